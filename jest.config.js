@@ -1,0 +1,15 @@
+const preset = require("jest-expo/jest-preset");
+
+// These offer React Native an ES module, which jest has to translate first.
+const modules = "immer|react-redux|@reduxjs/toolkit|@shopify/flash-list";
+
+module.exports = {
+  preset: "jest-expo",
+  setupFiles: ["@shopify/flash-list/jestSetup.js"],
+  setupFilesAfterEnv: ["./tests/setup.ts"],
+  reporters: ["default", "./tests/reporter.js"],
+  // With an empty cache the first import() of a screen is translated inside its test.
+  testTimeout: 60_000,
+  testMatch: ["<rootDir>/tests/**/*.test.ts?(x)"],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace("(?!", `(?!${modules}|`)),
+};
