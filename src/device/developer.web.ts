@@ -1,0 +1,1 @@
+export const developerHost = (): string => window.location.hostname || "localhost";

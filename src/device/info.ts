@@ -1,0 +1,19 @@
+import { applicationId, getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from "expo-application";
+import * as Device from "expo-device";
+import { Platform } from "react-native";
+
+/** What the phone says of itself. */
+export const device = {
+  id: Platform.OS === "android" ? getAndroidId() : "",
+  platform: Platform.OS as "android" | "ios",
+  brand: Device.brand ?? "",
+  model: (Platform.OS === "ios" ? Device.modelId : Device.modelName) ?? "",
+  name: Device.deviceName ?? "",
+  applicationId: applicationId ?? "",
+  version: nativeApplicationVersion ?? "",
+};
+
+/** iOS tells its id only on request; nothing is sent before this has ended. */
+export async function loadDevice(): Promise<void> {
+  if (Platform.OS === "ios") device.id = (await getIosIdForVendorAsync()) ?? "";
+}

@@ -1,0 +1,53 @@
+import {
+  getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
+  requestForegroundPermissionsAsync,
+} from "expo-location";
+import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications";
+import { Alert, Platform } from "react-native";
+
+export type Permission = "location" | "notifications";
+
+/** "denied" can still be asked for, "blocked" only be changed in the phone's settings. */
+export type PermissionStatus = "unavailable" | "denied" | "limited" | "granted" | "blocked";
+
+/** What the user reads before being asked again; the last button agrees. */
+export interface Rationale {
+  title: string;
+  message: string;
+  buttons: [later: string, refuse: string, agree: string];
+}
+
+type Answer = Pick<LocationPermissionResponse, "status" | "granted" | "canAskAgain"> & {
+  android?: object;
+  ios?: object;
+};
+
+const services: Record<Permission, { check: () => Promise<Answer>; ask: () => Promise<Answer> }> = {
+  location: { check: getForegroundPermissionsAsync, ask: requestForegroundPermissionsAsync },
+  notifications: { check: getPermissionsAsync, ask: requestPermissionsAsync },
+};
+
+function statusOf({ granted, canAskAgain, android, ios }: Answer): PermissionStatus {
+  if (!granted) return canAskAgain ? "denied" : "blocked";
+  const { accuracy } = { ...android, ...ios } as { accuracy?: string };
+  return accuracy === "coarse" || accuracy === "reduced" ? "limited" : "granted";
+}
+
+export const checkPermission = (permission: Permission): Promise<PermissionStatus> =>
+  services[permission].check().then(statusOf, () => "unavailable");
+
+/** The system's own dialog, since another message of the application would take its place and leave it unanswered. */
+const explain = ({ title, message, buttons }: Rationale): Promise<boolean> =>
+  new Promise((resolve) => {
+    const answers = buttons.map((text, index) => ({ text, onPress: () => resolve(index === 2) }));
+    Alert.alert(title, message, answers, { cancelable: false });
+  });
+
+export async function requestPermission(permission: Permission, rationale: Rationale): Promise<PermissionStatus> {
+  const { check, ask } = services[permission];
+  // Only Android asks again after a refusal.
+  const refusedBefore = Platform.OS === "android" && (await check()).status === "denied";
+  if (refusedBefore && !(await explain(rationale))) return "denied";
+  return statusOf(await ask());
+}

@@ -1,0 +1,32 @@
+import { Accuracy, getCurrentPositionAsync } from "expo-location";
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+  /** Another application pretends it. */
+  mocked: boolean;
+}
+
+/** The position service's own codes, for the failures that it names by text. */
+const codes: Record<string, number> = {
+  ERR_LOCATION_UNAUTHORIZED: 1,
+  ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: 1,
+  ERR_CURRENT_LOCATION_IS_UNAVAILABLE: 2,
+  ERR_LOCATION_UNAVAILABLE: 2,
+  ERR_LOCATION_SETTINGS_UNSATISFIED: 5,
+  ERR_LOCATION_SERVICES_DISABLED: 5,
+};
+
+/**
+ * A fresh and exact position. With `showDialog` the phone may offer to switch its location service on. A failure carries
+ * a numeric `code`.
+ */
+export async function readPosition(showDialog: boolean): Promise<Position> {
+  try {
+    const options = { accuracy: Accuracy.High, mayShowUserSettingsDialog: showDialog };
+    const { coords, mocked = false } = await getCurrentPositionAsync(options);
+    return { latitude: coords.latitude, longitude: coords.longitude, mocked };
+  } catch (error) {
+    throw Object.assign(error as Error, { code: codes[(error as { code?: string }).code ?? ""] });
+  }
+}

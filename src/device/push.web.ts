@@ -1,0 +1,14 @@
+import type { push as onPhones } from "./push";
+
+const never = () => ({ remove: () => {} });
+
+/** A browser gets no push messages. */
+export const push: typeof onPhones = {
+  token: async () => undefined,
+  onToken: never,
+  createChannel: async () => {},
+  show: async () => {},
+  onMessage: never,
+  onTap: never,
+  launching: () => undefined,
+};

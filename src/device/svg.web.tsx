@@ -1,0 +1,8 @@
+// The browser draws vectors itself: react-native-svg would add its parsers to the first page.
+import type { ComponentType, SVGProps } from "react";
+import { unstable_createElement as createElement, type StyleProp, type ViewStyle } from "react-native";
+
+export const Svg: ComponentType<Omit<SVGProps<SVGSVGElement>, "style"> & { style?: StyleProp<ViewStyle> }> = (props) =>
+  createElement("svg", props);
+
+export const Path = (props: SVGProps<SVGPathElement>) => <path {...props} />;

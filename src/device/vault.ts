@@ -1,0 +1,4 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
+
+/** The device's protected storage. */
+export const vault = { get: getItemAsync, set: setItemAsync, remove: deleteItemAsync };

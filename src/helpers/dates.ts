@@ -1,0 +1,119 @@
+export const monthNames = {
+  January: "Januari",
+  February: "Februari",
+  March: "Maret",
+  April: "April",
+  May: "Mei",
+  June: "Juni",
+  July: "Juli",
+  August: "Agustus",
+  September: "September",
+  October: "Oktober",
+  November: "November",
+  December: "Desember",
+};
+
+export const dayNames = {
+  Sunday: "Minggu",
+  Monday: "Senin",
+  Tuesday: "Selasa",
+  Wednesday: "Rabu",
+  Thursday: "Kamis",
+  Friday: "Jumat",
+  Saturday: "Sabtu",
+};
+
+/** By the number of the Hijri month, from 1. */
+export const hijriahMonthArr = [
+  "",
+  "Muharram",
+  "Safar",
+  "Rabi'ul Awal",
+  "Rabi'ul Akhir",
+  "Jumadil Awal",
+  "Jumadil Akhir",
+  "Rajab",
+  "Sya'ban",
+  "Ramadhan",
+  "Syawal",
+  "Dzulqo'dah",
+  "Dzulhijjah",
+];
+
+const numbered = (labels: string[]) => labels.map((label, index) => ({ value: index + 1, label }));
+
+/** By the number of the month, from 1. */
+export const monthsArr = ["", ...Object.values(monthNames)];
+export const months = numbered(Object.keys(monthNames));
+export const days = Object.keys(dayNames);
+export const daysLabel = numbered(days);
+export const hijriahMonth = numbered(hijriahMonthArr.slice(1));
+
+const pad2 = (value: number) => String(value).padStart(2, "0");
+
+/**
+ * "2023-05-10 07:08:09" becomes "10 Mei 2023 07:08:09". The digits are rearranged and never moved to another time zone;
+ * a text that is no date stays as it is.
+ */
+export function formatDate(text?: string | null, dateOnly = false): string {
+  if (!text) return "";
+  const [date = "", rest = ""] = text.split(text.includes("T") ? "T" : " ");
+  const [year, month, day] = date.split("-");
+  const monthName = monthsArr[Number(month)];
+  if (!year || !monthName || !day) return text;
+  const [time] = rest.split(/[.Z]/);
+  return `${day} ${monthName} ${year}${dateOnly ? "" : ` ${time}`}`;
+}
+
+const serviceTime = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d:\d\d)(:\d\d)?(?:\.\d+)?(Z|[+-]\d\d:\d\d)?)?$/;
+
+/** Reads a text of the services; without a zone it is the phone's local time. */
+export function readDateTime(text: string): Date | undefined {
+  const found = serviceTime.exec(text.trim());
+  if (!found) return undefined;
+  const [, day, time = "00:00", seconds = ":00", zone = ""] = found;
+  // Phones differ on every form but this one.
+  const date = new Date(`${day}T${time}${seconds}${zone}`);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/**
+ * Local time in a pattern of YYYY, MM, DD, HH, hh (12-hour clock), mm and ss; other characters stand as written.
+ * Empty when there is no date to show.
+ */
+export function formatDateTime(value: Date | string | null | undefined, pattern: string): string {
+  const date = typeof value === "string" ? readDateTime(value) : value;
+  if (!date) return "";
+  const parts: Record<string, string> = {
+    YYYY: String(date.getFullYear()),
+    MM: pad2(date.getMonth() + 1),
+    DD: pad2(date.getDate()),
+    HH: pad2(date.getHours()),
+    hh: pad2(date.getHours() % 12 || 12),
+    mm: pad2(date.getMinutes()),
+    ss: pad2(date.getSeconds()),
+  };
+  return pattern.replace(/YYYY|MM|DD|HH|hh|mm|ss/g, (token) => parts[token] ?? token);
+}
+
+/** Both ends included. */
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+const option = (value: number) => ({ label: String(value), value: String(value) });
+
+/** This year and the 40 before it, newest first. */
+export function generateArrayOfYears(): number[] {
+  const year = new Date().getFullYear();
+  return range(year - 40, year).reverse();
+}
+
+/** `n` years on each side of this one. */
+export function yearsOnRange(n?: number) {
+  const year = new Date().getFullYear();
+  return n === undefined ? [] : range(year - n, year + n).map(option);
+}
+
+/** "00", "01" and so on; nothing unless `to` is greater than `from`. */
+export const rangeNumber = (from = 0, to = 0) => (to > from ? range(from, to).map(pad2) : undefined);
+export const rangeNumberArrObj = (from = 0, to = 0) => (to > from ? range(from, to).map(option) : undefined);
+
+export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));

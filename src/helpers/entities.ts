@@ -1,0 +1,14 @@
+const NAMED: Record<string, string> = {
+  ...{ amp: "&", lt: "<", gt: ">", quot: '"', apos: "'", nbsp: "\u00a0", hellip: "…", ndash: "–", mdash: "—" },
+  ...{ lsquo: "‘", rsquo: "’", ldquo: "“", rdquo: "”", laquo: "«", raquo: "»", bull: "•", middot: "·", deg: "°" },
+  ...{ copy: "©", reg: "®", trade: "™", times: "×", divide: "÷", frac12: "½", rarr: "→", larr: "←", shy: "\u00ad" },
+  ...{ zwj: "\u200d", zwnj: "\u200c", lrm: "\u200e", rlm: "\u200f", ensp: "\u2002", emsp: "\u2003", thinsp: "\u2009" },
+};
+
+/** "&amp;" becomes "&". A name that isn't known stays as it is. */
+export const decodeEntities = (text: string): string =>
+  text.replace(/&(?:#x([0-9a-f]{1,6})|#(\d{1,7})|([a-z][a-z0-9]*));/gi, (all, hex, decimal, name) => {
+    if (name) return Object.hasOwn(NAMED, name) ? (NAMED[name] ?? all) : all;
+    const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
+    return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : "";
+  });

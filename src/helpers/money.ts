@@ -1,0 +1,36 @@
+type Amount = number | string | null | undefined;
+
+/** 2000000 becomes 2.000.000; a fraction stays as it is. */
+const group = (value: number) => String(value).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, "."));
+
+/** "Rp1.500": numbers are rounded, and of a text only the leading whole number counts. */
+export function formatRp(value: Amount, withPrefix = true): string {
+  const whole = typeof value === "string" ? Number.parseInt(value, 10) : Math.round(value ?? 0);
+  return (withPrefix ? "Rp" : "") + group(whole || 0);
+}
+
+/** "1.500", rounded down. */
+export const withDot = (value: Amount): string => group(Math.floor(Number(value)) || 0);
+
+/** "Rp 1.500", rounded down. */
+export const toMoney = (value: Amount, withPrefix = true): string => (withPrefix ? "Rp " : "") + withDot(value);
+
+const units = [
+  { size: 1e3, name: "Rb" },
+  { size: 1e6, name: "Jt" },
+  { size: 1e9, name: "M" },
+];
+
+/** "1,5 Rb", "250 Jt": the short form of large amounts. What is not a number comes back as NaN. */
+export function formatThousand(value: number | string, withDecimals = true): string | number {
+  const amount = Number(value);
+  if (Number.isNaN(amount)) return amount;
+  if (amount < 999) return `Rp${group(amount)}`;
+  const unit = units.find(({ size }) => amount < size * 1000);
+  if (!unit) return "1T+";
+  const short = withDecimals ? Math.round(amount / (unit.size / 1000)) / 1000 : Math.round(amount / unit.size);
+  return `${String(short).replace(".", ",")} ${unit.name}`;
+}
+
+/** Whether the value has a fraction; true for NaN as well. */
+export const isDecimal = (value: number): boolean => value - Math.floor(value) !== 0;

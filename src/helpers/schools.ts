@@ -1,0 +1,4 @@
+const madrasahLevels = ["ula", "wustha", "ulya", "mahad_aly", "ponpes"];
+
+/** Tells madrasah and pesantren levels from those of general schools. */
+export const isMadrasah = (level?: string | null): boolean => madrasahLevels.includes(level ?? "");

@@ -1,0 +1,22 @@
+/** "mahad_aly" becomes "Mahad Aly ", with a closing blank. `shortUpper` writes short names such as "SD " in capitals. */
+export function toSentenceCase(text?: string | null, shortUpper = false): string {
+  if (!text) return "-";
+  const words = text.replaceAll("_", " ").split(" ");
+  const result = words.map((word) => `${word.charAt(0).toUpperCase()}${word.slice(1).toLowerCase()} `).join("");
+  return shortUpper && result.length < 6 ? result.toUpperCase() : result;
+}
+
+/** Leaves one-letter words inside the text, and every letter after the first, as they are. */
+export const capitalizeEveryWord = (text?: string | null): string =>
+  (text ?? "").replace(/\b[a-z](?!\s)/g, (letter) => letter.toUpperCase());
+
+/** The items whose JSON text, or that of their field `key`, contains the search text in any case. */
+export function onSearch<Item>(search: string, list: Item[], key?: keyof Item): Item[] {
+  if (!search) return list;
+  const wanted = search.toLowerCase();
+  return list.filter((item) => {
+    // An absent field has no JSON text.
+    const json: string | undefined = JSON.stringify(key === undefined ? item : item[key]);
+    return json?.toLowerCase().includes(wanted) ?? false;
+  });
+}

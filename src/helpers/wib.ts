@@ -1,0 +1,16 @@
+const offset = 7 * 60 * 60 * 1000;
+
+/**
+ * The date and time in Western Indonesia, wherever the phone is; `month` runs from 1 to 12. The zone never changes its
+ * clocks, and some phones misread zone names.
+ */
+export function wib(date: Date) {
+  const shifted = new Date(date.getTime() + offset);
+  return {
+    year: shifted.getUTCFullYear(),
+    month: shifted.getUTCMonth() + 1,
+    day: shifted.getUTCDate(),
+    hours: shifted.getUTCHours(),
+    minutes: shifted.getUTCMinutes(),
+  };
+}

@@ -1,0 +1,36 @@
+/**
+ * What a build takes from its surroundings. A release sets every EXPO_PUBLIC_ value; the ones here belong to the stand-in
+ * services of this repository and open nothing else. Each name is written out, since the bundler replaces it by its text.
+ */
+
+/** Every service's root address, "{service}" standing for its name; empty: the stand-ins on the developer's machine. */
+export const servicesAddress = process.env.EXPO_PUBLIC_SERVICES ?? "";
+/** The server of the demo institutions; empty: the stand-ins' own. */
+export const demoAddress = process.env.EXPO_PUBLIC_DEMO_SERVER ?? "";
+/** Where the stand-ins listen when no address is set. */
+export const standInPort = process.env.EXPO_PUBLIC_STAND_IN_PORT ?? "4010";
+
+export const credentials = {
+  /** "name:password" of this client application. */
+  client: process.env.EXPO_PUBLIC_CLIENT_CREDENTIAL ?? "lumora-dev:not-a-secret",
+  accessToken: process.env.EXPO_PUBLIC_ACCESS_TOKEN ?? "development-access-token-for-stand-ins",
+  geolocation: process.env.EXPO_PUBLIC_GEO_CREDENTIAL ?? "ZGV2ZWxvcG1lbnQ6Z2VvLXN0YW5kLWluLTAx",
+};
+
+/** The hosts whose https links open the application: the development API's and the admission site's. */
+export const linkHosts = [
+  process.env.EXPO_PUBLIC_API_LINK ?? "https://api.lumora.example",
+  process.env.EXPO_PUBLIC_ADMISSION_LINK ?? "https://ppdb.lumora.example",
+] as const;
+
+export const contacts = {
+  phone: process.env.EXPO_PUBLIC_ADMIN_PHONE ?? "6281200000101",
+  email: process.env.EXPO_PUBLIC_ADMIN_EMAIL ?? "bantuan@lumora.example",
+  website: process.env.EXPO_PUBLIC_WEBSITE ?? "https://lumora.example",
+  instagram: process.env.EXPO_PUBLIC_INSTAGRAM ?? "https://instagram.example/lumora",
+  youtube: process.env.EXPO_PUBLIC_YOUTUBE ?? "https://youtube.example/lumora",
+  cooperative: process.env.EXPO_PUBLIC_COOP_PHONE ?? "6281200000102",
+  logo: process.env.EXPO_PUBLIC_LOGO ?? "https://assets.lumora.example/assets?dir=logo&file=dunavi.png",
+  transferCode: process.env.EXPO_PUBLIC_TRANSFER_CODE ?? "101",
+  transferAccount: process.env.EXPO_PUBLIC_TRANSFER_ACCOUNT ?? "0000000101",
+};

@@ -1,0 +1,34 @@
+import { capitalizeEveryWord, onSearch, toSentenceCase } from "../../src/helpers/text";
+
+test.each([
+  ["masih hidup & mampu", "Masih Hidup & Mampu ", "Masih Hidup & Mampu "],
+  ["MAHAD_ALY", "Mahad Aly ", "Mahad Aly "],
+  ["a  b", "A  B ", "A  B "],
+  ["paud", "Paud ", "PAUD "],
+  ["ponpes", "Ponpes ", "Ponpes "],
+  ["", "-", "-"],
+  [undefined, "-", "-"],
+])("toSentenceCase(%p) gives %p, or %p with short names in capitals", (text, plain, short) => {
+  expect(toSentenceCase(text)).toBe(plain);
+  expect(toSentenceCase(text, true)).toBe(short);
+});
+
+test.each([
+  ["tabungan wajib", "Tabungan Wajib"],
+  ["x y z", "x y Z"],
+  ["ke-dua", "Ke-Dua"],
+  ["mUDHARABAH 2a _b", "MUDHARABAH 2a _b"],
+  [undefined, ""],
+])("capitalizeEveryWord(%p) gives %p", (text, result) => expect(capitalizeEveryWord(text)).toBe(result));
+
+test("onSearch looks through one field or the whole item, in any case", () => {
+  const fatihah = { name: "Al-Fatihah", title: "Pembukaan" };
+  const baqarah = { name: "Al-Baqarah", title: undefined };
+  const list = [fatihah, baqarah];
+  expect(onSearch("", list)).toBe(list);
+  expect(onSearch("PEMBUKA", list)).toEqual([fatihah]);
+  expect(onSearch("name", list)).toEqual(list);
+  expect(onSearch("name", list, "name")).toEqual([]);
+  expect(onSearch("al-b", list, "name")).toEqual([baqarah]);
+  expect(onSearch("u", list, "title")).toEqual([fatihah]);
+});
