@@ -1,0 +1,35 @@
+import { filePart, type LocalFile } from "../device/file";
+import { credentials } from "../settings/environment";
+import { Request } from "./request";
+
+/** The administrative place that contains a position. */
+export interface GeoPlace {
+  province_id: number | string;
+  province_name: string;
+  city_id: number | string;
+  city_name: string;
+  district_id: number | string;
+  district_name: string;
+  village_id: number | string;
+  village_name: string;
+}
+
+/** Stores a file in the folder `location` and resolves to its address, or to nothing when that failed. */
+export async function uploadFile({ file, location }: { file: LocalFile; location: string }) {
+  const body = new FormData();
+  body.append("location", location);
+  body.append("file", await filePart(file));
+  return Request<string>({ endpoint: "endpointAssets", url: "upload", method: "post", body });
+}
+
+export const AppServices = {
+  uploadFile,
+  getGeolocation: ({ lat, long }: { lat: number; long: number }) =>
+    Request<GeoPlace>({
+      endpoint: "endpointGeo",
+      url: "geolocation",
+      method: "post",
+      body: { lat, long },
+      addOnHeaders: { Authorization: credentials.geolocation },
+    }),
+};

@@ -1,0 +1,20 @@
+import { device } from "../device/info";
+import { BRANCH, type Branch } from "../settings/app";
+
+const installed = device.applicationId;
+
+/** The built-in institution. The one chosen at run time is `pesantren` of the session slice. */
+export const BRANCH_APP_DATA: Branch = {
+  ...BRANCH,
+  playstore: `https://play.google.com/store/apps/details?id=${installed}`,
+};
+
+/** The product's own applications serve every institution, so their forms ask for one. */
+export const SHOW_SELECT_PESANTREN = [
+  "id.orvane.app.lumora.demo",
+  "id.orvane.app.lumora",
+  "id.orvane.app.kelvano",
+  "id.orvane.app.kelvano.ios",
+].includes(installed);
+export const IS_LMR = installed.includes("lumora");
+export const IS_KELVANO = installed.includes("kelvano");

@@ -1,0 +1,40 @@
+import { developerHost } from "../device/developer";
+import { demoAddress, servicesAddress, standInPort } from "../settings/environment";
+
+/** Each service's name in its production address and, where the demo server has one, its path there. */
+const services = {
+  endpointStore: ["store"],
+  endpointZiswaf: ["ziswaf", "api/ziswaf"],
+  endpointIslam: ["islam", "api/media"],
+  endpointAssets: ["assets"],
+  endpointSaving: ["saving", "api/savings"],
+  endpointGuardian: ["guardian", "api/guardians"],
+  endpointBilling: ["billing", "api/billing"],
+  endpointUser: ["user", "api/users"],
+  endpointGeo: ["geo"],
+  endpointAcademics: ["academics", "api/schools"],
+  endpointAttendance: ["attendance"],
+  endpointLoket: ["loket", "api/ppob"],
+  endpointReports: ["reports"],
+  endpoint: ["cooperative", "api/cooperative"],
+  endpointLibrary: ["library"],
+  endpointEmployee: ["employee"],
+  endpointLMS: ["lms"],
+  endpointDormitory: ["dormitory"],
+  endpointPPDB: ["ppdb"],
+} as const satisfies Record<string, readonly [service: string, demo?: string]>;
+
+export type EndpointKey = keyof typeof services;
+export type Mode = "prod" | "dev";
+
+const standIn = () => `http://${developerHost()}:${standInPort}`;
+
+/** A service's root address. In demo mode ("dev") those services that the demo server lacks stay on production. */
+export function baseAddress(key: EndpointKey, mode: Mode): string {
+  const [service, demo] = services[key] as readonly [string, string?];
+  if (mode === "dev" && demo) return join(demoAddress || `${standIn()}/demo`, demo);
+  return (servicesAddress || `${standIn()}/{service}`).replace("{service}", service);
+}
+
+/** Address and path meet in exactly one "/". */
+export const join = (base: string, path: string): string => `${base.replace(/\/+$/, "")}/${path.replace(/^\/+/, "")}`;

@@ -1,0 +1,99 @@
+import { useCallback, useEffect, useState } from "react";
+import { BackHandler } from "react-native";
+import { readPosition } from "../device/position";
+import { credentials } from "../settings/environment";
+import { AppServices, type GeoPlace } from "./appServices";
+import { showAlert } from "./messages";
+import { handlePermission } from "./permissions";
+import { useQuery } from "./queries";
+import { setLatLong } from "./slices/main";
+import { useAppDispatch } from "./store";
+
+/** A place on a map, with the span that the map shows around it. */
+export interface Region {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface PositionResult {
+  status: "success" | "error";
+  error_message?: string;
+  geolocation?: Region;
+}
+
+const failures: Record<number, string> = {
+  1: "Tidak dapat mendapatkan lokasi, Akses lokasi ditolak.",
+  2: "Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif.",
+  3: "Lokasi tidak diketahui, Request Timeout.",
+  4: "Perangkat Anda belum mendukung GPS.",
+  5: "GPS Anda belum aktif, kami tidak dapat menentukan lokasi Anda.",
+  6: "Tidak dapat mendapatkan lokasi, Akses lokasi ditolak. Ubah izin lokasi pada pengaturan aplikasi.",
+};
+
+export const getGeolocationErrorMessage = (code?: number): string => failures[code ?? 0] ?? "Lokasi tidak diketahui.";
+
+/** Reads the position once. After a pretended position there is no result, and the application can only be left. */
+export async function getUserLocation(showDialog = false): Promise<PositionResult | undefined> {
+  const obstacle = await handlePermission("location", "location");
+  if (obstacle) return { status: "error", error_message: obstacle };
+  try {
+    const { latitude, longitude, mocked } = await readPosition(showDialog);
+    if (!mocked)
+      return { status: "success", geolocation: { latitude, longitude, latitudeDelta: 0.001, longitudeDelta: 0.001 } };
+  } catch (error) {
+    return { status: "error", error_message: getGeolocationErrorMessage((error as { code?: number }).code) };
+  }
+  showAlert({
+    alertType: "warning",
+    title: "Lokasi palsu terdeteksi.",
+    message: "Matikan aplikasi lokasi palsu, lalu aktifkan ulang GPS anda.",
+    leftBtnLabel: "Keluar",
+    onDismiss: () => BackHandler.exitApp(),
+  });
+  return undefined;
+}
+
+/** The position, read soon after the screen has opened and again with `storeGeolocation`. */
+export function useLocation({ withAddress = false, showDialog = true } = {}) {
+  const dispatch = useAppDispatch();
+  const [position, setPosition] = useState({ lat: 0, long: 0 });
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const [userAddress, setUserAddress] = useState<GeoPlace>();
+
+  const storeGeolocation = useCallback(async () => {
+    const result = await getUserLocation(showDialog);
+    setErrorMessage(result?.error_message);
+    if (!result?.geolocation) return;
+    const place = { lat: result.geolocation.latitude, long: result.geolocation.longitude };
+    setPosition(place);
+    dispatch(setLatLong(place));
+    if (withAddress) setUserAddress(await AppServices.getGeolocation(place));
+  }, [dispatch, showDialog, withAddress]);
+
+  useEffect(() => {
+    const timer = setTimeout(storeGeolocation, 300);
+    return () => clearTimeout(timer);
+  }, [storeGeolocation]);
+
+  return { ...position, storeGeolocation, errorMessage, userAddress };
+}
+
+export interface City {
+  id: number | string;
+  name: string;
+}
+
+/** The cities whose names contain the search text. */
+export function useCities(search = "") {
+  const { data, isLoading } = useQuery<City[]>({
+    name: "cities",
+    endpoint: "endpointGeo",
+    url: "geolocation/city",
+    params: { search },
+    addOnHeaders: { Authorization: credentials.geolocation },
+    showError: false,
+  });
+  return { cities: data, loading: isLoading };
+}

@@ -1,0 +1,81 @@
+/**
+ * How any code tells the user something. This module only passes requests on; the hosts that draw them live in the
+ * component kit and register here while they are mounted.
+ */
+import type { ReactNode } from "react";
+import type { Color } from "./theme";
+
+export interface ToastOptions {
+  /** "bottom" when absent; any other value than "center" and "bottom" means the top. */
+  position?: "top" | "center" | "bottom";
+  colorVariant?: Color;
+  hideOnPress?: boolean;
+  delay?: number;
+}
+
+export interface AlertOptions {
+  alertType?: "error" | "success" | "warning" | "delete" | "custom";
+  title?: string;
+  message?: string;
+  btnLabel?: string;
+  leftBtnLabel?: string;
+  onPress?: () => void;
+  onDismiss?: () => void;
+  /** The whole content of a "custom" alert. */
+  customAlert?: ReactNode;
+  customIcon?: ReactNode | "none";
+  dismissable?: boolean;
+  animationIn?: string;
+  animationOut?: string;
+  modalProps?: { onShow?: () => void; onHide?: () => void };
+}
+
+export interface FloatingToast {
+  text1?: string;
+  text2?: string;
+  type?: "default" | "success" | "info" | "error" | "warning";
+  autoHide?: boolean;
+  onHide?: () => void;
+  props?: { customButton?: { title: string; onPress: () => void }; showCloseButton?: boolean };
+}
+
+/** Whole-screen sheets that core code may ask for; the kit knows how each is drawn. */
+export interface Sheets {
+  contacts: { greeting: string; contacts: { type: string; name?: string; destination: string }[] };
+  notice: { title?: string; body?: string; image?: string };
+}
+
+interface Host<Content> {
+  show: (content: Content) => void;
+  hide: () => void;
+}
+
+/** The newest host draws: a toast belongs into the topmost open overlay. */
+function channel<Content>() {
+  const hosts: Host<Content>[] = [];
+  return {
+    register: (host: Host<Content>) => {
+      hosts.push(host);
+      return () => void hosts.splice(hosts.indexOf(host), 1);
+    },
+    show: (content: Content) => hosts.at(-1)?.show(content),
+    hide: () => hosts.at(-1)?.hide(),
+  };
+}
+
+export const toasts = channel<{ text: string } & ToastOptions>();
+export const alerts = channel<AlertOptions>();
+export const floatingToasts = channel<FloatingToast>();
+export const sheets = channel<{ [Name in keyof Sheets]: { name: Name } & Sheets[Name] }[keyof Sheets]>();
+
+/** A short text over everything, for five seconds. */
+export const showToast = (text: string, options: ToastOptions = {}): void => toasts.show({ text, ...options });
+
+/** Replaces whatever alert is open. */
+export const showAlert = (options: AlertOptions): void => alerts.show(options);
+export const closeAlert = (): void => alerts.hide();
+
+/** A card above the tab bar, with room for an action. */
+export const showFloatingToast = (options: FloatingToast): void =>
+  floatingToasts.show({ type: "default", autoHide: true, ...options });
+export const hideFloatingToast = (): void => floatingToasts.hide();

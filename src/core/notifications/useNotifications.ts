@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useRef } from "react";
+import { push } from "../../device/push";
+import { useMutation, type Variables } from "../mutations";
+import { useQueryGet } from "../queries";
+import { setFCM, setFCMRegistered, setUnreadNotifications } from "../slices/main";
+import { store, useAppDispatch, useAppSelector } from "../store";
+import {
+  createChannel,
+  followLaunch,
+  getFirebaseMessageToken,
+  onNotificationAction,
+  requestUserPermission,
+  showNotification,
+} from "./notificationService";
+import { registerToken, unreadNotices } from "./requests";
+
+const warn = (error: unknown) => console.warn("[push]", error);
+
+/** Receives push messages and keeps the count of unread notices, for as long as the application shows. */
+export function useNotifications() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ main }) => main.user?.id);
+  const unread_notifications = useAppSelector(({ main }) => main.unread_notifications);
+  useRegistration(userId);
+
+  useEffect(() => {
+    const subscriptions = [
+      push.onTap(onNotificationAction),
+      push.onMessage((message) => showNotification(message).catch(warn)),
+    ];
+    // Android asks for the permission only once there is a channel.
+    createChannel().then(requestUserPermission).catch(warn);
+    followLaunch().catch(warn);
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  useQueryGet(unreadNotices(), {
+    enabled: userId !== undefined,
+    onSuccess: ({ unread = 0 }) => dispatch(setUnreadNotifications(unread)),
+  });
+  return { unread_notifications };
+}
+
+/** Registers this phone once for each user and token; what failed is tried again at the next start or sign-in. */
+function useRegistration(userId?: number): void {
+  const dispatch = useAppDispatch();
+  const sending = useRef("");
+  const [register] = useMutation<unknown, Variables & { owner: string }>({
+    ...registerToken(),
+    onSuccess: (_, { owner }) => dispatch(setFCMRegistered(owner)),
+    onSettled: () => {
+      sending.current = "";
+    },
+  });
+
+  const offer = useCallback(
+    (token?: string) => {
+      const owner = `${userId} ${token}`;
+      if (!userId || !token || [sending.current, store.getState().main.fcm_registered].includes(owner)) return;
+      sending.current = owner;
+      dispatch(setFCM(token));
+      register({ owner, body: { fcm_id: token, timestamp: Date.now() } });
+    },
+    [dispatch, register, userId],
+  );
+
+  useEffect(() => {
+    getFirebaseMessageToken().then(offer, warn);
+    const subscription = push.onToken(offer);
+    return () => subscription.remove();
+  }, [offer]);
+}

@@ -1,0 +1,63 @@
+/** A flag as the services send it: a number, its text or a truth value. */
+export type Flag = number | string | boolean | null | undefined;
+
+/** The signed-in user. `session` lives in memory and in the device's protected storage only. */
+export interface User {
+  id: number;
+  name: string;
+  phone: string;
+  /** Savings account number. */
+  eva?: string;
+  eva_balance?: number | string;
+  session?: string;
+  /** End of the sign-in, a date-time text. */
+  session_expired?: string;
+  /** "phone" or "both" once the phone number is verified. */
+  verification?: string;
+  account_kyc?: "inexist" | "waiting" | "approved" | "rejected";
+  kyc_decision_remarks?: string;
+  account_status?: string;
+  account_pin?: Flag;
+  moneyout_blocked?: Flag;
+  /** Cooperative membership: 1 approved, 0 waiting. */
+  kopontren?: number;
+
+  alumni?: Flag;
+  security?: Flag;
+  wali?: Flag;
+  ustadz?: Flag;
+  teacher?: Flag;
+  teacher_madrasa?: Flag;
+  tutor?: Flag;
+  /** 3 for a lecturer. */
+  lecturer?: Flag;
+  college?: Flag;
+  paramedics?: Flag;
+  counsellor?: Flag;
+  employee?: Flag;
+  librarian?: Flag;
+  picket_officer?: Flag;
+  shuttle_officer?: Flag;
+  catering_officer?: Flag;
+  laundry_officer?: Flag;
+}
+
+/** An institution of the partner list. */
+export interface PartnerApp {
+  package_name: string;
+  name: string;
+  code?: string;
+  organization?: string;
+  package_dorm?: number;
+  logo?: string;
+  logo_no_text?: string;
+  admin_phone?: string;
+}
+
+/** One page of a list; pages are counted from 0. */
+export interface PageData<T> {
+  items: T[];
+  current_page: number;
+  total_pages: number;
+  total_items?: number;
+}

@@ -1,0 +1,34 @@
+import { refresh } from "./queries";
+import { type Call, exchange } from "./request";
+
+const running = new Set<string>();
+
+export interface Outcomes<Data> {
+  /** The service has carried it out. */
+  done: (data: Data) => void;
+  /** The service has said no; its message is for the user. */
+  refused: (message: string) => void;
+  /** No reply, or none of the service's own: it may have been carried out all the same. */
+  unknown: () => void;
+  /** Names of cached reads that the change makes stale; after an unknown outcome they tell what has happened. */
+  refreshes?: string[];
+}
+
+/**
+ * Sends a request that moves money or changes a credential: one at a time for each name, never repeated, never kept for
+ * later. A call while one runs does nothing and gives false.
+ */
+export async function sendOnce<Data>(call: Call<Data>, outcomes: Outcomes<Data>): Promise<boolean> {
+  if (running.has(call.name)) return false;
+  running.add(call.name);
+  try {
+    const { envelope, own } = await exchange(call, false);
+    if (own && envelope.status === "success") outcomes.done(envelope.data as Data);
+    else if (own) outcomes.refused(envelope.error_message ?? "");
+    else outcomes.unknown();
+    if (!own || envelope.status === "success") refresh(...(outcomes.refreshes ?? []));
+    return true;
+  } finally {
+    running.delete(call.name);
+  }
+}

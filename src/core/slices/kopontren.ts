@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { contacts } from "../../settings/environment";
+
+/** A saving pocket of the cooperative; its name is its key. */
+export interface SavingPocket {
+  name: string;
+  code?: string;
+  desc?: string;
+  value: number;
+}
+
+type Amount = number | string;
+
+const pockets = (): SavingPocket[] => ["Umroh", "Pensiun"].map((name) => ({ name, code: "", desc: "", value: 0 }));
+
+const initialState = { cp: contacts.cooperative, total_savings: 0, savings: pockets() };
+
+const kopontren = createSlice({
+  name: "kopontren",
+  initialState,
+  reducers: {
+    setSavings: (state, { payload }: PayloadAction<SavingPocket[] | undefined>) => {
+      state.savings = payload?.length ? payload : pockets();
+    },
+    addSaving: (state, { payload }: PayloadAction<SavingPocket>) => {
+      state.savings.push(payload);
+    },
+    deleteSaving: (state, { payload }: PayloadAction<{ name: string; value: Amount }>) => {
+      state.savings = state.savings.filter(({ name }) => name !== payload.name);
+      state.total_savings -= Number(payload.value);
+    },
+    addValue: (state, { payload }: PayloadAction<{ name: string; value: Amount; code?: string }>) => {
+      for (const pocket of state.savings)
+        if (pocket.name === payload.name) {
+          pocket.value = Number(pocket.value) + Number(payload.value);
+          pocket.code = payload.code ?? "";
+        }
+      state.total_savings += Number(payload.value);
+    },
+    reduceValue: (state, { payload }: PayloadAction<{ name: string; value: Amount }>) => {
+      for (const pocket of state.savings)
+        if (pocket.name === payload.name) pocket.value = Number(pocket.value) - Number(payload.value);
+      state.total_savings -= Number(payload.value);
+    },
+  },
+});
+
+export const { setSavings, addSaving, deleteSaving, addValue, reduceValue } = kopontren.actions;
+export default kopontren.reducer;

@@ -1,0 +1,152 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { type Branch, type CustomerService, MAIN_APP_NAME } from "../../settings/app";
+import { BRANCH_APP_DATA } from "../branchConfig";
+import { changedUserHeaders, currentHeaders, initialHeaders, type RequestHeaders } from "../headers";
+import type { PartnerApp, User } from "../records";
+
+/** A device that takes attendance and has signed in as such. */
+export interface AttendanceUser {
+  id: string | number;
+  name: string;
+  location: string;
+}
+
+/** The session: who uses the phone, for which institution, and what this phone remembers of them. */
+const initialState = {
+  pesantren: undefined as Branch | undefined,
+  user: undefined as User | undefined,
+  userRoles: [] as string[],
+  /** Names; their rows are looked up where they are drawn. */
+  userProfessions: [] as string[],
+  userFeatures: [] as string[],
+  attendanceUser: undefined as AttendanceUser | undefined,
+  unread_notifications: 0,
+  fcm: "",
+  /** "<user id> <push token>" that the service has accepted. */
+  fcm_registered: "",
+  /** True while the onboarding slides are still to be shown. */
+  onboarded: true,
+  /** The scoring screen's last filter. */
+  filter: undefined as Record<string, unknown> | undefined,
+  /** The features that the user pinned to the home menu. */
+  fitur: [] as string[],
+  tour_app_main: false,
+  tour_app_beranda: false,
+  tour_app_islami: false,
+  lat: 0,
+  long: 0,
+  headers: {} as RequestHeaders,
+  showPaymentCart: false,
+  customerServices: [] as CustomerService[],
+};
+
+export type MainState = typeof initialState;
+
+/** An action that replaces one field. */
+const set =
+  <K extends keyof MainState>(field: K) =>
+  (state: MainState, { payload }: PayloadAction<MainState[K]>) => {
+    state[field] = payload;
+  };
+
+const ofProduct = ["id.orvane.app.lumora", "id.orvane.app.lumora.demo"];
+
+/** The built-in institution with a partner's names laid over it. */
+const partnerBranch = (partner: PartnerApp): Branch => ({
+  ...BRANCH_APP_DATA,
+  icon: partner.logo ?? "",
+  code: partner.code === "102" ? "100" : (partner.code ?? ""),
+  name: partner.organization ?? "",
+  dorm_id: partner.package_dorm,
+  app_name: ofProduct.includes(partner.package_name) ? MAIN_APP_NAME : partner.name,
+  app_id: partner.package_name,
+  admin_phone: partner.admin_phone ?? "",
+});
+
+const main = createSlice({
+  name: "main",
+  initialState,
+  reducers: {
+    setUser: (state, { payload }: PayloadAction<Partial<User>>) => {
+      state.user = { ...state.user, ...payload } as User;
+      Object.assign(state.headers, changedUserHeaders(payload as User));
+    },
+    clearUser: (state) => {
+      state.user = undefined;
+      state.userRoles = [];
+      state.userProfessions = [];
+      state.userFeatures = [];
+      state.pesantren = { ...BRANCH_APP_DATA };
+      state.headers = { ...initialHeaders(), "X-Lat": String(state.lat), "X-Long": String(state.long) };
+    },
+    setUserRoles: set("userRoles"),
+    setUserProfessions: set("userProfessions"),
+    setUserFeatures: set("userFeatures"),
+    setAttendanceUser: (state, { payload }: PayloadAction<AttendanceUser>) => {
+      state.attendanceUser = payload;
+      const { id, name, location } = payload;
+      if (id) state.headers["X-Device-ID"] = String(id);
+      if (name) state.headers["X-Device-Name"] = name;
+      if (location) state.headers["X-Device-Location"] = location;
+    },
+    clearAttendanceUser: (state) => {
+      state.attendanceUser = undefined;
+    },
+    /** Works the header set out anew, from the user, the institution, the position and the push token. */
+    initializeHeaders: (state) => {
+      Object.assign(state.headers, currentHeaders(state));
+    },
+    setFCM: set("fcm"),
+    setFCMRegistered: set("fcm_registered"),
+    setUnreadNotifications: set("unread_notifications"),
+    setOnboarded: set("onboarded"),
+    setTAMain: set("tour_app_main"),
+    setTABeranda: set("tour_app_beranda"),
+    setTAIslami: set("tour_app_islami"),
+    setFilter: set("filter"),
+    setFitur: set("fitur"),
+    setLatLong: (state, { payload }: PayloadAction<{ lat: number; long: number }>) => {
+      Object.assign(state, payload);
+      state.headers["X-Lat"] = String(payload.lat);
+      state.headers["X-Long"] = String(payload.long);
+    },
+    setPesantren: (state, { payload }: PayloadAction<PartnerApp>) => {
+      state.pesantren = partnerBranch(payload);
+      state.headers["X-App-ID"] = payload.package_name ?? "";
+      state.headers["X-DORM-ID"] = payload.package_dorm ? String(payload.package_dorm) : "";
+    },
+    initializePesantren: (state, { payload }: PayloadAction<Branch>) => {
+      if (state.pesantren) return;
+      state.pesantren = payload;
+      state.headers["X-App-ID"] = payload.app_id ?? "";
+    },
+    setShowPaymentCart: set("showPaymentCart"),
+    setCustomerServices: set("customerServices"),
+  },
+});
+
+export const {
+  setUser,
+  clearUser,
+  setUserRoles,
+  setUserProfessions,
+  setUserFeatures,
+  setAttendanceUser,
+  clearAttendanceUser,
+  initializeHeaders,
+  setFCM,
+  setFCMRegistered,
+  setUnreadNotifications,
+  setOnboarded,
+  setTAMain,
+  setTABeranda,
+  setTAIslami,
+  setFilter,
+  setFitur,
+  setLatLong,
+  setPesantren,
+  initializePesantren,
+  setShowPaymentCart,
+  setCustomerServices,
+} = main.actions;
+export default main.reducer;

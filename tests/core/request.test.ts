@@ -1,0 +1,119 @@
+import NetInfo from "@react-native-community/netinfo";
+import { toasts } from "../../src/core/messages";
+import { addressOf, exchange, path, Request } from "../../src/core/request";
+import { sendOnce } from "../../src/core/sendOnce";
+import { clearUser, setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
+
+const call = { name: "transfer", url: "https://saving.example/send", method: "post", body: { amount: 5000 } } as const;
+const told: string[] = [];
+toasts.register({ show: ({ text }) => told.push(text), hide: () => {} });
+
+const reply = (status: number, body: string) => async () => new Response(body, { status });
+const noReply = async () => {
+  throw new TypeError("Network request failed");
+};
+const reachable = (isInternetReachable: boolean | null) =>
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isInternetReachable } as never);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, "warn").mockReturnValue();
+  told.length = 0;
+  reachable(true);
+  store.dispatch(clearUser());
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const refusal = (message: string, code = 400) =>
+  JSON.stringify({ status: "error", status_code: code, error_message: message });
+const signedIn = () => store.dispatch(setUser({ id: 7, name: "Siti", phone: "62812", session: "token" }));
+const expired = "Sesi akun anda telah berakhir, silahkan login kembali";
+
+test.each([
+  ["a refusal with status 200", reply(200, refusal("Saldo kurang")), "Saldo kurang"],
+  ["a refusal with status 400", reply(400, refusal("Saldo kurang")), "Saldo kurang"],
+  ["a gateway's page", reply(502, "<html>Bad Gateway</html>"), "Sistem sedang dalam gangguan. \nKode Error : 502"],
+  ["no reply", noReply, "Sistem sedang dalam gangguan. \nKode Error : Connection Timeout"],
+  ["a failure without any body", reply(500, "null"), "Sistem tidak merespon"],
+  ["a 401 while nobody is signed in", reply(401, refusal("Masuk dulu", 401)), "Masuk dulu"],
+])("%s is told", async (_, answer, message) => {
+  jest.spyOn(global, "fetch").mockImplementation(answer);
+  expect(await Request(call)).toBeUndefined();
+  jest.advanceTimersByTime(500);
+  expect(told).toEqual([message]);
+});
+
+test("without internet the user is told to check the connection", async () => {
+  jest.spyOn(global, "fetch").mockImplementation(noReply);
+  reachable(null);
+  await Request(call);
+  jest.advanceTimersByTime(500);
+  expect(told).toEqual(["Tidak ada koneksi internet, silahkan periksa koneksi anda."]);
+});
+
+test.each([
+  ["a 401", reply(401, refusal("Unauthorized", 401)), true],
+  ["a 401 that is no envelope", reply(401, "Unauthorized"), true],
+  ["a message that names the session", reply(200, refusal("Your Session has expired")), true],
+  ["another refusal", reply(403, refusal("Tidak boleh", 403)), false],
+])("%s ends a session: %s", async (_, answer, ends) => {
+  signedIn();
+  jest.spyOn(global, "fetch").mockImplementation(answer);
+  await Request({ ...call, errorToast: false });
+  expect(store.getState().main.user === undefined).toBe(ends);
+  expect(store.getState().main.headers["X-Device-Session"]).toBe(ends ? "" : "token");
+  expect(told).toEqual(ends ? [expired] : []);
+});
+
+test("what was typed can't change an address", () => {
+  expect(path`students/${"../admin?x=1"}/bills`).toBe("students/..%2Fadmin%3Fx%3D1/bills");
+  expect(addressOf({ url: "https://a.example/find?page=0", params: { search: "a&b=c", empty: undefined } })).toBe(
+    "https://a.example/find?page=0&search=a%26b%3Dc",
+  );
+  expect(addressOf({ endpoint: "endpoint", url: "/member/profile" })).toMatch(/[^/]\/cooperative\/member\/profile$/);
+});
+
+test("a form leaves its type to the platform, and a deletion has no body", async () => {
+  const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":""}`));
+  await exchange({ url: call.url, method: "post", body: new FormData() });
+  await exchange({ url: call.url, method: "delete", body: { id: 1 } });
+  const [form, deletion] = fetch.mock.calls.map(([, init]) => init);
+  expect(form?.headers).not.toHaveProperty("Content-Type");
+  expect(deletion?.body).toBeUndefined();
+});
+
+describe("a payment", () => {
+  const outcome = async (answer: () => Promise<Response>) => {
+    jest.spyOn(global, "fetch").mockImplementation(answer);
+    const seen: string[] = [];
+    await sendOnce(call, {
+      done: () => seen.push("done"),
+      refused: (message) => seen.push(message),
+      unknown: () => seen.push("unknown"),
+    });
+    return seen;
+  };
+
+  test.each([
+    [reply(200, `{"status":"success"}`), "done"],
+    [reply(200, refusal("PIN salah")), "PIN salah"],
+    [reply(400, refusal("PIN salah")), "PIN salah"],
+    [reply(502, "<html></html>"), "unknown"],
+    [reply(200, "<html>Masuk ke WiFi</html>"), "unknown"],
+    [reply(500, `{"error":"timeout"}`), "unknown"],
+    [noReply, "unknown"],
+  ])("ends in one of three ways", async (answer, expected) => expect(await outcome(answer)).toEqual([expected]));
+
+  test("is sent once however often the button is tapped", async () => {
+    const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success"}`));
+    const outcomes = { done: jest.fn(), refused: jest.fn(), unknown: jest.fn() };
+    const sent = await Promise.all([sendOnce(call, outcomes), sendOnce(call, outcomes), sendOnce(call, outcomes)]);
+    expect(sent).toEqual([true, false, false]);
+    expect(fetch).toHaveBeenCalledTimes(1);
+    expect(outcomes.done).toHaveBeenCalledTimes(1);
+  });
+});

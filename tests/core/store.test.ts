@@ -1,0 +1,84 @@
+/** Starts the application's state anew, as after a restart. */
+async function start() {
+  jest.resetModules();
+  const modules = {
+    ...(require("../../src/core/store") as typeof import("../../src/core/store")),
+    ...(require("../../src/core/slices/main") as typeof import("../../src/core/slices/main")),
+  };
+  await modules.persistor.ready;
+  return { ...modules, main: () => modules.store.getState().main };
+}
+
+// What a phone keeps while the application is not running.
+const mockPlain = new Map<string, string>();
+const mockVault = new Map<string, string>();
+jest.mock("../../src/device/storage", () => ({
+  storage: {
+    getItem: async (key: string) => mockPlain.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockPlain.set(key, value),
+  },
+}));
+jest.mock("../../src/device/vault", () => ({
+  vault: {
+    get: async (key: string) => mockVault.get(key) ?? null,
+    set: async (key: string, value: string) => void mockVault.set(key, value),
+    remove: async (key: string) => void mockVault.delete(key),
+  },
+}));
+
+const key = "Dunavi_storage";
+const saved = () => new Promise((done) => setTimeout(done, 300));
+const user = { id: 7, name: "Siti", phone: "62812", eva: "101", session: "secret-token" };
+
+test("a sign-in comes back after a restart, and its token lies in protected storage only", async () => {
+  const first = await start();
+  first.store.dispatch(first.setUser(user));
+  first.store.dispatch(first.setOnboarded(false));
+  await saved();
+  const plain = [...mockPlain.values()].join();
+  expect(plain).toContain("Siti");
+  expect(plain).not.toContain("secret-token");
+  expect(plain).not.toContain("Authorization");
+
+  const second = await start();
+  expect(second.main()).toMatchObject({ user, onboarded: false });
+  second.store.dispatch(second.initializeHeaders());
+  expect(second.main().headers).toMatchObject({ "X-User-ID": "7", "X-Device-Session": "secret-token" });
+});
+
+test("a user without a token is signed out, and a token without a user is forgotten", async () => {
+  mockVault.clear();
+  const first = await start();
+  expect(first.main().user).toBeUndefined();
+  mockPlain.set(key, "{}");
+  mockVault.set("session", "left-behind");
+  await start();
+  expect(mockVault.size).toBe(0);
+});
+
+test.each([
+  ["no JSON", "{broken"],
+  ["a list", "[]"],
+  ["a slice that is no record", `{"main":7,"api":{"mode":"dev"}}`],
+])("a saved state that is %s doesn't stop the start", async (_, text) => {
+  mockPlain.set(key, text);
+  expect((await start()).main()).toMatchObject({ onboarded: true, fitur: [] });
+});
+
+test("a field that the saved state lacks starts anew, the others stay", async () => {
+  mockPlain.set(key, JSON.stringify({ main: { lat: 5, headers: { Authorization: "old" } } }));
+  expect((await start()).main()).toMatchObject({ lat: 5, onboarded: true, headers: {} });
+});
+
+test("signing out empties the user's headers and brings the build's institution back", async () => {
+  const { store, main, ...actions } = await start();
+  store.dispatch(actions.setPesantren({ package_name: "id.partner", name: "Mitra", code: "102", package_dorm: 4 }));
+  expect(main().pesantren).toMatchObject({ app_id: "id.partner", code: "100", app_name: "Mitra" });
+  store.dispatch(actions.setLatLong({ lat: -7.1, long: 110.4 }));
+  store.dispatch(actions.setUser(user));
+  store.dispatch(actions.setUser({ phone: "" } as never));
+  expect(main().headers).toMatchObject({ "X-User-Phone": "62812", "X-DORM-ID": "4" });
+  store.dispatch(actions.clearUser());
+  expect(main().headers).toMatchObject({ "X-User-ID": "", "X-Device-Session": "", "X-DORM-ID": "", "X-Lat": "-7.1" });
+  expect(main().pesantren?.app_name).toBe("Dunavi");
+});
