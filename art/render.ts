@@ -1,0 +1,48 @@
+/** Draws every bitmap of the application: `npm run pictures`, or with part of a path, `npm run pictures -- onboarding`. */
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { chromium } from "playwright-core";
+import { browserPath } from "../e2e/browser";
+import { brand } from "./brand";
+import { contact } from "./contact";
+import { images } from "./images";
+import { islamic } from "./islamic";
+import { onboarding } from "./onboarding";
+import type { Picture, Pictures } from "./picture";
+import { placeholders } from "./placeholders";
+import { compress } from "./png";
+import { roles } from "./roles";
+import { markup } from "./svg";
+
+const pictures: Pictures = { ...brand, ...onboarding, ...roles, ...islamic, ...contact, ...images, ...placeholders };
+
+const face = readFileSync(require.resolve("@expo-google-fonts/asap/700Bold/Asap_700Bold.ttf")).toString("base64");
+const style = `@font-face{font-family:Asap;src:url(data:font/ttf;base64,${face})}body{margin:0}svg{display:block}text{font-family:Asap;text-anchor:middle}`;
+
+function drawing({ box: [width, height], scale, shapes, ground, words = [] }: Picture): string {
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * scale}" height="${height * scale}">` +
+    (ground ? `<rect width="100%" height="100%" fill="${ground}"/>` : "") +
+    markup(shapes) +
+    words
+      .map(({ text, x, y, size, fill }) => `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}">${text}</text>`)
+      .join("") +
+    "</svg>"
+  );
+}
+
+async function main(wanted = "") {
+  const browser = await chromium.launch({ executablePath: browserPath() });
+  const page = await browser.newPage({ viewport: { width: 1280, height: 1280 } });
+  for (const [path, picture] of Object.entries(pictures).filter(([name]) => name.includes(wanted))) {
+    await page.setContent(`<style>${style}</style>${drawing(picture)}`);
+    await page.evaluate("document.fonts.ready");
+    const png = compress(await page.locator("svg").screenshot({ omitBackground: true }));
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, png);
+    console.log(`${path} ${Math.ceil(png.length / 1024)} KB`);
+  }
+  await browser.close();
+}
+
+main(process.argv[2]);
