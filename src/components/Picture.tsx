@@ -1,0 +1,34 @@
+import { Image, type ImageContentFit, type ImageStyle } from "expo-image";
+import { useState } from "react";
+import type { StyleProp } from "react-native";
+
+interface PictureProps {
+  /** An address, or what `require` gives for a bundled picture. */
+  source?: string | number | null;
+  /** What it shows, for screen readers; they pass over a picture without one. */
+  label?: string;
+  fit?: ImageContentFit;
+  /** As wide as its place and as high as its own proportions ask. */
+  natural?: boolean;
+  style?: StyleProp<ImageStyle>;
+  onError?: () => void;
+}
+
+/** A picture; one from the network is kept on the device. */
+export function Picture({ source, label, fit = "cover", natural, style, onError }: PictureProps) {
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  return (
+    <Image
+      source={source}
+      contentFit={fit}
+      cachePolicy="disk"
+      transition={150}
+      accessible={!!label}
+      accessibilityLabel={label}
+      alt={label ?? ""}
+      style={[natural && { width: "100%", aspectRatio }, style]}
+      onLoad={natural ? ({ source: { width, height } }) => setAspectRatio(width / height || 1) : undefined}
+      onError={onError}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { type ComponentType, type ReactElement, useEffect, useState } from "react";
+import { ActivityIndicator } from "react-native";
+import { Box, Text, useTheme } from "../../core/theme";
+import { Button } from "../Button";
+
+export type Load = () => Promise<{ default: ComponentType<never> }>;
+
+interface Source {
+  screen?: ComponentType<object>;
+  fetch: () => Promise<void>;
+}
+
+function LazyScreen({ source, ...props }: { source: Source }) {
+  const { colors } = useTheme();
+  const [state, setState] = useState<"loading" | "failed" | "ready">(source.screen ? "ready" : "loading");
+  useEffect(() => {
+    if (state !== "loading") return;
+    let shown = true;
+    source.fetch().then(
+      () => shown && setState("ready"),
+      () => shown && setState("failed"),
+    );
+    return () => {
+      shown = false;
+    };
+  }, [state, source]);
+
+  const Screen = source.screen;
+  if (Screen && state === "ready") return <Screen {...props} />;
+  return (
+    <Box flex={1} justifyContent="center" alignItems="center" padding="l" backgroundColor="white">
+      {state === "failed" ? (
+        <>
+          <Text variant="body_2" textAlign="center" marginBottom="m">
+            Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda.
+          </Text>
+          <Button label="Coba Lagi" bgColor="primary" onPress={() => setState("loading")} />
+        </>
+      ) : (
+        <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
+      )}
+    </Box>
+  );
+}
+
+/** A screen whose code loads when it is first opened. A load that fails, as it may without a connection, can be tried again. */
+export function lazyScreen(load: Load): ((props: object) => ReactElement) & { preload: () => void } {
+  const source: Source = {
+    fetch: async () => {
+      source.screen = (await load()).default as ComponentType<object>;
+    },
+  };
+  const screen = (props: object) => <LazyScreen source={source} {...props} />;
+  /** Loads the code ahead of the first opening. */
+  return Object.assign(screen, { preload: () => void source.fetch().catch(() => {}) });
+}

@@ -1,0 +1,37 @@
+import { type Animated, Dimensions } from "react-native";
+
+/** Draws a part of the way in: 0 is hidden, 1 is in place. On the way out it runs backwards. */
+type Motion = (progress: Animated.Value) => Animated.WithAnimatedObject<object>;
+
+const fade: Motion = (progress) => ({ opacity: progress });
+
+const bounce: Motion = (progress) => ({
+  opacity: progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 1, 1] }),
+  transform: [{ scale: progress.interpolate({ inputRange: [0, 0.5, 0.8, 1], outputRange: [0.4, 1.06, 0.97, 1] }) }],
+});
+
+const from =
+  (edge: "translateX" | "translateY", side: "width" | "height"): Motion =>
+  (progress) => ({
+    transform: [
+      { [edge]: progress.interpolate({ inputRange: [0, 1], outputRange: [Dimensions.get("window")[side], 0] }) },
+    ],
+  });
+
+const bottom = from("translateY", "height");
+const right = from("translateX", "width");
+
+const motions = {
+  bounceIn: bounce,
+  fadeIn: fade,
+  fadeOut: fade,
+  slideInUp: bottom,
+  slideOutDown: bottom,
+  slideInRight: right,
+  slideOutRight: right,
+};
+
+export type MotionName = keyof typeof motions;
+
+export const motionStyle = (name: string, progress: Animated.Value) =>
+  (name in motions ? motions[name as MotionName] : fade)(progress);

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from "react";
+
+export interface TourOptions<Id extends string> {
+  /** Whether the tour is to be shown. It starts anew each time this becomes true. */
+  active: boolean;
+  /** The anchors on the screen, in the tour's order; one that isn't shown is no step. */
+  steps: Id[];
+  /** Milliseconds before the first bubble, and between two of them. */
+  delay: number;
+  gap?: number;
+  onStart?: () => void;
+  /** Brings the next anchor into view while no bubble shows. */
+  onMove?: (from: Id, to: Id) => void;
+  onClose: () => void;
+}
+
+/** The step so many places after `id`; none at the ends, nor from an anchor that is no longer there. */
+export function stepFrom<Id>(steps: Id[], id: Id | undefined, places: number): Id | undefined {
+  const index = id === undefined ? -1 : steps.indexOf(id);
+  return index < 0 ? undefined : steps[index + places];
+}
+
+/** A guided tour: one bubble after the other, until the user closes it. `step` gives an anchor's bubble its properties. */
+export function useTour<Id extends string>(options: TourOptions<Id>) {
+  const { active, steps, delay, gap = 0 } = options;
+  const [open, setOpen] = useState<Id>();
+  const latest = useRef(options);
+  latest.current = options;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const empty = steps.length === 0;
+
+  useEffect(() => {
+    if (!active || empty) return;
+    latest.current.onStart?.();
+    timer.current = setTimeout(() => setOpen(latest.current.steps[0]), delay);
+    return () => {
+      clearTimeout(timer.current);
+      setOpen(undefined);
+    };
+  }, [active, empty, delay]);
+
+  const move = (places: number) => () => {
+    const to = stepFrom(steps, open, places);
+    if (!open || !to) return;
+    if (!gap) return setOpen(to);
+    setOpen(undefined);
+    options.onMove?.(open, to);
+    timer.current = setTimeout(() => setOpen(to), gap);
+  };
+  const next = move(1);
+  const back = move(-1);
+  const close = () => {
+    setOpen(undefined);
+    options.onClose();
+  };
+
+  return {
+    step: (id: Id) => ({
+      show: open === id,
+      currentstep: steps.indexOf(id) + 1,
+      maxstep: steps.length,
+      next,
+      back,
+      close,
+    }),
+  };
+}
