@@ -1,0 +1,88 @@
+import type { User } from "../../src/core/records";
+
+export interface Account extends User {
+  email: string;
+  photo: string;
+  phone_country: string;
+  password: string;
+  /** Empty until the user makes one. */
+  pin: string;
+  fcm: string;
+}
+
+/** The same for every made-up account. */
+export const PASSWORD = "sendang123";
+export const PIN = "271828";
+
+type Person = [phone: string, name: string, who: string, fields: Partial<Account>];
+
+/** Somebody of every role, and somebody at each step on the way to a usable account. */
+const people: Person[] = [
+  ["0812 0000 0201", "Siti Rahmawati", "wali dari tiga santri", { wali: 1, eva_balance: 2_450_000 }],
+  ["0812 0000 0202", "Ahmad Fauzan", "ustadz dan guru", { ustadz: 1, teacher: 1, employee: 1 }],
+  ["0812 0000 0203", "Dewi Lestari", "guru dan pustakawan", { teacher: 1, librarian: 1 }],
+  ["0812 0000 0204", "Rizky Maulana", "tutor", { tutor: 1 }],
+  ["0812 0000 0205", "Hadi Purnomo", "dosen", { lecturer: 3 }],
+  ["0812 0000 0206", "Laila Nurhaliza", "mahasiswa dan alumni", { college: 1, alumni: 1 }],
+  ["0812 0000 0207", "Ratna Wulandari", "paramedis dan konselor", { paramedics: 1, counsellor: 1 }],
+  ["0812 0000 0208", "Slamet Riyadi", "keamanan dan petugas piket", { security: 1, picket_officer: 1 }],
+  [
+    "0812 0000 0209",
+    "Joko Susanto",
+    "sopir, petugas katering dan laundry",
+    { shuttle_officer: 1, catering_officer: 1, laundry_officer: 1 },
+  ],
+  ["0812 0000 0211", "Bayu Pratama", "baru mendaftar", { verification: "", account_kyc: "inexist", pin: "" }],
+  ["0812 0000 0212", "Nur Aini", "menunggu verifikasi diri", { account_kyc: "waiting", pin: "" }],
+  [
+    "0812 0000 0213",
+    "Agus Setiawan",
+    "verifikasi diri ditolak",
+    { account_kyc: "rejected", kyc_decision_remarks: "Foto KTP tidak terbaca.", pin: "" },
+  ],
+  ["0812 0000 0214", "Wahyu Hidayat", "uang keluar diblokir", { wali: 1, moneyout_blocked: 1 }],
+];
+
+/** A phone number as this service keeps it, however it was typed: "0812 ..." becomes "62812...". */
+export const normalPhone = (typed: unknown): string =>
+  `62${String(typed)
+    .replace(/\D/g, "")
+    .replace(/^(62|0)/, "")}`;
+
+export const newAccount = (id: number, fields: Pick<Account, "name" | "phone" | "email" | "password">): Account => ({
+  id,
+  ...fields,
+  phone: normalPhone(fields.phone),
+  phone_country: "ID",
+  photo: `/assets/pictures/orang-${id}.svg`,
+  pin: "",
+  fcm: "",
+  eva: `1010${String(id).padStart(6, "0")}`,
+  eva_balance: 0,
+  verification: "",
+  account_kyc: "inexist",
+  account_status: "active",
+  moneyout_blocked: 0,
+});
+
+export const accounts = (): Account[] =>
+  people.map(([phone, name, , fields], index) => ({
+    ...newAccount(index + 1, {
+      name,
+      phone,
+      email: `${name.toLowerCase().replace(/\W+/g, ".")}@contoh.example`,
+      password: PASSWORD,
+    }),
+    pin: PIN,
+    eva_balance: 750_000,
+    verification: "phone",
+    account_kyc: "approved",
+    ...fields,
+  }));
+
+/** What a developer needs to know to sign in. */
+export const signInHelp = (): string =>
+  [
+    `Akun contoh (password ${PASSWORD}, PIN ${PIN}):`,
+    ...people.map(([phone, name, who]) => `  ${phone}  ${name.padEnd(16)} ${who}`),
+  ].join("\n");

@@ -1,0 +1,31 @@
+import type { Context } from "hono";
+import { refuse } from "./answers";
+import type { Account } from "./data/accounts";
+import { db } from "./state";
+
+const month = 30 * 24 * 60 * 60 * 1000;
+
+/** Opens a session for an account: what signing in answers. */
+export function openSession(account: Account) {
+  const session = crypto.randomUUID();
+  db.sessions.set(session, account.id);
+  return { user: publicUser(account), session: { session, expired_on: new Date(Date.now() + month).toISOString() } };
+}
+
+/** What leaves the service of an account: neither its password nor its PIN. */
+export function publicUser({ password: _, pin, fcm: __, ...user }: Account) {
+  return { ...user, account_pin: pin ? 1 : 0 };
+}
+
+/** The account whose session the request carries; without one the request ends here. */
+export function signedIn(c: Context): Account {
+  const id = db.sessions.get(c.req.header("X-Device-Session") ?? "");
+  const account = db.accounts.find((one) => one.id === id && String(id) === c.req.header("X-User-ID"));
+  return account ?? refuse("Your Session has expired, please sign in again.", 401);
+}
+
+/** For every request that moves money. */
+export function checkPin(account: Account, pin: unknown): void {
+  if (!account.pin) refuse("Anda belum membuat PIN.");
+  if (pin !== account.pin) refuse("PIN yang Anda masukkan salah.");
+}
