@@ -1,0 +1,25 @@
+import { useEffect } from "react";
+import { stackOf } from "../components/base/routes";
+import { useLocation } from "../core/location";
+import { useNotifications } from "../core/notifications/useNotifications";
+import { setShowPaymentCart } from "../core/slices/main";
+import { useAppDispatch, useAppSelector } from "../core/store";
+import { rootRoutes } from "./rootRoutes";
+import { useUserSetup } from "./useUserSetup";
+
+const Root = stackOf(rootRoutes);
+/** All that a phone offers which has signed in as a device that takes attendance. */
+const AttendanceDevice = stackOf({ "e-attendance": { title: "E-Attendance" } });
+
+/** The root navigator, and the session's standing work. */
+export function Main() {
+  const dispatch = useAppDispatch();
+  const takesAttendance = useAppSelector(({ main }) => !!main.attendanceUser);
+  useLocation({ showDialog: false });
+  useUserSetup();
+  useNotifications();
+  useEffect(() => {
+    dispatch(setShowPaymentCart(true));
+  }, [dispatch]);
+  return takesAttendance ? <AttendanceDevice /> : <Root />;
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Icons } from "../components/Icons";
+import { showFloatingToast } from "../core/messages";
+import { Box, Text } from "../core/theme";
+import { useReachability } from "../device/network";
+
+/** A strip while the internet can't be reached, and one toast when it is back. */
+export function OfflineBanner() {
+  const reachable = useReachability();
+  const [offline, setOffline] = useState(false);
+  const wasOffline = useRef(false);
+  const { top } = useSafeAreaInsets();
+
+  // While the phone doesn't know, what was last known holds: the way back often leads through not knowing.
+  useEffect(() => {
+    if (reachable === null) return;
+    if (reachable && wasOffline.current)
+      showFloatingToast({
+        type: "success",
+        text1: "Internet telah kembali",
+        text2: "Anda dapat melanjutkan aktifitas anda.",
+      });
+    wasOffline.current = !reachable;
+    setOffline(!reachable);
+  }, [reachable]);
+
+  if (!offline) return null;
+  return (
+    <Box
+      flexDirection="row"
+      justifyContent="center"
+      alignItems="center"
+      backgroundColor="warning"
+      paddingBottom="xs"
+      style={{ paddingTop: Math.max(top, 4) }}
+      accessibilityRole="alert"
+    >
+      <Icons.Ionicons name="alert-circle" color="white" size={16} />
+      <Text variant="caption" color="white" fontSize={14} fontWeight="bold" marginLeft="xs">
+        Tidak ada koneksi internet.
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,17 @@
+import type { User } from "../core/records";
+import type { Call } from "../core/request";
+import type { CustomerService } from "../settings/app";
+
+export const userStatus = (): Call<Partial<User>> => ({ name: "status", endpoint: "endpointUser", url: "user/status" });
+
+export const cooperativeMembership = (): Call<{ status?: string }[]> => ({
+  name: "koperasi_status",
+  endpoint: "endpoint",
+  url: "member/profile",
+});
+
+export const customerServices = (): Call<{ items?: CustomerService[] }> => ({
+  name: "customer_services",
+  endpoint: "endpointAcademics",
+  url: "customer/service/list",
+});

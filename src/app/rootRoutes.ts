@@ -1,0 +1,44 @@
+/** The routes above everything else. Together with stacks.ts the one place that knows every feature. */
+import { lazyScreen } from "../components/base/lazyScreen";
+import type { Routes } from "../components/base/routes";
+import { developmentRoutes } from "../features/development";
+import { homeRoutes } from "../features/home";
+import { onboardingRoutes } from "../features/onboarding";
+import { academics, alumni, koperasi, login } from "./stacks";
+
+const mainTab = lazyScreen(() => import("./MainTab"));
+
+export const rootRoutes: Routes = {
+  welcome: { ...onboardingRoutes.welcome, when: ({ main }) => main.onboarded },
+  main: { screen: mainTab, header: false },
+  webview: { title: "Halaman Web" },
+  success: { title: "Sukses" },
+  camera: { title: "Ambil Foto" },
+  under_construction: { load: () => import("../components/screens/UnderConstruction"), title: "Dalam Pengembangan" },
+  waiting_release: { load: () => import("../components/screens/WaitingRelease"), title: "Segera Hadir" },
+  kyc: { title: "Verifikasi Diri" },
+  pin: { title: "Masukkan PIN" },
+  "Buat PIN": { title: "Buat PIN Dompa" },
+  register: { title: "Daftar Akun" },
+  login,
+  forgot_password: { title: "Lupa Password" },
+  alumni,
+  academics,
+  achievement: { title: "Prestasi" },
+  tahfidz: { title: "Mengaji" },
+  attendance: { title: "Presensi" },
+  scoring: { title: "Nilai" },
+  library: { title: "Perpustakaan" },
+  koperasi,
+  role: { title: "Anda Bisa Jadi Apa Sih ?" },
+  "payment-cart": { title: "Keranjang Pembayaran" },
+  payment: { title: "Pembayaran" },
+  ...developmentRoutes,
+};
+
+/** Fetches the code of what comes after the splash screen while it shows. */
+export function preloadFirst(onboarded: boolean): void {
+  const first = onboarded ? onboardingRoutes.welcome : homeRoutes.homepage;
+  first.load().catch(() => {});
+  mainTab.preload();
+}

@@ -1,0 +1,24 @@
+import { stackOf } from "../components/base/routes";
+import { homeRoutes } from "../features/home";
+
+// A stack without a row of its own table isn't built yet.
+export const academics = { title: "Akademik" };
+export const koperasi = { title: "Koperasi" };
+export const alumni = { title: "Alumni" };
+
+export const Home = stackOf({
+  ...homeRoutes,
+  wallet: { title: "Tabungan" },
+  academics,
+  ppdb: { title: "Daftar Peserta Didik Baru" },
+  student: { title: "Santri" },
+  donation: { title: "ZISWAF" },
+  koperasi,
+  alumni,
+});
+export const Islami = stackOf({ islamipage: { title: "Islami" } });
+export const Loket = stackOf({ loketpage: { title: "Loket" } });
+export const Marketplace = stackOf({ marketpage: { title: "Belanja" } });
+export const Profile = stackOf({ profilepage: { title: "Profil" } });
+export const login = { title: "Masuk" };
+export const Login = stackOf({ login });

@@ -1,0 +1,33 @@
+import { useEffect } from "react";
+import { useQuery } from "../core/queries";
+import { getUserRoles, offered } from "../core/roles";
+import { clearUser, setCustomerServices, setUser, setUserProfessions, setUserRoles } from "../core/slices/main";
+import { useAppDispatch, useAppSelector } from "../core/store";
+import { cooperativeMembership, customerServices, userStatus } from "./requests";
+
+const membership: Record<string, number> = { approved: 1, waiting: 0 };
+
+/** Keeps the signed-in user's record up to date and drops a sign-in that has run out. */
+export function useUserSetup(): void {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ main }) => main.user);
+  const { data: status } = useQuery({ ...userStatus(), loginedOnly: true, cacheTime: 0 });
+  const { data: members } = useQuery({ ...cooperativeMembership(), loginedOnly: true, cacheTime: 0 });
+  useQuery({ ...customerServices(), onSuccess: ({ items }) => dispatch(setCustomerServices(items ?? [])) });
+
+  useEffect(() => {
+    if (status) dispatch(setUser({ ...status, kopontren: membership[members?.[0]?.status ?? ""] }));
+  }, [dispatch, status, members]);
+
+  useEffect(() => {
+    if (!user) return;
+    // A text that is no date never signs anybody out.
+    if (Date.parse(user.session_expired ?? "") < Date.now()) {
+      dispatch(clearUser());
+      return;
+    }
+    const roles = getUserRoles(user);
+    dispatch(setUserRoles(roles));
+    dispatch(setUserProfessions(offered(roles).filter((name) => name !== "Wali")));
+  }, [dispatch, user]);
+}

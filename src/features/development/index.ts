@@ -1,0 +1,14 @@
+import type { Routes } from "../../components/base/routes";
+
+/** The developers' own pages: /development/pictures and so on in a browser. */
+const pages: Routes = {
+  development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },
+  development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
+};
+
+/** Part of a build only while developing and for the browser journeys. */
+export const developmentRoutes: Routes = __DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? pages : {};
+
+export const developmentPaths = Object.fromEntries(
+  Object.keys(developmentRoutes).map((name) => [name, name.replace("_", "/")]),
+);

@@ -1,0 +1,30 @@
+import { FlatList } from "../../../components/FlatList";
+import { Box, Text } from "../../../core/theme";
+import { toMoney } from "../../../helpers/money";
+
+const rows = Array.from({ length: 5000 }, (_, id) => ({
+  id,
+  name: `Santri ${id + 1}`,
+  balance: (id * 7919) % 900_000,
+}));
+
+/** A list as long as the longest that the services send, to measure scrolling by. */
+export default function LongList() {
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <Box flexDirection="row" alignItems="center" padding="m" backgroundColor="white">
+          <Box width={40} height={40} borderRadius="l" backgroundColor="primaryLightest" marginRight="m" />
+          <Box flex={1}>
+            <Text variant="subtitle_2">{item.name}</Text>
+            <Text variant="caption" color="greyDark">
+              {toMoney(item.balance)}
+            </Text>
+          </Box>
+        </Box>
+      )}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet } from "react-native";
+import type { ScreenProps } from "../../../components/base/routes";
+import { HtmlText } from "../../../components/HtmlText";
+import { Picture } from "../../../components/Picture";
+import { Box, Text } from "../../../core/theme";
+
+interface ArticleParams {
+  image?: string;
+  title?: string;
+  /** HTML. */
+  content?: string;
+}
+
+/** A picture, a title and a text: news, articles and promotions. */
+export default function Article({ route }: ScreenProps<ArticleParams | undefined>) {
+  const { image, title, content = "" } = route.params ?? {};
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content} contentInsetAdjustmentBehavior="automatic">
+      <Picture source={image} style={styles.picture} />
+      <Box paddingHorizontal="m">
+        <Text fontFamily="Asap-Medium" fontSize={24} marginBottom="s" accessibilityRole="header">
+          {title}
+        </Text>
+        <HtmlText html={content} />
+      </Box>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: "white" },
+  content: { paddingBottom: 24 },
+  picture: { width: "100%", aspectRatio: 3, marginBottom: 16 },
+});

@@ -1,0 +1,93 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { type ReactNode, useCallback, useEffect } from "react";
+import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
+import { RefreshControl } from "../../../components/RefreshControl";
+import { ToolTipContent } from "../../../components/ToolTipContent";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { isFeatureHided } from "../../../core/features";
+import { refresh } from "../../../core/queries";
+import { useUser } from "../../../core/user";
+import { AdmissionButton } from "../sections/AdmissionButton";
+import { Banner } from "../sections/Banner";
+import { CharityTiles } from "../sections/CharityTiles";
+import { Prayer } from "../sections/Prayer";
+import { Wallet } from "../sections/WalletCard";
+import { type TourKey, type TourStep, useHomeTour } from "../tour";
+
+/** A section of the screen; those that the guided tour explains draw their step's bubble. */
+type Section = { show?: boolean } & (
+  | { key: string; tour?: false; render: () => ReactNode }
+  | { key: TourKey; tour: true; render: (step: TourStep) => ReactNode }
+);
+
+const refreshUser = () => refresh("status");
+const refreshSections = () =>
+  refresh(
+    "news_2",
+    "articles_2",
+    "event",
+    "current",
+    "banner_home",
+    "santri",
+    "koperasi_status",
+    "alumni_status",
+    "customer_services",
+  );
+const refreshAll = () => {
+  refreshUser();
+  refreshSections();
+};
+
+/** The dashboard: the application's features in one scroll. */
+export default function HomeScreen() {
+  const { balance } = useUser();
+  useEffect(refreshSections, []);
+  useFocusEffect(useCallback(refreshUser, []));
+
+  const sections: Section[] = [
+    { key: "prayer", render: () => <Prayer onRefresh={refreshAll} /> },
+    {
+      key: "wallet",
+      tour: true,
+      render: (step) => (
+        <ToolTipContent {...step} textposition="bottom">
+          <Wallet balance={balance} />
+        </ToolTipContent>
+      ),
+    },
+    { key: "admission", show: BRANCH_APP_DATA.is_ppdb, render: () => <AdmissionButton /> },
+    {
+      key: "donasi",
+      tour: true,
+      show: !isFeatureHided(false),
+      render: (step) => (
+        <ToolTipContent {...step} textposition="top">
+          <CharityTiles />
+        </ToolTipContent>
+      ),
+    },
+    { key: "banners", render: () => <Banner /> },
+  ];
+  const shown = sections.filter(({ show = true }) => show);
+  const { scroll, measure, step } = useHomeTour(shown.flatMap(({ key, tour }) => (tour ? [key] : [])));
+
+  return (
+    <ScrollView
+      ref={scroll}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      contentInsetAdjustmentBehavior="never"
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refreshAll} />}
+    >
+      <StatusBar translucent />
+      {shown.map((section) => (
+        <View key={section.key} onLayout={({ nativeEvent }) => measure(section.key, nativeEvent.layout.y)}>
+          {section.tour ? section.render(step(section.key)) : section.render()}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: "white" }, content: { paddingBottom: 24 } });

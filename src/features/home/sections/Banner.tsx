@@ -1,0 +1,33 @@
+import { StyleSheet } from "react-native";
+import { Tap } from "../../../components/base/Tap";
+import { FeatureTitle } from "../../../components/FeatureTitle";
+import { Picture } from "../../../components/Picture";
+import { navigate } from "../../../core/navigation";
+import { useQueryGet } from "../../../core/queries";
+import { SCREEN_WIDTH } from "../../../core/screen";
+import { Box } from "../../../core/theme";
+import { Carousel } from "../Carousel";
+import { banners } from "../requests";
+
+/** The institution's promotions; a tap opens one as an article. */
+export function Banner() {
+  const { data = [] } = useQueryGet(banners());
+  if (!data?.length) return null;
+  return (
+    <Box paddingHorizontal="m" paddingBottom="m">
+      <FeatureTitle title="Program" />
+      <Carousel
+        autoplay
+        height={(SCREEN_WIDTH - 32) / 3}
+        data={data}
+        renderItem={({ image, name: title, description: content }) => (
+          <Tap label={title} onPress={() => navigate("news_detail", { image, title, content })} style={styles.page}>
+            <Picture source={image} style={styles.picture} />
+          </Tap>
+        )}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, picture: { flex: 1, borderRadius: 8 } });

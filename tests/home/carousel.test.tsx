@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
+import { SCREEN_WIDTH } from "../../src/core/screen";
+import { Text } from "../../src/core/theme";
+import { Carousel } from "../../src/features/home/Carousel";
+import { itemAt, looped, pageAt } from "../../src/features/home/loop";
+import { renderScreen } from "../render";
+
+it("places the items between copies of the last and the first", () => {
+  expect(looped(["a", "b", "c"])).toEqual(["c", "a", "b", "c", "a"]);
+  expect([0, 1, 2, 3, 4].map((page) => itemAt(page, 3))).toEqual([2, 0, 1, 2, 0]);
+});
+
+it.each([
+  [100, 1],
+  [139, 1],
+  [150, undefined],
+  [161, 2],
+])("reads the offset %d as page %p", (offset, page) => expect(pageAt(offset, 100)).toBe(page));
+
+describe("the strip", () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const width = SCREEN_WIDTH - 32;
+  const onIndexChanged = jest.fn();
+  /** Draws the strip, which follows its own commands as on a phone. */
+  const show = (...ids: string[]) => {
+    onIndexChanged.mockClear();
+    renderScreen(
+      <Carousel
+        autoplay
+        height={100}
+        data={ids.map((id) => ({ id }))}
+        renderItem={({ id }) => <Text>{id}</Text>}
+        onIndexChanged={onIndexChanged}
+      />,
+    );
+    const strip = screen.UNSAFE_getByType(ScrollView);
+    const swipeTo = (page: number) => fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: page * width } } });
+    strip.instance.scrollTo = ({ x }: { x: number }) => swipeTo(x / width);
+    return swipeTo;
+  };
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const positions = () => onIndexChanged.mock.calls.flat();
+
+  it("moves on every two seconds, and from the last item back to the first", () => {
+    show("a", "b", "c");
+    for (const _ of "1234") pass(2);
+    expect(positions()).toEqual([2, 3, 1, 2]);
+  });
+
+  it("waits anew after a swipe", () => {
+    const swipeTo = show("a", "b", "c");
+    pass(1.5);
+    swipeTo(2);
+    pass(1.5);
+    expect(positions()).toEqual([2]);
+  });
+
+  it("leads past its ends", () => {
+    const swipeTo = show("a", "b", "c");
+    swipeTo(4);
+    expect(positions()).toEqual([4, 1]);
+    swipeTo(0);
+    pass(2);
+    expect(positions()).toEqual([4, 1, 0, 1]);
+  });
+
+  it("stays still with one item", () => {
+    show("a");
+    pass(10);
+    expect(positions()).toEqual([]);
+  });
+});

@@ -1,0 +1,60 @@
+import { type Block, parseHtml } from "../../src/helpers/html";
+
+/** One line a block: its marker, then its text with *bold*, /italic/, _underlined_ and [linked](address) parts. */
+const draw = (block: Block): string => {
+  if ("picture" in block) return `picture ${block.picture}`;
+  const parts = block.runs.map(({ text, bold, italic, underline, href }) => {
+    const marks = `${bold ? "*" : ""}${italic ? "/" : ""}${underline ? "_" : ""}`;
+    return href ? `[${text}](${href})` : `${marks}${text}${[...marks].reverse().join("")}`;
+  });
+  const level = block.heading ? `${"#".repeat(block.heading)} ` : "";
+  return `${block.quote ? "> " : ""}${level}${block.marker ? `${block.marker} ` : ""}${parts.join("")}`;
+};
+
+test.each<[name: string, html: string, lines: string[]]>([
+  ["styles", "<p>a <b>b <i>c</i></b><u>d</u></p>", ["a *b **/c/*_d_"]],
+  ["headings and paragraphs", "<h2>Judul</h2>\n <p>Satu\n dua</p><p></p><p>tiga", ["## Judul", "Satu dua", "tiga"]],
+  ["lists", "<ul><li>a<li>b</ul><ol><li><p>c</p></li><li>d</li></ol>", ["• a", "• b", "1. c", "2. d"]],
+  ["a quotation with a line break", "<blockquote>a<br/>b</blockquote>", ["> a\nb"]],
+  ["entities, decoded once", "&lt;b&gt; &amp;lt; &#39;&#x41; &bogus; AT&T", ["<b> &lt; 'A &bogus; AT&T"]],
+  ["links", '<a href="https://a.b/?x=1&amp;y=2">a</a><a href=tel:123>b</a>', ["[a](https://a.b/?x=1&y=2)[b](tel:123)"]],
+  ["pictures between texts", 'a<img src="https://a.b/c.png">b', ["a", "picture https://a.b/c.png", "b"]],
+  ["rows of a table", "<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>", ["a b", "c"]],
+  ["a mathematical sign", "1 < 2 and 3 > 2", ["1 < 2 and 3 > 2"]],
+
+  ["scripts", "a<script>alert('</b>')</script>b<SCRIPT src=x>c</SCRIPT >d", ["abd"]],
+  ["an unclosed script", "a<script>alert(1)", ["a"]],
+  ["styles of the page", "<style>p{color:red}</style><p>a</p>", ["a"]],
+  ["foreign documents", '<iframe srcdoc="<p>x</p>">y</iframe><svg><text>z</text></svg><p>a</p>', ["a"]],
+  ["unknown tags", '<custom-tag onclick="x">a</custom-tag><form><input value="b">c</form>', ["ac"]],
+  ["a sign inside an attribute", '<p title="a>b">c</p>', ["c"]],
+  ["comments", "a<!-- <b>b</b> -- > -->c<!-- d", ["ac"]],
+  [
+    "script addresses",
+    '<a href="javascript:x()">a</a><a href=" java&#10;script:x()">b</a><a href="data:text/html,x">c</a>',
+    ["abc"],
+  ],
+  [
+    "pictures of other kinds",
+    '<img src="data:image/png;base64,xx"><img src="file:///etc/passwd"><img onerror=x>a',
+    ["a"],
+  ],
+  ["tags that were never opened", "</div></b>a</p></script>b", ["a", "b"]],
+])("%s", (_, html, lines) => {
+  expect(parseHtml(html).map(draw)).toEqual(lines);
+});
+
+test("a text made to exhaust the reader is read in no time", () => {
+  const hostile = [
+    "<div>".repeat(50_000),
+    "<b".repeat(50_000),
+    '<a href="'.repeat(50_000),
+    "<".repeat(50_000),
+    "&".repeat(50_000),
+    "<!--".repeat(50_000),
+    "<ul><li>a".repeat(5000),
+  ];
+  const start = Date.now();
+  for (const html of hostile) parseHtml(html);
+  expect(Date.now() - start).toBeLessThan(2000);
+});

@@ -1,0 +1,64 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Changelog } from "../../src/app/Changelog";
+import { setUser } from "../../src/core/slices/main";
+import { persistor, store } from "../../src/core/store";
+import { ASYNC_STORAGE_KEY } from "../../src/core/version";
+import { storage } from "../../src/device/storage";
+import { renderScreen } from "../render";
+
+jest.mock("../../src/device/info", () => {
+  const info = jest.requireActual("../../src/device/info");
+  return { ...info, device: { ...info.device, version: "3.6.0" } };
+});
+
+const pause = () => act(() => new Promise((done) => setTimeout(done, 400)));
+const heading = () => screen.queryByText("Apa yang baru ?");
+const isSignedIn = () => !!store.getState().main.user;
+
+beforeEach(async () => {
+  await persistor.ready;
+  await storage.clear();
+  store.dispatch(setUser({ id: 7, name: "Siti", phone: "62812", session: "token" }));
+});
+
+test.each([
+  ["a fresh installation", "", "3.6.0.0"],
+  ["the same version", "3.6.0.0", "3.6.0.0"],
+  ["a downgrade", "3.7.0.0", "3.7.0.0"],
+])("%s has no news", async (_, stored, kept) => {
+  if (stored) await storage.setItem(ASYNC_STORAGE_KEY, stored);
+  renderScreen(<Changelog loading={false} />);
+  await pause();
+  expect(heading()).toBeNull();
+  expect(isSignedIn()).toBe(true);
+  expect(await storage.getItem(ASYNC_STORAGE_KEY)).toBe(kept);
+});
+
+test.each([
+  ["an update", "3.5.0.0", true],
+  ["an update from below 3.5, which ends the sign-in,", "3.4.2.5", false],
+])("%s shows its news once", async (_, stored, staysSignedIn) => {
+  await storage.setItem(ASYNC_STORAGE_KEY, stored);
+  const { unmount } = renderScreen(<Changelog loading={false} />);
+  await waitFor(() => expect(heading()).toBeTruthy());
+  expect(isSignedIn()).toBe(staysSignedIn);
+
+  fireEvent.press(screen.getByText("Selesai"));
+  await waitFor(() => expect(heading()).toBeNull());
+  const reason = "Untuk keamanan update pada versi 3.6.0.0 mengharuskan anda untuk login kembali";
+  if (staysSignedIn) expect(screen.queryByText(reason)).toBeNull();
+  else expect(await screen.findByText(reason, {}, { timeout: 2000 })).toBeTruthy();
+
+  unmount();
+  renderScreen(<Changelog loading={false} />);
+  await pause();
+  expect(heading()).toBeNull();
+});
+
+test("nothing is decided behind the splash screen", async () => {
+  await storage.setItem(ASYNC_STORAGE_KEY, "3.4.0.0");
+  renderScreen(<Changelog loading />);
+  await pause();
+  expect(isSignedIn()).toBe(true);
+  expect(heading()).toBeNull();
+});
