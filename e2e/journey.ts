@@ -1,0 +1,10 @@
+import type { Phone } from "./phone";
+
+/** One thing that the user does, and what comes of it. */
+export type Step = (name: string, walk: () => Promise<void>) => Promise<void>;
+
+/** What each *.journey.ts exports: a person's way through the application, from a fresh installation on. */
+export interface Journey {
+  title: string;
+  walk: (phone: Phone, step: Step) => Promise<void>;
+}

@@ -1,0 +1,95 @@
+/** How quickly the release build starts and scrolls on this machine, beside what it should reach. */
+import type { Page } from "playwright-core";
+import { browserPath, openPhone } from "./browser";
+import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
+
+const RUNS = 5;
+const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+function show(name: string, value: string, aim = "") {
+  console.log(`${name.padEnd(44)}${value.padStart(10)}   ${aim}`);
+}
+
+async function onPhone<Result>(browser: string, slowdown: number, measure: (page: Page) => Promise<Result>) {
+  const phone = await openPhone(browser);
+  // Somebody who has seen the slides.
+  await phone.context.addInitScript(() =>
+    localStorage.setItem("Dunavi_storage", JSON.stringify({ main: { onboarded: false } })),
+  );
+  const devtools = await phone.context.newCDPSession(phone.page);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  const result = await measure(phone.page);
+  await phone.browser.close();
+  return result;
+}
+
+/** Runs in the page: notes when the splash screen and the tabs first stand there, and how long tasks take. */
+function watch() {
+  const seen = { splash: 0, home: 0, task: 0 };
+  Object.assign(window, { seen });
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) seen.task = Math.max(seen.task, duration);
+  }).observe({ type: "longtask", buffered: true });
+  new MutationObserver(() => {
+    if (!seen.splash && document.querySelector("[aria-label=Dunavi]")) seen.splash = performance.now();
+    if (!seen.home && document.querySelector("[role=tab]")) seen.home = performance.now();
+  }).observe(document, { childList: true, subtree: true });
+}
+
+const start = (address: string) => async (page: Page) => {
+  await page.addInitScript(watch);
+  await page.goto(address);
+  await page.getByRole("tab").first().waitFor();
+  await page.waitForTimeout(2000);
+  return page.evaluate(() => (window as unknown as { seen: { splash: number; home: number; task: number } }).seen);
+};
+
+const fling = (address: string) => async (page: Page) => {
+  await page.goto(`${address}/development/list`);
+  await page.waitForTimeout(3000);
+  const devtools = await page.context().newCDPSession(page);
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(window, { frames });
+    const note = (time: number) => {
+      frames.push(time);
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+  });
+  const gesture = { x: 195, y: 700, yDistance: -30_000, speed: 8000, gestureSourceType: "touch" } as const;
+  await devtools.send("Input.synthesizeScrollGesture", gesture);
+  return page.evaluate(() => {
+    const { frames } = window as unknown as { frames: number[] };
+    return ((frames.length - 1) * 1000) / ((frames.at(-1) ?? 0) - (frames[0] ?? 0));
+  });
+};
+
+async function main() {
+  const browser = browserPath();
+  if (!browser) throw new Error("Install Chromium (apt-get install chromium) or set BROWSER_PATH.");
+  exportSite();
+  const { address, close } = await openSite();
+  console.log();
+  show("", "measured", "aim");
+  show("first load, compressed", `${firstLoad().toFixed(0)} KB`, `at most ${FIRST_LOAD_LIMIT} KB`);
+  for (const [slowdown, note, splashAim, taskAim] of [
+    [1, "", "0.5 s", "at most 200 ms"],
+    [4, ", processor slowed four times", "1.8 s", ""],
+  ] as const) {
+    const runs: Awaited<ReturnType<ReturnType<typeof start>>>[] = [];
+    for (let run = 0; run < RUNS; run++) runs.push(await onPhone(browser, slowdown, start(address)));
+    const seconds = (key: "splash" | "home") => `${(middle(runs.map((run) => run[key])) / 1000).toFixed(2)} s`;
+    show(`splash screen${note}`, seconds("splash"), splashAim);
+    show(`home screen${note}`, seconds("home"));
+    show(`longest task${note}`, `${middle(runs.map(({ task }) => task)).toFixed(0)} ms`, taskAim);
+  }
+  show("frames a second, flinging 5,000 rows", (await onPhone(browser, 1, fling(address))).toFixed(0), "at least 50");
+  close();
+  process.exit();
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
