@@ -49,18 +49,28 @@ const fling = (address: string) => async (page: Page) => {
   await page.waitForTimeout(3000);
   const devtools = await page.context().newCDPSession(page);
   await page.evaluate(() => {
-    const frames: number[] = [];
-    Object.assign(window, { frames });
-    const note = (time: number) => {
-      frames.push(time);
-      requestAnimationFrame(note);
+    const film = {
+      frames: [] as number[],
+      next(time: number) {
+        film.frames.push(time);
+        requestAnimationFrame(film.next);
+      },
     };
-    requestAnimationFrame(note);
+    Object.assign(window, film);
+    requestAnimationFrame(film.next);
   });
-  const gesture = { x: 195, y: 700, yDistance: -30_000, speed: 8000, gestureSourceType: "touch" } as const;
-  await devtools.send("Input.synthesizeScrollGesture", gesture);
+  for (let throws = 0; throws < 8; throws++) {
+    const finger = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
+      devtools.send("Input.dispatchTouchEvent", { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
+    await finger("touchStart", 780);
+    for (let y = 740; y > 100; y -= 40) await finger("touchMove", y);
+    await finger("touchEnd");
+    await page.waitForTimeout(600);
+  }
   return page.evaluate(() => {
     const { frames } = window as unknown as { frames: number[] };
+    const scrolled = Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop));
+    if (scrolled < 10_000) throw new Error(`The list moved by ${scrolled} pixels only.`);
     return ((frames.length - 1) * 1000) / ((frames.at(-1) ?? 0) - (frames[0] ?? 0));
   });
 };

@@ -31,7 +31,11 @@ export const journey: Journey = {
 
     await step("the next prayer is tomorrow's, in eight and a half hours", async () => {
       await phone.sees("Subuh", "04:30", /^- 08:2\d:\d\d$/, "Semarang");
+    });
+
+    await step("the banners come by in turn", async () => {
       await phone.scrollsTo("Program");
+      await phone.sees("Pendaftaran Santri Baru", "Wakaf Serambi Masjid", "Kemah Santri", "Pendaftaran Santri Baru");
     });
 
     await step("after a restart neither slides nor tours come back", async () => {

@@ -10,7 +10,9 @@ const byAccount = (account: unknown) => db.accounts.find(({ email }) => email ==
 
 function inbox(c: Context) {
   const { id } = signedIn(c);
-  return notices.map((notice) => ({ ...notice, user_id: id, read: db.read.has(`${id}/${notice.id}`) ? 1 : 0 }));
+  const children = db.links.filter(({ guardian }) => guardian === id).map(({ student }) => student);
+  const own = notices.filter(({ student_id }) => !student_id || children.includes(student_id));
+  return own.map((notice) => ({ ...notice, user_id: id, read: db.read.has(`${id}/${notice.id}`) ? 1 : 0 }));
 }
 
 /** Both changes ask for the old value first. */

@@ -79,7 +79,9 @@ export function Changelog({ loading }: { loading: boolean }) {
           </Text>
           {news.map(({ icon: Icon, glyph, title, text }) => (
             <Box key={title} flexDirection="row" gap="m" marginBottom="m">
-              <Icon name={glyph} size={24} color={colors.primary} />
+              <Box width={28} alignItems="center">
+                <Icon name={glyph} size={24} color={colors.primary} />
+              </Box>
               <Box flex={1}>
                 <Text variant="subtitle_1">{title}</Text>
                 <Text variant="body_2" lineHeight={16}>

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import { Pressable, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTour } from "../components/base/useTour";
 import { ToolTipContent } from "../components/ToolTipContent";
 import { BOTTOM_TAB_HEIGHT, SCREEN_WIDTH } from "../core/screen";
@@ -20,11 +21,14 @@ export function TabBar({ tabs, state, navigation }: BottomTabBarProps & { tabs: 
     onClose: () => dispatch(setTAMain(false)),
   });
 
+  const { bottom } = useSafeAreaInsets();
+  // The bar's height already has room for a notched phone's lower edge.
+  const below = Math.max(0, bottom - (BOTTOM_TAB_HEIGHT - 64));
   const open = state.routes[state.index];
   const inner = open && getFocusedRouteNameFromRoute(open);
   if (inner && !tabRoots.includes(inner)) return null;
   return (
-    <Box flexDirection="row" height={BOTTOM_TAB_HEIGHT} backgroundColor="white" accessibilityRole="tablist">
+    <Box flexDirection="row" backgroundColor="white" accessibilityRole="tablist" style={{ paddingBottom: below }}>
       {tabs.map((tab) => {
         const focused = open?.name === tab.id;
         const press = () => {
@@ -47,7 +51,7 @@ export function TabBar({ tabs, state, navigation }: BottomTabBarProps & { tabs: 
               onPress={press}
               accessibilityRole="tab"
               accessibilityLabel={tab.label}
-              accessibilityState={{ selected: focused }}
+              aria-selected={focused}
               style={[styles.tab, { width: SCREEN_WIDTH / tabs.length }]}
             >
               <TabLabel tab={tab} lit={focused || touring} />

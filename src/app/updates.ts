@@ -36,16 +36,21 @@ export function updateDownloadDidProgress(progress: number): void {
 }
 
 let download: Promise<boolean> | undefined;
-let visible = false;
+let watched = false;
 
-/** One download, however often it is asked for: first perhaps quietly, then by the user. */
+/** One download at a time: the user may ask for the one that already runs quietly. */
 function downloadScript(): Promise<boolean> {
-  download ??= scriptUpdates.download((progress) => visible && updateDownloadDidProgress(progress));
+  download ??= scriptUpdates
+    .download((progress) => watched && updateDownloadDidProgress(progress))
+    .finally(() => {
+      download = undefined;
+      watched = false;
+    });
   return download;
 }
 
 async function updateScript(): Promise<void> {
-  visible = true;
+  watched = true;
   tell("Mendownload update.");
   try {
     if (!(await downloadScript())) return tell("Aplikasi sudah terupdate.");
@@ -56,8 +61,7 @@ async function updateScript(): Promise<void> {
       autoHide: false,
       props: withRestart,
     });
-  } catch (error) {
-    console.warn("[update]", error);
+  } catch {
     showFloatingToast({
       type: "error",
       text1: "Kesalahan pembaruan, harap mulai ulang aplikasi!.",

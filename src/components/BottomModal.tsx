@@ -7,8 +7,8 @@ import { Box, Text, type Theme } from "../core/theme";
 import { useNativeDriver } from "./base/nativeDriver";
 import { Overlay } from "./base/Overlay";
 import { Tap } from "./base/Tap";
+import { useLater } from "./base/useLater";
 import { useSwipeAway } from "./base/useSwipeAway";
-import { useWindowTurn } from "./base/useWindowTurn";
 import { Icons } from "./Icons";
 
 interface SheetProps {
@@ -39,7 +39,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
     withRadius = true,
     enableBackdropPressDismiss = true,
   } = props;
-  const visible = useWindowTurn(isVisible);
+  const visible = useLater(isVisible);
   const { bottom } = useSafeAreaInsets();
   const swipe = useSwipeAway("down", scrollDownToClose ? onDismiss : undefined);
   const auto = height === "auto";
@@ -126,7 +126,10 @@ export default function BottomModal({ visible, onDismiss, children }: BottomModa
   const { slide, leave, drag } = useMemo(() => {
     const slide = (toValue: number, duration: number) =>
       Animated.timing(offset, { toValue, duration, useNativeDriver });
-    const leave = () => slide(latest.current.height, 500).start(() => latest.current.onDismiss());
+    const leave = () => {
+      slide(latest.current.height, 500).start();
+      setTimeout(() => latest.current.onDismiss(), 500);
+    };
     const drag = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > 1,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),

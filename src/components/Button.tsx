@@ -64,7 +64,7 @@ export const Button = memo(function Button(props: ButtonProps) {
       <Tap
         onPress={press}
         disabled={loading || disabled}
-        accessibilityState={{ disabled: loading || disabled, busy: loading }}
+        aria-busy={loading}
         label={loading ? label : undefined}
         ripple={withRipple ? colors.greyText : undefined}
         style={[

@@ -11,7 +11,7 @@ interface ContainerProps {
   loadingType?: "modal" | "flat";
   backgroundColor?: Color;
   containerStyle?: BoxProps<Theme>;
-  /** Edges kept clear of the notch and the home indicator, on iOS only. */
+  /** Edges kept clear of the notch, the home indicator and Android's bars. */
   safeAreaEdges?: Edge[];
   statusBarStyle?: StatusBarStyle;
   statusBarBgColor?: Color;
@@ -40,7 +40,7 @@ export const Container = memo(function Container({
     <>
       <Loading loading={loading} type={loadingType} />
       <Box flex={1} backgroundColor={backgroundColor} {...containerStyle}>
-        <SafeAreaView style={styles.fill} edges={Platform.OS === "ios" ? safeAreaEdges : []}>
+        <SafeAreaView style={styles.fill} edges={safeAreaEdges}>
           {children}
         </SafeAreaView>
       </Box>

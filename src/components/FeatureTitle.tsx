@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Text } from "../core/theme";
 import { Tap } from "./base/Tap";
 
@@ -22,16 +22,10 @@ export function FeatureTitle({
   marginBottom = 8,
   ...press
 }: FeatureTitleProps) {
-  const { onPress, disabled = false } = press;
-  return (
-    <Tap
-      onPress={onPress}
-      disabled={disabled || !onPress}
-      accessibilityRole={onPress ? "button" : "header"}
-      accessibilityState={{}}
-      style={[styles.row, { marginBottom }]}
-    >
-      <Text fontFamily="Asap-Bold" fontSize={16} flexShrink={1} style={{ color }}>
+  const style = [styles.row, { marginBottom }];
+  const content = (
+    <>
+      <Text fontFamily="Asap-Bold" fontSize={16} flexShrink={1} style={{ color }} accessibilityRole="header">
         {title}
       </Text>
       {(rightText || chevron) && (
@@ -39,6 +33,12 @@ export function FeatureTitle({
           {rightText || "Lihat Semua"}
         </Text>
       )}
+    </>
+  );
+  if (!press.onPress) return <View style={style}>{content}</View>;
+  return (
+    <Tap {...press} style={style}>
+      {content}
     </Tap>
   );
 }

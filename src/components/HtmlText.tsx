@@ -1,7 +1,8 @@
 import { Fragment, useMemo } from "react";
 import { Linking, StyleSheet } from "react-native";
 import { Box, Text, type TextVariant } from "../core/theme";
-import { parseHtml, type Run, type TextBlock } from "../helpers/html";
+import { parseHtml } from "../helpers/html";
+import type { Run, TextBlock } from "../helpers/htmlBlocks";
 import { Picture } from "./Picture";
 
 const headings: TextVariant[] = ["body_2", "title_1", "title_2", "bigbold", "bold", "bold", "smallbold"];
@@ -28,7 +29,7 @@ const Paragraph = ({ runs, heading = 0, marker, indent, quote }: TextBlock) => (
         {marker}
       </Text>
     )}
-    <Text variant={headings[heading]} flex={1} accessibilityRole={heading ? "header" : undefined} style={styles.text}>
+    <Text variant={headings[heading]} flex={1} accessibilityRole={heading ? "header" : undefined}>
       {runs.map((run, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: neither do its parts
         <Part key={index} {...run} />
@@ -53,7 +54,6 @@ function Part({ text, bold, italic, underline, href }: Run) {
 }
 
 const styles = StyleSheet.create({
-  text: { lineHeight: undefined },
   bold: { fontFamily: "Asap-Bold" },
   italic: { fontStyle: "italic" },
   underline: { textDecorationLine: "underline" },

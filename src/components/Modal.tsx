@@ -6,8 +6,8 @@ import { BackButton } from "./BackButton";
 import { Backdrop } from "./base/Backdrop";
 import { Overlay } from "./base/Overlay";
 import { raised } from "./base/raised";
+import { useLater } from "./base/useLater";
 import { useSwipeAway } from "./base/useSwipeAway";
-import { useWindowTurn } from "./base/useWindowTurn";
 
 interface ModalProps {
   isVisible?: boolean;
@@ -29,7 +29,7 @@ interface ModalProps {
 
 export function Modal({ isVisible = false, onDissmiss, variant = "default", headerTitle, ...props }: ModalProps) {
   const { withScrollView = true, backdropOpacity = 0.6, onBackdropPress = onDissmiss, style, children } = props;
-  const visible = useWindowTurn(isVisible);
+  const visible = useLater(isVisible);
   const { top } = useSafeAreaInsets();
   const page = variant === "screen";
   const swipe = useSwipeAway("right", page && Platform.OS === "ios" ? onDissmiss : undefined);

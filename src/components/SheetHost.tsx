@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, useEffect } from "react";
-import { closeAlert, type Sheets, sheets, showAlert } from "../core/messages";
+import { closeAlert, type Sheets, sheets, showAlert, showToast } from "../core/messages";
 
 type Loaders = { [Name in keyof Sheets]: () => Promise<{ default: ComponentType<Sheets[Name]> }> };
 
@@ -19,9 +19,13 @@ export function SheetHost() {
     () =>
       sheets.register({
         show: async ({ name, ...content }) => {
-          const { default: Sheet } = await drawings[name]();
-          const customAlert = createElement(Sheet as ComponentType<typeof content>, content);
-          showAlert({ alertType: "custom", customAlert, ...motions[name] });
+          try {
+            const { default: Sheet } = await drawings[name]();
+            const customAlert = createElement(Sheet as ComponentType<typeof content>, content);
+            showAlert({ alertType: "custom", customAlert, ...motions[name] });
+          } catch {
+            showToast("Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda.", { colorVariant: "danger" });
+          }
         },
         hide: closeAlert,
       }),

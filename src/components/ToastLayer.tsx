@@ -32,7 +32,7 @@ export function ToastLayer() {
   return <ToastText key={toast.until} {...toast} onHide={() => setToast(undefined)} />;
 }
 
-function ToastText({ text, until = 0, delay = 0, ...toast }: Toast & { onHide: () => void }) {
+function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }) {
   const { position = "bottom", colorVariant = "text", hideOnPress = true, onHide } = toast;
   const { colors } = useTheme();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -41,12 +41,17 @@ function ToastText({ text, until = 0, delay = 0, ...toast }: Toast & { onHide: (
   useAnnouncement(text);
 
   useEffect(() => {
+    const left = until - Date.now();
     const fade = (toValue: number, wait: number) =>
       Animated.timing(opacity, { toValue, delay: Math.max(0, wait), duration: 200, useNativeDriver });
-    const motion = Animated.sequence([fade(0.95, delay), fade(0, until - Date.now() - delay - 400)]);
-    motion.start(({ finished }) => finished && hide.current());
-    return () => motion.stop();
-  }, [opacity, delay, until]);
+    const motion = Animated.sequence([fade(0.95, left - DURATION), fade(0, Math.min(left, DURATION) - 400)]);
+    motion.start();
+    const timer = setTimeout(() => hide.current(), left);
+    return () => {
+      motion.stop();
+      clearTimeout(timer);
+    };
+  }, [opacity, until]);
 
   return (
     <View pointerEvents="box-none" style={[styles.layer, places[position] ?? places.top]}>

@@ -19,11 +19,12 @@ async function withFont(module: Promise<{ default: unknown }>): Promise<Componen
   return set;
 }
 
-/** The two icon fonts that most screens use are there from the start. */
+/** The icon fonts that can draw. The two that most screens use are fetched along with the script. */
 export const glyphs: Record<string, ComponentType<Glyph>> = {
   Ionicons: Ionicons as unknown as GlyphSet,
   Feather: Feather as unknown as GlyphSet,
 };
+loadAsync({ ...Ionicons.font, ...Feather.font }).catch(() => {});
 
 /** The other fonts, which come with name tables of up to 200 KB, load with their first glyph. */
 export const loadGlyphs: Record<string, () => Promise<ComponentType<Glyph>>> = {

@@ -35,7 +35,10 @@ function statusOf({ granted, canAskAgain, android, ios }: Answer): PermissionSta
 }
 
 export const checkPermission = (permission: Permission): Promise<PermissionStatus> =>
-  services[permission].check().then(statusOf, () => "unavailable");
+  services[permission]
+    .check()
+    .then(statusOf)
+    .catch(() => "unavailable");
 
 /** The system's own dialog, since another message of the application would take its place and leave it unanswered. */
 const explain = ({ title, message, buttons }: Rationale): Promise<boolean> =>

@@ -2,43 +2,8 @@
  * Reads the HTML of articles and announcements as plain blocks of styled text. What isn't named here is never drawn: unknown
  * tags leave only their text, code and foreign documents leave nothing, and only harmless addresses can be opened.
  */
-import { decodeEntities } from "./entities";
+import { ALLOWED, type Block, Writer } from "./htmlBlocks";
 
-export interface Run {
-  text: string;
-  bold?: boolean;
-  italic?: boolean;
-  underline?: boolean;
-  href?: string;
-}
-
-export interface TextBlock {
-  runs: Run[];
-  /** 1 to 6. */
-  heading?: number;
-  /** What stands before a list's item. */
-  marker?: string;
-  /** How many lists the block stands in. */
-  indent: number;
-  quote: boolean;
-}
-
-export interface PictureBlock {
-  picture: string;
-  alt: string;
-}
-
-export type Block = TextBlock | PictureBlock;
-
-const STYLES: Record<string, "bold" | "italic" | "underline"> = {
-  b: "bold",
-  strong: "bold",
-  i: "italic",
-  em: "italic",
-  u: "underline",
-};
-const LISTS = ["ul", "ol"];
-const BLOCKS = ["p", "div", "li", "blockquote", "h1", "h2", "h3", "h4", "h5", "h6", ...LISTS];
 /** Not drawn as such, but their text stands apart from what surrounds it. */
 const ROWS = ["table", "tr", "section", "article", "figure", "figcaption", "center", "pre", "hr"];
 /** Their content isn't text of the page. */
@@ -46,21 +11,6 @@ const HIDDEN = [
   ...["script", "style", "noscript", "template", "iframe", "object", "svg", "math", "head", "title"],
   ...["textarea", "select", "xmp", "noembed", "noframes", "audio", "video", "canvas"],
 ];
-/** Deeper nesting than any article has is ignored, so that a hostile one can't exhaust the phone. */
-const DEEPEST = 40;
-
-/** The address if its scheme is one of these. Browsers overlook line breaks and tabs in an address, and so does this. */
-function safeAddress(value: string | undefined, schemes: string): string | undefined {
-  const address = decodeEntities(value ?? "")
-    .replace(/[\t\r\n]/g, "")
-    .trim();
-  return new RegExp(`^(${schemes}):`, "i").test(address) ? address : undefined;
-}
-
-const attribute = (tag: string, name: string): string | undefined => {
-  const found = new RegExp(`[\\s"'/]${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, "i").exec(tag);
-  return found?.[1] ?? found?.[2] ?? found?.[3];
-};
 
 /** Where a tag that begins at `start` ends; a ">" inside quotes doesn't end it. */
 function endOfTag(html: string, start: number): number {
@@ -75,85 +25,16 @@ function endOfTag(html: string, start: number): number {
   return html.length;
 }
 
-interface Open {
-  tag: string;
-  href?: string;
-  /** Items of a numbered list so far. */
-  count: number;
+/** The place after what `search` finds, else the end. */
+function after(html: string, search: RegExp, start: number): number {
+  search.lastIndex = start;
+  return search.exec(html) ? search.lastIndex : html.length;
 }
 
-class Writer {
-  readonly blocks: Block[] = [];
-  open: Open[] = [];
-  marker?: string;
-  private runs: Run[] = [];
-
-  text(raw: string) {
-    const last = this.runs.at(-1)?.text ?? " ";
-    let text = decodeEntities(raw.replace(/[ \t\r\n\f]+/g, " "));
-    if (/[ \n]$/.test(last)) text = text.replace(/^ /, "");
-    if (!text) return;
-    const run: Run = { text };
-    for (const { tag, href } of this.open) {
-      const style = STYLES[tag];
-      if (style) run[style] = true;
-      if (href) run.href = href;
-    }
-    this.runs.push(run);
-  }
-
-  line() {
-    if (this.runs.length > 0) this.runs.push({ text: "\n" });
-  }
-
-  /** Closes the current block of text. */
-  end() {
-    const { runs, open, marker } = this;
-    this.runs = [];
-    while (runs.length > 0 && !runs.at(-1)?.text.trim()) runs.pop();
-    const last = runs.at(-1);
-    if (!last) return;
-    last.text = last.text.trimEnd();
-    const heading = open.findLast(({ tag }) => /^h\d$/.test(tag));
-    this.blocks.push({
-      runs,
-      heading: heading && Number(heading.tag.charAt(1)),
-      marker,
-      indent: open.filter(({ tag }) => LISTS.includes(tag)).length,
-      quote: open.some(({ tag }) => tag === "blockquote"),
-    });
-    this.marker = undefined;
-  }
-
-  picture(tag: string) {
-    const picture = safeAddress(attribute(tag, "src"), "https?");
-    if (!picture) return;
-    this.end();
-    this.blocks.push({ picture, alt: decodeEntities(attribute(tag, "alt") ?? "") });
-  }
-
-  begin(tag: string, source: string) {
-    if (BLOCKS.includes(tag)) this.end();
-    // A paragraph or an item that nobody closed ends where the next one begins.
-    if (tag === "p" || tag === "li") {
-      const list = tag === "li" ? this.open.findLastIndex((open) => LISTS.includes(open.tag)) : -1;
-      const same = this.open.findLastIndex((open) => open.tag === tag);
-      if (same > list) this.open.length = same;
-    }
-    if (tag === "li") {
-      const list = this.open.findLast((open) => LISTS.includes(open.tag));
-      this.marker = list?.tag === "ol" ? `${++list.count}.` : "•";
-    }
-    if (this.open.length >= DEEPEST) return;
-    const href = tag === "a" ? safeAddress(attribute(source, "href"), "https?|mailto|tel") : undefined;
-    this.open.push({ tag, href, count: 0 });
-  }
-
-  close(tag: string) {
-    if (BLOCKS.includes(tag)) this.end();
-    const index = this.open.findLastIndex((open) => open.tag === tag);
-    if (index >= 0) this.open.splice(index, tag in STYLES || tag === "a" || tag === "span" ? 1 : this.open.length);
-  }
+/** A comment, a document type or a closing tag without a name; undefined for a "<" that is part of the text. */
+function afterMarkup(html: string, start: number): number | undefined {
+  if (html.startsWith("<!--", start)) return after(html, /-->/g, start + 4);
+  return "!?/".includes(html.charAt(start + 1) || " ") ? after(html, />/g, start) : undefined;
 }
 
 export function parseHtml(html: string): Block[] {
@@ -161,40 +42,25 @@ export function parseHtml(html: string): Block[] {
   let at = 0;
   while (at < html.length) {
     const start = html.indexOf("<", at);
+    writer.text(html.slice(at, start < 0 ? undefined : start));
     if (start < 0) break;
-    writer.text(html.slice(at, start));
-    const [, closing, name = ""] = /^<(\/?)([a-z][a-z0-9:-]*)/i.exec(html.slice(start, start + 40)) ?? [];
-    const tag = name.toLowerCase();
-    if (!tag) {
-      const comment = html.startsWith("<!--", start);
-      const markup = /^<[!?/]/.test(html.slice(start, start + 2));
-      const end = comment ? html.indexOf("-->", start + 4) : markup ? html.indexOf(">", start) : start;
-      if (!markup) writer.text("<");
-      if (end < 0) return finish(writer);
-      at = end + (comment ? 3 : 1);
+
+    const [, closing, name] = /^<(\/?)([a-z][a-z0-9:-]*)/i.exec(html.slice(start, start + 40)) ?? [];
+    if (!name) {
+      const end = afterMarkup(html, start);
+      if (!end) writer.text("<");
+      at = end ?? start + 1;
       continue;
     }
-    const end = endOfTag(html, start);
-    const source = html.slice(start, end);
-    at = end + 1;
-    if (HIDDEN.includes(tag) && !closing) {
-      const over = new RegExp(`</${tag}[\\s/>]`, "gi");
-      over.lastIndex = at;
-      const found = over.exec(html);
-      if (!found) return finish(writer);
-      at = html.indexOf(">", found.index) + 1 || html.length;
-    } else if (tag === "br") writer.line();
-    else if (tag === "img") writer.picture(source);
+    const tag = name.toLowerCase();
+    at = endOfTag(html, start) + 1;
+    if (HIDDEN.includes(tag) && !closing) at = after(html, new RegExp(`</${tag}(?=[\\s/>])[^>]*>?`, "gi"), at);
+    else if (tag === "br") writer.line();
+    else if (tag === "img") writer.picture(html.slice(start, at));
     else if (ROWS.includes(tag)) writer.end();
     else if (tag === "td" || tag === "th") writer.text(" ");
-    else if (BLOCKS.includes(tag) || tag in STYLES || tag === "a" || tag === "span")
-      closing ? writer.close(tag) : writer.begin(tag, source);
+    else if (ALLOWED.includes(tag)) closing ? writer.close(tag) : writer.begin(tag, html.slice(start, at));
   }
-  writer.text(html.slice(at));
-  return finish(writer);
-}
-
-const finish = (writer: Writer): Block[] => {
   writer.end();
   return writer.blocks;
-};
+}

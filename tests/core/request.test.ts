@@ -14,7 +14,7 @@ const noReply = async () => {
   throw new TypeError("Network request failed");
 };
 const reachable = (isInternetReachable: boolean | null) =>
-  jest.mocked(NetInfo.fetch).mockResolvedValue({ isInternetReachable } as never);
+  jest.spyOn(NetInfo, "fetch").mockResolvedValue({ isInternetReachable } as never);
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,4 +1,3 @@
-import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { banners } from "../../backend/data/media";
 import { next } from "../../backend/faults";
@@ -23,10 +22,6 @@ const Home = stackOf({ ...homeRoutes, ...others });
 
 beforeAll(() => {
   device.platform = "android";
-  jest.mocked(NetInfo.addEventListener).mockImplementation((tell) => {
-    tell({ isInternetReachable: true } as NetInfoState);
-    return () => {};
-  });
 });
 
 const showHome = (user?: Partial<User>) => {

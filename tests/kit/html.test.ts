@@ -1,4 +1,5 @@
-import { type Block, parseHtml } from "../../src/helpers/html";
+import { parseHtml } from "../../src/helpers/html";
+import type { Block } from "../../src/helpers/htmlBlocks";
 
 /** One line a block: its marker, then its text with *bold*, /italic/, _underlined_ and [linked](address) parts. */
 const draw = (block: Block): string => {
@@ -26,7 +27,11 @@ test.each<[name: string, html: string, lines: string[]]>([
   ["an unclosed script", "a<script>alert(1)", ["a"]],
   ["styles of the page", "<style>p{color:red}</style><p>a</p>", ["a"]],
   ["foreign documents", '<iframe srcdoc="<p>x</p>">y</iframe><svg><text>z</text></svg><p>a</p>', ["a"]],
-  ["unknown tags", '<custom-tag onclick="x">a</custom-tag><form><input value="b">c</form>', ["ac"]],
+  [
+    "unknown tags",
+    '<constructor></constructor><custom-tag onclick="x">a</custom-tag><form><input value="b">c</form>',
+    ["ac"],
+  ],
   ["a sign inside an attribute", '<p title="a>b">c</p>', ["c"]],
   ["comments", "a<!-- <b>b</b> -- > -->c<!-- d", ["ac"]],
   [

@@ -11,12 +11,16 @@ jest.mock("../../src/device/info", () => {
   return { ...info, device: { ...info.device, version: "3.6.0" } };
 });
 
-const pause = () => act(() => new Promise((done) => setTimeout(done, 400)));
+/** In short steps, since the screen is redrawn only after each. */
+async function pause(time = 400) {
+  for (let passed = 0; passed < time; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
+}
 const heading = () => screen.queryByText("Apa yang baru ?");
 const isSignedIn = () => !!store.getState().main.user;
 
 beforeEach(async () => {
   await persistor.ready;
+  jest.useFakeTimers();
   await storage.clear();
   store.dispatch(setUser({ id: 7, name: "Siti", phone: "62812", session: "token" }));
 });
@@ -44,10 +48,10 @@ test.each([
   expect(isSignedIn()).toBe(staysSignedIn);
 
   fireEvent.press(screen.getByText("Selesai"));
-  await waitFor(() => expect(heading()).toBeNull());
+  await pause(1300);
+  expect(heading()).toBeNull();
   const reason = "Untuk keamanan update pada versi 3.6.0.0 mengharuskan anda untuk login kembali";
-  if (staysSignedIn) expect(screen.queryByText(reason)).toBeNull();
-  else expect(await screen.findByText(reason, {}, { timeout: 2000 })).toBeTruthy();
+  expect(!!screen.queryByText(reason)).toBe(!staysSignedIn);
 
   unmount();
   renderScreen(<Changelog loading={false} />);

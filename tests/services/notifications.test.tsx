@@ -7,6 +7,7 @@ import { stackOf } from "../../src/components/base/routes";
 import { navigationRef } from "../../src/core/navigation";
 import { followLaunch, onNotificationAction } from "../../src/core/notifications/notificationService";
 import { useNotifications } from "../../src/core/notifications/useNotifications";
+import { queryClient } from "../../src/core/queries";
 import { clearUser, initializeHeaders, setFCMRegistered, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
 import { storage } from "../../src/device/storage";
@@ -29,14 +30,17 @@ beforeEach(async () => {
   store.dispatch(setFCMRegistered(""));
 });
 afterEach(resetBackend);
+afterAll(() => queryClient.clear());
 
+const Empty = () => null;
+const SignIn = () => <Text>Masuk</Text>;
 const Student = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 const Home = stackOf({
-  homepage: { screen: () => null },
+  homepage: { screen: Empty },
   student: { screen: stackOf({ list: {}, santri_kesehatan: { screen: Student } }) },
 });
 const Main = stackOf({ home: { screen: Home } });
-const Root = stackOf({ main: { screen: Main }, login: { screen: () => <Text>Masuk</Text> } });
+const Root = stackOf({ main: { screen: Main }, login: { screen: SignIn } });
 
 const medical = { title: "Kesehatan", data: { click_action: "student_medical", student_id: "12", other: "x" } };
 

@@ -43,19 +43,20 @@ export function Overlay({ visible, children, enter = "fadeIn", exit = "fadeOut",
     if (visible && !drawn) return openInTurn(() => setDrawn(true));
     if (!drawn) return;
     if (!visible) latest.current.onHiding?.();
-    const motion = Animated.timing(progress, {
-      toValue: visible ? 1 : 0,
-      duration: visible ? 300 : exitTiming,
-      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
-      useNativeDriver,
-    });
-    motion.start(({ finished }) => {
-      if (!finished) return;
+    const duration = visible ? 300 : exitTiming;
+    const easing = visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad);
+    const motion = Animated.timing(progress, { toValue: visible ? 1 : 0, duration, easing, useNativeDriver });
+    motion.start();
+    // A clock of its own: an animation that the platform drops would leave the window in the way for ever.
+    const timer = setTimeout(() => {
       if (visible) return latest.current.onShown?.();
       setDrawn(false);
       latest.current.onHidden?.();
-    });
-    return () => motion.stop();
+    }, duration);
+    return () => {
+      motion.stop();
+      clearTimeout(timer);
+    };
   }, [visible, drawn, progress, exitTiming]);
 
   if (!drawn) return null;
@@ -95,6 +96,6 @@ const places: Record<NonNullable<OverlayProps["align"]>, ViewStyle> = {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  unmarked: { outlineWidth: 0 },
+  unmarked: { outlineStyle: "solid", outlineWidth: 0 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "black" },
 });

@@ -21,7 +21,7 @@ export const StatePage = ({ animation, title, text, centred, button }: StatePage
       {title}
     </Text>
     {text && (
-      <Text marginTop="m" textAlign="center">
+      <Text variant="body_2" marginTop="m" textAlign="center">
         {text}
       </Text>
     )}

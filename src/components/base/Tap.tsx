@@ -13,12 +13,10 @@ interface TapProps extends Omit<PressableProps, "style" | "children"> {
 }
 
 /** Anything that can be pressed. */
-export const Tap = ({ label, dim = 0.7, ripple, style, disabled, ...props }: TapProps) => (
+export const Tap = ({ label, dim = 0.7, ripple, style, ...props }: TapProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
-    disabled={disabled}
-    accessibilityState={{ disabled: !!disabled }}
     android_ripple={ripple ? { color: ripple } : undefined}
     style={({ pressed }) => [style, pressed && { opacity: dim }]}
     {...props}

@@ -69,7 +69,8 @@ export function stackOf(routes: Routes): () => ReactElement {
   const screens = Object.entries(routes).map(([name, route]) => {
     const { title = name, header = true, initialParams, load, screen, when } = route;
     const options = { title, headerShown: header || !(load || screen) };
-    const element = <Stack.Screen key={name} component={componentOf(route)} {...{ name, options, initialParams }} />;
+    const component = componentOf(route);
+    const element = <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams }} />;
     return { element, when };
   });
   return () => <RouteStack Stack={Stack} screens={screens} />;

@@ -36,12 +36,8 @@ export default function ContactSheet({ greeting, contacts }: Sheets["contacts"])
         {contacts.map((contact) => {
           const { type, name, destination } = contact;
           const size = type === "gmail" ? 25 : 40;
-          const open = () => {
-            openContact(contact, greeting);
-            closeAlert();
-          };
           return (
-            <Tap key={`${type} ${destination}`} onPress={open} style={styles.row}>
+            <Tap key={`${type} ${destination}`} onPress={() => openContact(contact, greeting)} style={styles.row}>
               <Box style={styles.holder} backgroundColor="white">
                 <Picture source={contactIcons[type]} fit="contain" style={{ width: size, height: size }} />
               </Box>

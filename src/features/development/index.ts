@@ -1,7 +1,12 @@
 import type { Routes } from "../../components/base/routes";
 
-/** The developers' own pages: /development/pictures and so on in a browser. */
+/** The developers' own pages: /development/gallery and so on in a browser. */
 const pages: Routes = {
+  development_gallery: { load: () => import("./screens/Gallery"), title: "Gallery" },
+  development_fields: { load: () => import("./gallery/fields"), title: "Fields and dates" },
+  development_choices: { load: () => import("./gallery/choices"), title: "Choices and lists" },
+  development_media: { load: () => import("./gallery/media"), title: "Pictures, codes and maps" },
+  development_reading: { load: () => import("./gallery/reading"), title: "Reading and cards" },
   development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },
   development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
 };

@@ -21,7 +21,7 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
   const [width, setWidth] = useState(SCREEN_WIDTH - 32);
   const [position, setPosition] = useState(1);
   // Several scroll events may come before a redraw.
-  const current = useRef(1);
+  const latest = useRef(1);
   const strip = useRef<ScrollView>(null);
   const count = data.length;
 
@@ -30,8 +30,8 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     const page = pageAt(x, width);
-    if (page !== undefined && page !== current.current) {
-      current.current = page;
+    if (page !== undefined && page !== latest.current) {
+      latest.current = page;
       setPosition(page);
       onIndexChanged?.(page);
     }

@@ -8,6 +8,9 @@ import { IslamicMenuIcons } from "../../../assets/icons/islamic";
 import * as MenuIcons from "../../../assets/icons/menu";
 import * as TabIcons from "../../../assets/icons/tabs";
 import { PSBIcon, PSBIllustrations } from "../../../assets/illustrations/admission";
+import { Images } from "../../../assets/illustrations/cooperative";
+import * as Geofence from "../../../assets/illustrations/geofence";
+import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
 import { PlaceholderImages } from "../../../assets/placeholders";
 import { Animation } from "../../../components/base/Animation";
@@ -29,6 +32,8 @@ const drawings: Record<string, Record<string, unknown>> = {
   Assets: { ...AssetIcons, no_bill: PlaceholderImages.no_bill },
   Admission: { ...PSBIllustrations, ...PSBIcon },
   Roles: verificationIlustrations,
+  Places: { ...Geofence, OutOfRadiusTeacher: GeofenceTeacher.OutOfRadius },
+  Cooperative: Images,
 };
 
 const animations = Object.keys({

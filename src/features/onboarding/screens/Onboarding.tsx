@@ -86,9 +86,9 @@ const PageIndicatorPoint = ({ anim, index }: { anim: Animated.Value; index: numb
   <Animated.View style={[styles.point, { opacity: aroundPage(anim, index, [0.4, 1, 0.4]) }]} />
 );
 
-/** Both buttons; they widen with the user's text size. */
+/** Both buttons; they widen with the user's text size as far as the dots between them allow. */
 const look = {
-  width: 90 * Math.max(1, DEVICE_FONT_SCALE),
+  width: Math.max(88, Math.min(90 * DEVICE_FONT_SCALE, (SCREEN_WIDTH - 152) / 2)),
   height: 35,
   bgColor: "white50",
   textVariant: "smallbold",

@@ -1,0 +1,136 @@
+import { decodeEntities } from "./entities";
+
+export interface Run {
+  text: string;
+  bold?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  href?: string;
+}
+
+export interface TextBlock {
+  runs: Run[];
+  /** 1 to 6. */
+  heading?: number;
+  /** What stands before a list's item. */
+  marker?: string;
+  /** How many lists the block stands in. */
+  indent: number;
+  quote: boolean;
+}
+
+export interface PictureBlock {
+  picture: string;
+  alt: string;
+}
+
+export type Block = TextBlock | PictureBlock;
+
+const STYLES = new Map<string, "bold" | "italic" | "underline">([
+  ["b", "bold"],
+  ["strong", "bold"],
+  ["i", "italic"],
+  ["em", "italic"],
+  ["u", "underline"],
+]);
+const LISTS = ["ul", "ol"];
+const BLOCKS = ["p", "div", "li", "blockquote", "h1", "h2", "h3", "h4", "h5", "h6", ...LISTS];
+const INLINE = ["a", "span", ...STYLES.keys()];
+export const ALLOWED = [...BLOCKS, ...INLINE];
+/** Deeper nesting than any article has is ignored, so that a hostile one can't exhaust the phone. */
+const DEEPEST = 40;
+
+/** The address if its scheme is one of these. Browsers overlook line breaks and tabs in an address, and so does this. */
+function safeAddress(value: string | undefined, schemes: string): string | undefined {
+  const address = decodeEntities(value ?? "")
+    .replace(/[\t\r\n]/g, "")
+    .trim();
+  return new RegExp(`^(${schemes}):`, "i").test(address) ? address : undefined;
+}
+
+const attribute = (tag: string, name: string): string | undefined => {
+  const found = new RegExp(`[\\s"'/]${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, "i").exec(tag);
+  return found?.[1] ?? found?.[2] ?? found?.[3];
+};
+
+interface Open {
+  tag: string;
+  href?: string;
+  /** Items of a numbered list so far. */
+  count: number;
+}
+
+/** Collects an article's text into blocks, under the tags that are open. */
+export class Writer {
+  readonly blocks: Block[] = [];
+  private open: Open[] = [];
+  private marker?: string;
+  private runs: Run[] = [];
+
+  text(raw: string) {
+    const last = this.runs.at(-1)?.text ?? " ";
+    let text = decodeEntities(raw.replace(/[ \t\r\n\f]+/g, " "));
+    if (/[ \n]$/.test(last)) text = text.replace(/^ /, "");
+    if (!text) return;
+    const run: Run = { text };
+    for (const { tag, href } of this.open) {
+      const style = STYLES.get(tag);
+      if (style) run[style] = true;
+      if (href) run.href = href;
+    }
+    this.runs.push(run);
+  }
+
+  line() {
+    if (this.runs.length > 0) this.runs.push({ text: "\n" });
+  }
+
+  /** Ends the current block of text. */
+  end() {
+    const { runs, open, marker } = this;
+    this.runs = [];
+    while (runs.length > 0 && !runs.at(-1)?.text.trim()) runs.pop();
+    const last = runs.at(-1);
+    if (!last) return;
+    last.text = last.text.trimEnd();
+    const heading = open.findLast(({ tag }) => /^h\d$/.test(tag));
+    this.blocks.push({
+      runs,
+      heading: heading && Number(heading.tag.charAt(1)),
+      marker,
+      indent: open.filter(({ tag }) => LISTS.includes(tag)).length,
+      quote: open.some(({ tag }) => tag === "blockquote"),
+    });
+    this.marker = undefined;
+  }
+
+  picture(tag: string) {
+    const picture = safeAddress(attribute(tag, "src"), "https?");
+    if (!picture) return;
+    this.end();
+    this.blocks.push({ picture, alt: decodeEntities(attribute(tag, "alt") ?? "") });
+  }
+
+  begin(tag: string, source: string) {
+    if (BLOCKS.includes(tag)) this.end();
+    // A paragraph or an item that nobody closed ends where the next one begins.
+    if (tag === "p" || tag === "li") {
+      const list = tag === "li" ? this.open.findLastIndex((open) => LISTS.includes(open.tag)) : -1;
+      const same = this.open.findLastIndex((open) => open.tag === tag);
+      if (same > list) this.open.length = same;
+    }
+    if (tag === "li") {
+      const list = this.open.findLast((open) => LISTS.includes(open.tag));
+      this.marker = list?.tag === "ol" ? `${++list.count}.` : "•";
+    }
+    if (this.open.length >= DEEPEST) return;
+    const href = tag === "a" ? safeAddress(attribute(source, "href"), "https?|mailto|tel") : undefined;
+    this.open.push({ tag, href, count: 0 });
+  }
+
+  close(tag: string) {
+    if (BLOCKS.includes(tag)) this.end();
+    const index = this.open.findLastIndex((open) => open.tag === tag);
+    if (index >= 0) this.open.splice(index, INLINE.includes(tag) ? 1 : this.open.length);
+  }
+}

@@ -1,0 +1,106 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import * as Location from "expo-location";
+import { Alert, BackHandler, Platform, Text } from "react-native";
+import { useLocation } from "../../src/core/location";
+import { handlePermission } from "../../src/core/permissions";
+import { initializeHeaders, setLatLong } from "../../src/core/slices/main";
+import { persistor, store } from "../../src/core/store";
+import { renderScreen } from "../render";
+
+jest.mock("expo-location", () => ({
+  Accuracy: { High: 4 },
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+}));
+const phone = jest.mocked(Location);
+
+const granted = { granted: true, canAskAgain: true, status: "granted" };
+const undecided = { granted: false, canAskAgain: true, status: "undetermined" };
+const refused = { granted: false, canAskAgain: true, status: "denied" };
+const blocked = { granted: false, canAskAgain: false, status: "denied" };
+const position = { coords: { latitude: -7.1, longitude: 110.4 }, timestamp: 0 } as Location.LocationObject;
+
+beforeEach(async () => {
+  await persistor.ready;
+  jest.clearAllMocks();
+  store.dispatch(initializeHeaders());
+  store.dispatch(setLatLong({ lat: 0, long: 0 }));
+  phone.getForegroundPermissionsAsync.mockResolvedValue(granted as never);
+  phone.getCurrentPositionAsync.mockResolvedValue(position);
+});
+
+function Place() {
+  const { lat, errorMessage, userAddress } = useLocation({ withAddress: true });
+  return <Text>{errorMessage ?? `${lat} ${userAddress?.province_name}`}</Text>;
+}
+
+test("the position reaches the screen, with its address, and every later request", async () => {
+  renderScreen(<Place />);
+  expect(await screen.findByText(/^-7.1 Jawa/)).toBeTruthy();
+  expect(store.getState().main.headers).toMatchObject({ "X-Lat": "-7.1", "X-Long": "110.4" });
+});
+
+const settings = "Izin location ditolak, aktifkan izin pada pengaturan aplikasi untuk menggunakan fitur";
+test.each([
+  ["blocked", blocked, settings],
+  [
+    "limited",
+    { ...granted, android: { accuracy: "coarse" } },
+    "Izin location terbatas: beberapa tindakan dimungkinkan",
+  ],
+])("no position is read while the permission is %s", async (_, answer, message) => {
+  phone.getForegroundPermissionsAsync.mockResolvedValue(answer as never);
+  renderScreen(<Place />);
+  expect(await screen.findByText(message)).toBeTruthy();
+  expect(phone.getCurrentPositionAsync).not.toHaveBeenCalled();
+});
+
+test("a first refusal is told, and the reading then fails for lack of the permission", async () => {
+  phone.getForegroundPermissionsAsync.mockResolvedValue(undecided as never);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(refused as never);
+  phone.getCurrentPositionAsync.mockRejectedValue({ code: "ERR_LOCATION_UNAUTHORIZED" });
+  renderScreen(<Place />);
+  expect(await screen.findByText("Izin location ditolak.")).toBeTruthy();
+  expect(await screen.findByText("Tidak dapat mendapatkan lokasi, Akses lokasi ditolak.")).toBeTruthy();
+});
+
+test.each([
+  ["ERR_CURRENT_LOCATION_IS_UNAVAILABLE", "Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif."],
+  ["ERR_LOCATION_SETTINGS_UNSATISFIED", "GPS Anda belum aktif, kami tidak dapat menentukan lokasi Anda."],
+  ["ERR_UNEXPECTED", "Lokasi tidak diketahui."],
+])("a reading that fails with %s is explained", async (code, message) => {
+  phone.getCurrentPositionAsync.mockRejectedValue({ code });
+  renderScreen(<Place />);
+  expect(await screen.findByText(message)).toBeTruthy();
+});
+
+test("a pretended position isn't used, and the application can only be left", async () => {
+  const exit = jest.spyOn(BackHandler, "exitApp").mockReturnValue(undefined as never);
+  phone.getCurrentPositionAsync.mockResolvedValue({ ...position, mocked: true });
+  renderScreen(<Place />);
+  expect(await screen.findByText("Lokasi palsu terdeteksi.")).toBeTruthy();
+  expect(store.getState().main.lat).toBe(0);
+  fireEvent.press(screen.getByText("Keluar"));
+  expect(exit).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["Tanya Nanti", 0],
+  ["Jangan", 0],
+  ["OK", 1],
+])("Android explains itself before it asks again; after %s it asks %d times", async (answer, times) => {
+  const os = jest.replaceProperty(Platform, "OS", "android");
+  phone.getForegroundPermissionsAsync.mockResolvedValue(refused as never);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(granted as never);
+  const explain = jest.spyOn(Alert, "alert").mockImplementation((_, __, buttons) => {
+    buttons?.find(({ text }) => text === answer)?.onPress?.();
+  });
+  expect(await handlePermission("location", "location")).toBeUndefined();
+  expect(explain.mock.lastCall?.slice(0, 2)).toEqual([
+    "Dunavi membutuhkan akses location",
+    "Dunavi membutuhkan akses location Anda.",
+  ]);
+  expect(phone.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(times);
+  os.restore();
+});
