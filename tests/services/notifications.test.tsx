@@ -118,5 +118,9 @@ test("a phone is registered once for each user and token, and again after a fail
   act(() => listeners.mock.lastCall?.[0]({ type: "android", data: "token-2" }));
   await waitFor(() => expect(tokenOf("Ahmad")).toBe("token-2"));
   expect(registrations()).toBe(4);
+
+  act(() => void store.dispatch(clearUser()));
+  signIn(ahmad);
+  await waitFor(() => expect(registrations()).toBe(5));
   jest.restoreAllMocks();
 });

@@ -43,7 +43,7 @@ export function useNotifications() {
   return { unread_notifications };
 }
 
-/** Registers this phone once for each user and token; what failed is tried again at the next start or sign-in. */
+/** Registers this phone once for each sign-in and token; what failed is tried again at the next start. */
 function useRegistration(userId?: number): void {
   const dispatch = useAppDispatch();
   const sending = useRef("");
@@ -65,6 +65,11 @@ function useRegistration(userId?: number): void {
     },
     [dispatch, register, userId],
   );
+
+  useEffect(() => {
+    // Until the next sign-in here the user may have been registered with another phone.
+    if (!userId) dispatch(setFCMRegistered(""));
+  }, [dispatch, userId]);
 
   useEffect(() => {
     getFirebaseMessageToken().then(offer, warn);
