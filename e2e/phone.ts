@@ -28,7 +28,8 @@ export class Phone {
         all.filter((element) => {
           const { left, top, width, height } = element.getBoundingClientRect();
           const [x, y] = [left + width / 2, top + height / 2];
-          return x > 0 && x < window.innerWidth && y > 0 && y < window.innerHeight;
+          const inside = x > 0 && x < window.innerWidth && y > 0 && y < window.innerHeight;
+          return inside && element.checkVisibility({ opacityProperty: true });
         }).length,
     );
   }

@@ -2,7 +2,7 @@
 import { lazyScreen } from "../components/base/lazyScreen";
 import type { Routes } from "../components/base/routes";
 import { developmentRoutes } from "../features/development";
-import { homeRoutes } from "../features/home";
+import { homeRoutes, roleRoutes } from "../features/home";
 import { onboardingRoutes } from "../features/onboarding";
 import { academics, alumni, koperasi, login } from "./stacks";
 
@@ -30,7 +30,7 @@ export const rootRoutes: Routes = {
   scoring: { title: "Nilai" },
   library: { title: "Perpustakaan" },
   koperasi,
-  role: { title: "Anda Bisa Jadi Apa Sih ?" },
+  ...roleRoutes,
   "payment-cart": { title: "Keranjang Pembayaran" },
   payment: { title: "Pembayaran" },
   ...developmentRoutes,

@@ -1,8 +1,9 @@
 import { stackOf } from "../components/base/routes";
 import { homeRoutes } from "../features/home";
+import { staffRoutes } from "../features/staff";
 
 // A stack without a row of its own table isn't built yet.
-export const academics = { title: "Akademik" };
+export const academics = { screen: stackOf(staffRoutes), header: false };
 export const koperasi = { title: "Koperasi" };
 export const alumni = { title: "Alumni" };
 

@@ -1,8 +1,16 @@
 import { useEffect } from "react";
 import { useQuery } from "../core/queries";
-import { getUserRoles, offered } from "../core/roles";
-import { clearUser, setCustomerServices, setUser, setUserProfessions, setUserRoles } from "../core/slices/main";
+import { getUserRoles } from "../core/roles";
+import {
+  clearUser,
+  setCustomerServices,
+  setUser,
+  setUserFeatures,
+  setUserProfessions,
+  setUserRoles,
+} from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
+import { getProfessions, getUserFeatures } from "../features/home";
 import { cooperativeMembership, customerServices, userStatus } from "./requests";
 
 const membership: Record<string, number> = { approved: 1, waiting: 0 };
@@ -28,6 +36,7 @@ export function useUserSetup(): void {
     }
     const roles = getUserRoles(user);
     dispatch(setUserRoles(roles));
-    dispatch(setUserProfessions(offered(roles).filter((name) => name !== "Wali")));
+    dispatch(setUserProfessions(getProfessions(roles).map(({ name }) => name)));
+    dispatch(setUserFeatures(getUserFeatures(roles).map(({ name }) => name)));
   }, [dispatch, user]);
 }

@@ -1,35 +1,47 @@
 import { APP_ROLES } from "../settings/app";
 import type { Flag, User } from "./records";
 
+interface Role {
+  name: string;
+  /** What in the user's record gives the role. */
+  held: (user: User) => boolean;
+}
+
 const is =
   (wanted: number) =>
   (flag: Flag): boolean =>
     Number(flag) === wanted;
-const one = is(1);
+export const isOne = is(1);
 
-/** Each role's name and what in the user's record gives it, in the order in which a user's roles are listed. */
-const roles: [name: string, held: (user: User) => boolean][] = [
-  ["Alumni", ({ alumni }) => !!alumni],
-  ["Keamanan", ({ security }) => one(security)],
-  ["Wali", ({ wali }) => one(wali)],
-  ["Ustadz", ({ ustadz }) => one(ustadz)],
-  ["Guru", ({ teacher, teacher_madrasa }) => one(teacher) || !!teacher_madrasa],
-  ["Tutor", ({ tutor }) => one(tutor)],
-  ["Dosen", ({ lecturer }) => is(3)(lecturer)],
-  ["Mahasiswa", ({ college }) => one(college)],
-  ["Paramedis", ({ paramedics }) => one(paramedics)],
-  ["Konselor", ({ counsellor }) => one(counsellor)],
-  ["Karyawan", ({ employee }) => one(employee)],
-  ["Kopontren", ({ kopontren }) => one(kopontren)],
-  ["Pustakawan", ({ librarian }) => one(librarian)],
-  ["Petugas Piket", ({ picket_officer }) => one(picket_officer)],
-  ["Sopir", ({ shuttle_officer }) => one(shuttle_officer)],
-  ["Petugas Katering", ({ catering_officer }) => one(catering_officer)],
-  ["Petugas Laundry", ({ laundry_officer }) => one(laundry_officer)],
-];
+/** Every role by its id, in the order in which a user's roles are listed. */
+export const roles = {
+  alumni: { name: "Alumni", held: ({ alumni }) => !!alumni },
+  security: { name: "Keamanan", held: ({ security }) => isOne(security) },
+  wali: { name: "Wali", held: ({ wali }) => isOne(wali) },
+  ustadz: { name: "Ustadz", held: ({ ustadz }) => isOne(ustadz) },
+  teacher: { name: "Guru", held: ({ teacher, teacher_madrasa }) => isOne(teacher) || !!teacher_madrasa },
+  tutor: { name: "Tutor", held: ({ tutor }) => isOne(tutor) },
+  lecturer: { name: "Dosen", held: ({ lecturer }) => is(3)(lecturer) },
+  mahasiswa: { name: "Mahasiswa", held: ({ college }) => isOne(college) },
+  paramedic: { name: "Paramedis", held: ({ paramedics }) => isOne(paramedics) },
+  counsellor: { name: "Konselor", held: ({ counsellor }) => isOne(counsellor) },
+  employee: { name: "Karyawan", held: ({ employee }) => isOne(employee) },
+  kopontren: { name: "Kopontren", held: ({ kopontren }) => isOne(kopontren) },
+  librarian: { name: "Pustakawan", held: ({ librarian }) => isOne(librarian) },
+  picket: { name: "Petugas Piket", held: ({ picket_officer }) => isOne(picket_officer) },
+  driver: { name: "Sopir", held: ({ shuttle_officer }) => isOne(shuttle_officer) },
+  catering: { name: "Petugas Katering", held: ({ catering_officer }) => isOne(catering_officer) },
+  laundry: { name: "Petugas Laundry", held: ({ laundry_officer }) => isOne(laundry_officer) },
+} satisfies Record<string, Role>;
+
+export type RoleId = keyof typeof roles;
 
 export const getUserRoles = (user?: User): string[] =>
-  user ? roles.filter(([, held]) => held(user)).map(([name]) => name) : [];
+  user
+    ? Object.values(roles)
+        .filter(({ held }) => held(user))
+        .map(({ name }) => name)
+    : [];
 
 /** The given roles that this build offers, in the build's order. */
 export const offered = (names: string[]): string[] => APP_ROLES.filter((name) => names.includes(name));

@@ -32,6 +32,7 @@ export function Bubble({ anchor, side, shift = 0, children }: BubbleProps) {
     { top: y, height: tall, left: 0, width: Math.max(0, x) },
     { top: y, height: tall, left: x + width, right: 0 },
   ];
+  const ready = anchor && height > 0;
   return (
     <>
       {dimmed.map((style, index) => (
@@ -40,7 +41,8 @@ export function Bubble({ anchor, side, shift = 0, children }: BubbleProps) {
       ))}
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.bubble, { top, maxHeight: lowest - highest, opacity: anchor && height ? 1 : 0 }]}
+        pointerEvents={ready ? "auto" : "none"}
+        style={[styles.bubble, { top, maxHeight: lowest - highest, opacity: ready ? 1 : 0 }]}
       >
         <View style={[styles.arrow, { left: middle }, side === "top" ? { bottom: -ARROW / 3 } : { top: -ARROW / 3 }]} />
         <ScrollView bounces={false} contentContainerStyle={styles.content}>

@@ -17,7 +17,8 @@ export interface Route {
   load?: Load;
   /** A screen that is there from the start, or a stack of its own. */
   screen?: (props: never) => ReactNode;
-  title?: string;
+  /** One that follows the route's parameters is a function of them. */
+  title?: string | ((params: Record<string, string>) => string);
   /** Whether the header shows; a screen that isn't built yet always has one, as its way back. */
   header?: boolean;
   initialParams?: object;
@@ -68,7 +69,11 @@ export function stackOf(routes: Routes): () => ReactElement {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries(routes).map(([name, route]) => {
     const { title = name, header = true, initialParams, load, screen, when } = route;
-    const options = { title, headerShown: header || !(load || screen) };
+    const headerShown = header || !(load || screen);
+    const options = ({ route }: { route: RouteProp<ParamListBase> }) => ({
+      title: typeof title === "string" ? title : title({ ...route.params }),
+      headerShown,
+    });
     const component = componentOf(route);
     const element = <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams }} />;
     return { element, when };

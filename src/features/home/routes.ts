@@ -7,3 +7,8 @@ export const homeRoutes = {
   news_list: { title: "Berita & Artikel" },
   news_detail: { load: () => import("./screens/Article"), title: "Detail" },
 } satisfies Routes;
+
+/** What one can be here; a screen of its own above the tabs. */
+export const roleRoutes = {
+  role: { load: () => import("./screens/RoleScreen"), title: "Anda Bisa Jadi Apa Sih ?", header: false },
+} satisfies Routes;

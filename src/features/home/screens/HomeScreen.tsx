@@ -11,6 +11,9 @@ import { AdmissionButton } from "../sections/AdmissionButton";
 import { Banner } from "../sections/Banner";
 import { CharityTiles } from "../sections/CharityTiles";
 import { Prayer } from "../sections/Prayer";
+import { ProfessionBox } from "../sections/ProfessionBox";
+import { Santri } from "../sections/Santri";
+import { SelectedFeatures } from "../sections/SelectedFeatures";
 import { Wallet } from "../sections/WalletCard";
 import { type TourKey, type TourStep, useHomeTour } from "../tour";
 
@@ -55,7 +58,26 @@ export default function HomeScreen() {
         </ToolTipContent>
       ),
     },
+    { key: "menu", render: () => <SelectedFeatures /> },
+    {
+      key: "profession",
+      tour: true,
+      render: (step) => (
+        <ToolTipContent {...step} textposition="bottom">
+          <ProfessionBox />
+        </ToolTipContent>
+      ),
+    },
     { key: "admission", show: BRANCH_APP_DATA.is_ppdb, render: () => <AdmissionButton /> },
+    {
+      key: "anak_anda",
+      tour: true,
+      render: (step) => (
+        <ToolTipContent {...step} textposition="top">
+          <Santri />
+        </ToolTipContent>
+      ),
+    },
     {
       key: "donasi",
       tour: true,

@@ -1,0 +1,117 @@
+import { showToast } from "../../core/messages";
+import { navigate, replace } from "../../core/navigation";
+import type { User } from "../../core/records";
+import { isOne, offered, type RoleId, roles } from "../../core/roles";
+import { APP_ROLES } from "../../settings/app";
+import { open, type Target } from "./target";
+
+/** What the roles' table of the core doesn't say: how a role's card looks and where it leads. */
+interface Card {
+  image: number;
+  /** Whether the card opens the profile; without it, whoever has the role. */
+  held?: (user: User) => boolean;
+  /** `<id>_profile` among the academics' screens when absent. */
+  profile?: Target | ((user?: User) => Target | undefined);
+  /** Where one asks for the role; the general form when absent. */
+  apply?: Target;
+}
+
+const everybody = () => true;
+const campus = (user: string): Target => ["academics", "mahasiswa_register", { user }];
+const hostel = (role: RoleId): Target => ["academics", "hostel-verification", { role }];
+
+const cooperative = (user?: User): Target | undefined => {
+  if (!user) return undefined;
+  if (user.kopontren === 0) return ["koperasi", "waiting"];
+  return ["koperasi", user.kopontren === 1 ? "home" : "register"];
+};
+
+/** In the order in which the cards are shown. */
+const cards = {
+  teacher: {
+    image: require("../../assets/profession/teacher.png"),
+    held: ({ teacher, teacher_madrasa }) => isOne(teacher) || isOne(teacher_madrasa),
+  },
+  ustadz: { image: require("../../assets/profession/ustadz.png") },
+  security: { image: require("../../assets/profession/security.png") },
+  counsellor: { image: require("../../assets/profession/counsellor.png") },
+  paramedic: { image: require("../../assets/profession/paramedic.png") },
+  lecturer: { image: require("../../assets/profession/lecturer.png"), held: everybody, profile: campus("dosen") },
+  mahasiswa: { image: require("../../assets/profession/mahasiswa.png"), held: everybody, profile: campus("mahasiswa") },
+  picket: { image: require("../../assets/profession/picket.png") },
+  tutor: { image: require("../../assets/profession/tutor.png") },
+  alumni: {
+    image: require("../../assets/profession/alumni.png"),
+    held: ({ alumni }) => isOne(alumni),
+    profile: ["alumni", "profile"],
+    apply: ["alumni", "welcome"],
+  },
+  librarian: { image: require("../../assets/profession/librarian.png"), profile: ["library", "profile"] },
+  employee: { image: require("../../assets/profession/employee.png"), apply: ["academics", "employee_regis"] },
+  catering: { image: require("../../assets/profession/catering.png"), apply: hostel("catering") },
+  laundry: { image: require("../../assets/profession/laundry.png"), apply: hostel("laundry") },
+  driver: { image: require("../../assets/profession/driver.png"), apply: hostel("driver") },
+  kopontren: { image: require("../../assets/profession/kopontren.png"), held: everybody, profile: cooperative },
+} satisfies Partial<Record<RoleId, Card>>;
+
+type CardId = keyof typeof cards;
+const entries = Object.entries(cards) as [CardId, Card][];
+
+/** A teacher at a madrasa has a picture and a profile, but no card of their own. */
+const idOf = (id: string): CardId | undefined => {
+  const own = id === "teacher_madrasa" ? "teacher" : id;
+  return own in cards ? (own as CardId) : undefined;
+};
+
+export const professionIcons = {
+  ...(Object.fromEntries(entries.map(([id, { image }]) => [id, image])) as Record<CardId, number>),
+  teacher_madrasa: require("../../assets/profession/teacher_madrasa.png") as number,
+};
+
+export function getProfessionName(id: string): string | undefined {
+  const known = idOf(id);
+  return known && roles[known].name;
+}
+
+/** Opens a role's own screen; any other mode than "navigate" puts it in the current one's place. */
+export function onNavigateToProfessionProfile(id: string, mode = "navigate", user?: User): void {
+  const known = idOf(id);
+  if (!known) return;
+  const { profile = ["academics", `${known}_profile`] }: Card = cards[known];
+  const target = typeof profile === "function" ? profile(user) : profile;
+  if (target) open(target, mode === "navigate" ? navigate : replace);
+}
+
+export const onUserVerification = () =>
+  showToast("Silahkan Verifikasi Diri terlebih dahulu dengen mengklik Verifikasi Diri");
+
+export const onRoleVerification = (role: string) => open(["academics", "role-verification", { role }]);
+
+/** A role as something to hold or to ask for. */
+export interface Profession {
+  id: CardId;
+  name: string;
+  image: number;
+  /** Opens the role's profile, or the way to get the role. */
+  onPress: (context: { user?: User }) => void;
+}
+
+export const professions: Profession[] = entries.map(([id, { image, held = roles[id].held, apply }]) => ({
+  id,
+  name: roles[id].name,
+  image,
+  onPress: ({ user }) => {
+    if (user?.account_kyc !== "approved") onUserVerification();
+    else if (held(user)) onNavigateToProfessionProfile(id, "navigate", user);
+    else if (apply) open(apply);
+    else onRoleVerification(id);
+  },
+}));
+
+/** The rows that bear one of these names, of those that this build offers. */
+export function getProfessions(names: string[] = [], list = professions): Profession[] {
+  const held = offered(names);
+  return list.filter(({ name }) => held.includes(name));
+}
+
+export const APP_PROFESSIONS = getProfessions(APP_ROLES);

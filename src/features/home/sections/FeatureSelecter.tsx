@@ -1,0 +1,145 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { RNBottomModal } from "../../../components/BottomModal";
+import { Tap } from "../../../components/base/Tap";
+import { Icons } from "../../../components/Icons";
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
+import { setFitur } from "../../../core/slices/main";
+import { store, useAppSelector } from "../../../core/store";
+import { Box, Text, useTheme } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { easeLayout } from "../easeLayout";
+import { type Feature, homeFeatures } from "../features";
+import { MenuItem } from "../MenuItem";
+import { ProfessionItem } from "../ProfessionItem";
+import { getProfessions, type Profession } from "../professions";
+
+/** Reads the menu as it is then: the sheet takes a while to close, and the menu may change meanwhile. */
+const pin = (name: string) => {
+  const { fitur } = store.getState().main;
+  if (fitur.includes(name)) return;
+  easeLayout();
+  store.dispatch(setFitur([...fitur, name]));
+};
+
+interface FeatureSelecterProps {
+  showSelecter: boolean;
+  setShowSelecter: (open: boolean) => void;
+  /** The menu is full. */
+  disabled: boolean;
+}
+
+/** The tile that adds to the home menu, and its sheet. */
+export function FeatureSelecter({ showSelecter, setShowSelecter, disabled }: FeatureSelecterProps) {
+  const { user, userFeatures } = useUser();
+  const fitur = useAppSelector(({ main }) => main.fitur);
+  const { colors } = useTheme();
+  const [expanded, setExpanded] = useState<string>();
+  const candidates = homeFeatures.filter(({ name, role }) => !fitur.includes(name) && getProfessions(role).length > 0);
+
+  const choose = ({ name }: Feature) => {
+    if (userFeatures.includes(name)) {
+      setShowSelecter(false);
+      setTimeout(() => pin(name), 500);
+      return;
+    }
+    easeLayout();
+    setExpanded(expanded === name ? undefined : name);
+  };
+  const verify = ({ onPress }: Profession) => {
+    setExpanded(undefined);
+    setShowSelecter(false);
+    setTimeout(() => onPress({ user }), 300);
+  };
+
+  return (
+    <>
+      {!disabled && (
+        <MenuItem
+          title="Tambah"
+          color="primaryLightest"
+          icon={<Icons.Feather name="plus" size={24} color={colors.primary} />}
+          containerStyle={{ marginTop: "m" }}
+          onPress={() => setShowSelecter(true)}
+        />
+      )}
+      <RNBottomModal isVisible={showSelecter} onDismiss={() => setShowSelecter(false)} height={0.7 * SCREEN_HEIGHT}>
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginBottom="m">
+          <Text variant="title_2" color="black" flexShrink={1} accessibilityRole="header">
+            Tambah ke Menu Utama
+          </Text>
+          <Icons.Feather
+            name="x"
+            size={20}
+            color={colors.danger}
+            label="Tutup"
+            onPress={() => setShowSelecter(false)}
+          />
+        </Box>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {candidates.map((feature) => (
+            <Candidate
+              key={feature.name}
+              feature={feature}
+              held={userFeatures.includes(feature.name)}
+              expanded={expanded === feature.name}
+              onPress={() => choose(feature)}
+              onVerify={verify}
+            />
+          ))}
+        </ScrollView>
+      </RNBottomModal>
+    </>
+  );
+}
+
+interface CandidateProps {
+  feature: Feature;
+  held: boolean;
+  expanded: boolean;
+  onPress: () => void;
+  onVerify: (profession: Profession) => void;
+}
+
+/** A feature to pin; one that the user lacks opens to tell which roles give it. */
+function Candidate({ feature: { name, icon, role, description }, held, expanded, onPress, onVerify }: CandidateProps) {
+  const arrow = held ? "chevron-right" : expanded ? "chevron-up" : "chevron-down";
+  const width = (SCREEN_WIDTH - 16 * (role.length > 2 ? 5.5 : 5)) / 2;
+  return (
+    <Box backgroundColor="white" borderRadius="s" marginBottom="s">
+      <Tap onPress={onPress} aria-expanded={held ? undefined : expanded} style={styles.line}>
+        {icon}
+        <Text variant="bold" color="black" flex={1} marginLeft="m">
+          {name}
+        </Text>
+        <Icons.Feather name={arrow} size={16} />
+      </Tap>
+      {expanded && (
+        <Box paddingVertical="s">
+          {description && (
+            <Text variant="caption" textAlign="justify" marginBottom="s">
+              {description}
+            </Text>
+          )}
+          <Text variant="bold" color="black">
+            Verifikasi Peranan Anda Sebagai
+          </Text>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            {getProfessions(role).map((profession) => (
+              <Box key={profession.id} marginHorizontal="s">
+                <ProfessionItem
+                  data={profession}
+                  width={width}
+                  height={(SCREEN_WIDTH - 64) / 5}
+                  onPress={() => onVerify(profession)}
+                />
+              </Box>
+            ))}
+          </ScrollView>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: "row", alignItems: "center", paddingVertical: 4 } });

@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from "react";
+import type { ScrollView } from "react-native";
+import { FeatureTitle } from "../../../components/FeatureTitle";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { useAppSelector } from "../../../core/store";
+import { Box } from "../../../core/theme";
+import { onNotLogined, useUser } from "../../../core/user";
+import { easeLayout } from "../easeLayout";
+import { APP_PROFESSIONS, getProfessions, type Profession } from "../professions";
+import { ProfessionPager } from "./ProfessionPager";
+import { ProfessionPicker } from "./ProfessionPicker";
+
+/** The user's roles, and those that they may ask for. Until somebody is signed in and knows the screen, a preview. */
+export function ProfessionBox() {
+  const { user, userProfessions } = useUser();
+  const touring = useAppSelector(({ main }) => main.tour_app_beranda);
+  const active = !!user && !touring;
+  const [showsOthers, setShowsOthers] = useState(false);
+  const scrollRef = useRef<ScrollView>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes them, the user's own roles come first again
+  useEffect(() => setShowsOthers(false), [userProfessions, active]);
+
+  const own = getProfessions(userProfessions);
+  const others = APP_PROFESSIONS.filter((row) => !own.includes(row));
+  const showsOwn = own.length > 0 && !showsOthers;
+  const shown = active ? (showsOwn ? own : others) : APP_PROFESSIONS;
+
+  const swap = () => {
+    scrollRef.current?.scrollTo({ x: 0, animated: true });
+    easeLayout();
+    setShowsOthers(!showsOthers);
+  };
+  const choose = ({ onPress }: Profession) => (active ? onPress({ user }) : onNotLogined());
+
+  return (
+    <Box marginTop="s">
+      <Box marginHorizontal="m">
+        <FeatureTitle
+          title={active ? (showsOwn ? "Peran Anda" : "Pilih Peran Anda") : `Peran di ${BRANCH_APP_DATA.app_name}`}
+          rightText={own.length && others.length ? (showsOwn ? "Tambah Peran Anda" : "Lihat Peran Anda") : undefined}
+          onPress={own.length ? swap : undefined}
+          marginBottom={0}
+        />
+      </Box>
+      {user && own.length === 0 ? (
+        <ProfessionPicker data={shown} onChoose={choose} />
+      ) : (
+        <ProfessionPager data={shown} onChoose={choose} scrollRef={scrollRef} />
+      )}
+    </Box>
+  );
+}

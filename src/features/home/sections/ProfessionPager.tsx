@@ -1,0 +1,60 @@
+import { type RefObject, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SCREEN_WIDTH } from "../../../core/screen";
+import { Box } from "../../../core/theme";
+import { ProfessionItem } from "../ProfessionItem";
+import type { Profession } from "../professions";
+
+const PAGE = 4;
+
+interface ProfessionPagerProps {
+  data: Profession[];
+  onChoose: (profession: Profession) => void;
+  scrollRef: RefObject<ScrollView | null>;
+}
+
+/** Role cards, four to a page. */
+export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerProps) {
+  const [current, setCurrent] = useState(0);
+  const pages = Array.from({ length: Math.ceil(data.length / PAGE) }, (_, page) =>
+    data.slice(page * PAGE, (page + 1) * PAGE),
+  );
+  return (
+    <>
+      <ScrollView
+        ref={scrollRef}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setCurrent(Math.ceil((nativeEvent.contentOffset.x - 32) / SCREEN_WIDTH))}
+      >
+        {pages.map((cards) => (
+          <View key={cards[0]?.id} style={styles.page}>
+            {cards.map((card) => (
+              <Box key={card.id} marginHorizontal="xs">
+                <ProfessionItem data={card} onPress={() => onChoose(card)} />
+              </Box>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      <Box flexDirection="row" justifyContent="center" marginTop="m" marginBottom="s">
+        {pages.map((cards, page) => (
+          <Box
+            key={cards[0]?.id}
+            testID="dot"
+            aria-selected={page === Math.max(0, current)}
+            style={styles.dot}
+            backgroundColor={page === Math.max(0, current) ? "primary" : "primaryLightest"}
+          />
+        ))}
+      </Box>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: SCREEN_WIDTH, flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 8 },
+  dot: { width: 12, height: 6, borderRadius: 8, marginHorizontal: 4 },
+});

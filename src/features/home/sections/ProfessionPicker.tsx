@@ -1,0 +1,77 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { RNBottomModal } from "../../../components/BottomModal";
+import { Button } from "../../../components/Button";
+import { Picture } from "../../../components/Picture";
+import { SCREEN_WIDTH } from "../../../core/screen";
+import { Box, Text } from "../../../core/theme";
+import { ProfessionItem } from "../ProfessionItem";
+import type { Profession } from "../professions";
+
+interface ProfessionPickerProps {
+  data: Profession[];
+  onChoose: (profession: Profession) => void;
+}
+
+/** Invites somebody without a role to ask for one. */
+export function ProfessionPicker({ data, onChoose }: ProfessionPickerProps) {
+  const [open, setOpen] = useState(false);
+  const choose = (profession: Profession) => {
+    setOpen(false);
+    // The next screen waits until the sheet has gone.
+    setTimeout(() => onChoose(profession), 500);
+  };
+  return (
+    <>
+      <Box style={styles.banner} backgroundColor="primaryLightest">
+        <Picture source={require("../../../assets/images/professions.png")} style={styles.picture} />
+        <Box flex={0.7} />
+        <Box flex={1} alignItems="center">
+          <Text textAlign="center">Apakah anda seorang pengurus ?</Text>
+          <Text variant="subtitle_2" color="primary" textAlign="center">
+            Silahkan ajukan peran anda
+          </Text>
+          <Button
+            label="Pilih Peran"
+            height={45}
+            bgColor="primary"
+            containerStyle={{ marginTop: "m" }}
+            onPress={() => setOpen(true)}
+          />
+        </Box>
+      </Box>
+      <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Peran Anda">
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {data.map((profession) => (
+            <ProfessionItem
+              key={profession.id}
+              data={profession}
+              width={SCREEN_WIDTH - 32}
+              onPress={() => choose(profession)}
+            />
+          ))}
+        </ScrollView>
+      </RNBottomModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    marginHorizontal: 16,
+    marginTop: 8,
+    padding: 16,
+    borderRadius: 16,
+    overflow: "hidden",
+  },
+  picture: {
+    position: "absolute",
+    left: 0,
+    bottom: 0,
+    width: 0.4 * SCREEN_WIDTH,
+    height: 0.3 * SCREEN_WIDTH,
+    borderRadius: 8,
+  },
+});

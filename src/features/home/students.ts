@@ -1,0 +1,41 @@
+import { closeAlert, showAlert, showToast } from "../../core/messages";
+import { navigate } from "../../core/navigation";
+import { refresh } from "../../core/queries";
+import { Request } from "../../core/request";
+import { decodeEntities } from "../../helpers/entities";
+import { BRANCH_STUDENT_TYPE } from "../../settings/app";
+import { detachStudent, type StudentLink } from "./requests";
+
+const cards: Record<string, number> = {
+  sma: require("../../assets/images/card_blue_plain.png"),
+  smp: require("../../assets/images/card_red_plain.png"),
+  sd: require("../../assets/images/card_orange_plain.png"),
+};
+
+/** The picture of a student's card, by the school's level. */
+export const chooseCard = (level?: string): number =>
+  cards[level ?? ""] ?? require("../../assets/images/card_green_plain.png");
+
+/** What stands in the balance's place while the school hasn't accepted somebody as the student's guardian. */
+export const undecided: Record<string, string> = { waiting: "Menunggu Verifikasi", rejected: "Ditolak" };
+
+async function detach({ account_student }: StudentLink) {
+  closeAlert();
+  await Request(detachStudent(account_student));
+  refresh("santri");
+}
+
+/** Opens the student's card; only a guardian whom the school has accepted may see it. */
+export function openStudent(student: StudentLink): void {
+  if (student.decision === "waiting") showToast(`Harap tunggu verifikasi untuk melihat detail ${BRANCH_STUDENT_TYPE}.`);
+  else if (student.decision === "rejected")
+    showAlert({
+      alertType: "delete",
+      title: `Apakah Anda yakin untuk menghapus ${BRANCH_STUDENT_TYPE}?`,
+      message: `Sekolah menolak Anda sebagai wali ${decodeEntities(student.account_holder)}.`,
+      btnLabel: "Ya",
+      leftBtnLabel: "Tidak",
+      onPress: () => detach(student),
+    });
+  else navigate("student", { screen: "home", params: { card: chooseCard(student.account_school_level), student } });
+}

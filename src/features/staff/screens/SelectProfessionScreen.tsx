@@ -1,0 +1,33 @@
+import { ScrollView } from "react-native";
+import type { ScreenProps } from "../../../components/base/routes";
+import { Text, useTheme } from "../../../core/theme";
+import { features, getProfessions, ProfessionItem } from "../../home";
+
+interface SelectProfessionParams {
+  featureName: string;
+  /** Names of the roles that share the feature. */
+  professions: string[];
+}
+
+/** Asks in which of its roles a feature is to be opened. */
+export default function SelectProfessionScreen({ route }: ScreenProps<SelectProfessionParams>) {
+  const { featureName, professions } = route.params;
+  const { colors, spacing } = useTheme();
+  const feature = features.find(({ name }) => name === featureName);
+  return (
+    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ padding: spacing.m }}>
+      <Text variant="title_2" marginBottom="s" accessibilityRole="header">
+        {`Anda akan masuk ke menu ${featureName} sebagai ?`}
+      </Text>
+      {getProfessions(professions).map((profession) => (
+        <ProfessionItem
+          key={profession.id}
+          data={profession}
+          width="100%"
+          height={100}
+          onPress={() => feature?.onPress({ userType: profession.name })}
+        />
+      ))}
+    </ScrollView>
+  );
+}
