@@ -41,7 +41,6 @@ export function Bubble({ anchor, side, shift = 0, children }: BubbleProps) {
       ))}
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        pointerEvents={ready ? "auto" : "none"}
         style={[styles.bubble, { top, maxHeight: lowest - highest, opacity: ready ? 1 : 0 }]}
       >
         <View style={[styles.arrow, { left: middle }, side === "top" ? { bottom: -ARROW / 3 } : { top: -ARROW / 3 }]} />

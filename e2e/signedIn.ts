@@ -1,0 +1,16 @@
+import { backend } from "../backend/app";
+import type { Phone } from "./phone";
+
+/** Puts on the phone what it keeps of somebody who has signed in and seen the introduction. */
+export async function signedIn(phone: Phone, number: string) {
+  const { session, ...user } = backend.signIn(number);
+  const state = JSON.stringify({ main: { user, onboarded: false } });
+  await phone.page.addInitScript(
+    ([state, session]) => {
+      if (localStorage.getItem("Dunavi_storage")) return;
+      localStorage.setItem("Dunavi_storage", state);
+      sessionStorage.setItem("session", session);
+    },
+    [state, session] as const,
+  );
+}

@@ -1,0 +1,26 @@
+import { useState } from "react";
+import { withDot } from "../../helpers/money";
+
+interface FieldText {
+  value?: string | number | null;
+  onChange?: (text: string) => void;
+  /** Shows an amount with thousands dots; the caller holds the digits. */
+  dotted?: boolean;
+  noSpaces?: boolean;
+  /** Hidden until the eye is pressed. */
+  secure?: boolean;
+}
+
+/** What a text field shows of its caller's value, and what its caller gets of an edit. */
+export function useFieldText({ value, onChange, dotted, noSpaces, secure }: FieldText) {
+  const [hidden, setHidden] = useState(!!secure);
+  const unwanted = dotted ? /\./g : noSpaces ? /\s/g : undefined;
+  return {
+    input: {
+      value: dotted ? withDot(value) : value?.toString(),
+      onChangeText: (text: string) => onChange?.(unwanted ? text.replace(unwanted, "") : text),
+      secureTextEntry: hidden,
+    },
+    eye: secure ? { hidden, onPress: () => setHidden(!hidden) } : undefined,
+  };
+}
