@@ -15,6 +15,7 @@ import { geo } from "./services/geo";
 import { guardian } from "./services/guardian";
 import { islam } from "./services/islam";
 import { loket } from "./services/loket";
+import { maps } from "./services/maps";
 import { user } from "./services/user";
 import { openSession } from "./session";
 import { db, resetState } from "./state";
@@ -29,6 +30,7 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["loket", loket, "ppob"],
   ["assets", assets],
   ["geo", geo],
+  ["maps/api", maps],
 ];
 
 const app = new Hono();

@@ -15,6 +15,8 @@ const start = () => ({
   sessions: new Map<string, number>(),
   /** Ids of read notices, "<user id>/<notice id>". */
   read: new Set<string>(),
+  /** Who has taken part in which school activity, "<user id>/<activity id>". */
+  checkins: new Map<string, object>(),
   files: new Map<string, StoredFile>(),
 });
 

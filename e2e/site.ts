@@ -19,6 +19,7 @@ export function exportSite(): void {
       NODE_ENV: "production",
       EXPO_PUBLIC_SERVICES: "/{service}",
       EXPO_PUBLIC_DEMO_SERVER: "/demo",
+      EXPO_PUBLIC_PLACE_SEARCH: "/",
       EXPO_PUBLIC_DEVELOPMENT_PAGES: "1",
     },
   });

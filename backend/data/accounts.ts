@@ -41,6 +41,12 @@ const people: Person[] = [
     { account_kyc: "rejected", kyc_decision_remarks: "Foto KTP tidak terbaca.", pin: "" },
   ],
   ["0812 0000 0214", "Wahyu Hidayat", "uang keluar diblokir", { wali: 1, moneyout_blocked: 1 }],
+  [
+    "0812 0000 0215",
+    "Maryam Hasanah",
+    "guru, tutor dan wali, nomor HP belum terverifikasi",
+    { teacher: 1, tutor: 1, wali: 1, eva_balance: 1_250_000, verification: "", account_kyc: "inexist" },
+  ],
 ];
 
 /** A phone number as this service keeps it, however it was typed: "0812 ..." becomes "62812...". */

@@ -48,6 +48,15 @@ export const notices = [
     click_action: "",
     created_on: "2026-11-20 09:15:00",
   },
+  {
+    id: 4,
+    title: "Pertemuan Wali Santri",
+    content: "Jangan lupa melakukan presensi di tempat kegiatan.",
+    click_action: "attendance_activity_detail",
+    student_id: 63,
+    activity_id: 3,
+    created_on: "2026-11-15 07:00:00",
+  },
 ];
 
 /** A few places, each with its middle; a position belongs to the nearest. */

@@ -57,4 +57,7 @@ export const links = () => [
   { id: 2, guardian: 1, student: 128, balance: 42_500, decision: "approved" },
   { id: 3, guardian: 1, student: 7, balance: 0, decision: "waiting" },
   { id: 4, guardian: 13, student: 90, balance: 60_000, decision: "approved" },
+  { id: 5, guardian: 14, student: 75, balance: 320_000, decision: "approved" },
+  { id: 6, guardian: 14, student: 14, balance: 0, decision: "waiting" },
+  { id: 7, guardian: 13, student: 31, balance: 15_000, decision: "rejected" },
 ];

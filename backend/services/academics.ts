@@ -4,10 +4,12 @@ import { contacts } from "../data/institution";
 import { classes, dormitories, schools } from "../data/students";
 import { signedIn } from "../session";
 import { db } from "../state";
+import { activities } from "./activities";
 
 const filters = ["school_id", "class_id", "dormitory_id"] as const;
 
 export const academics = new Hono()
+  .route("/activity", activities)
   .get("/customer/service/list", (c) => ok(c, { items: contacts }))
   .get("/school", (c) => ok(c, page(schools, c.req.query())))
   .get("/dormitory", (c) => ok(c, page(dormitories, c.req.query())))

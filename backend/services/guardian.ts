@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { ok } from "../answers";
+import { body, ok } from "../answers";
 import { signedIn } from "../session";
 import { db } from "../state";
 
@@ -24,4 +24,11 @@ const links = (guardian: number) =>
       };
     });
 
-export const guardian = new Hono().get("/students/balance/list", (c) => ok(c, links(signedIn(c).id)));
+export const guardian = new Hono()
+  .get("/students/balance/list", (c) => ok(c, links(signedIn(c).id)))
+  .patch("/students/detach_guardian", async (c) => {
+    const { id } = signedIn(c);
+    const { student_id } = await body(c);
+    db.links = db.links.filter(({ guardian, student }) => guardian !== id || student !== student_id);
+    return ok(c);
+  });

@@ -13,7 +13,7 @@ export const rootRoutes: Routes = {
   main: { screen: mainTab, header: false },
   webview: { title: "Halaman Web" },
   success: { title: "Sukses" },
-  camera: { title: "Ambil Foto" },
+  camera: { load: () => import("../components/screens/Camera"), title: "Ambil Foto", header: false },
   under_construction: { load: () => import("../components/screens/UnderConstruction"), title: "Dalam Pengembangan" },
   waiting_release: { load: () => import("../components/screens/WaitingRelease"), title: "Segera Hadir" },
   kyc: { title: "Verifikasi Diri" },

@@ -1,5 +1,6 @@
 import { stackOf } from "../components/base/routes";
 import { homeRoutes } from "../features/home";
+import { profileRoutes } from "../features/profile";
 import { staffRoutes } from "../features/staff";
 
 // A stack without a row of its own table isn't built yet.
@@ -20,6 +21,13 @@ export const Home = stackOf({
 export const Islami = stackOf({ islamipage: { title: "Islami" } });
 export const Loket = stackOf({ loketpage: { title: "Loket" } });
 export const Marketplace = stackOf({ marketpage: { title: "Belanja" } });
-export const Profile = stackOf({ profilepage: { title: "Profil" } });
+export const Profile = stackOf({
+  ...profileRoutes,
+  Daftar: { title: "Daftar" },
+  "Ubah PIN": {},
+  "Ubah Password": {},
+  "Lupa PIN": {},
+  security: { title: "Keamanan Akun" },
+});
 export const login = { title: "Masuk" };
 export const Login = stackOf({ login });

@@ -1,39 +1,12 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { banners } from "../../backend/data/media";
 import { next } from "../../backend/faults";
-import { stackOf } from "../../src/components/base/routes";
-import { hideFloatingToast } from "../../src/core/messages";
 import { queryClient } from "../../src/core/queries";
-import type { User } from "../../src/core/records";
-import { clearUser, setUser } from "../../src/core/slices/main";
-import { store } from "../../src/core/store";
-import { Text } from "../../src/core/theme";
-import { device } from "../../src/device/info";
-import { homeRoutes } from "../../src/features/home";
-import { renderScreen } from "../render";
+import { leaveHome, press, showHome } from "./showHome";
 
-const Opened = ({ route }: { route: { name: string; params?: object } }) => (
-  <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
-);
-const others = Object.fromEntries(
-  ["login", "kyc", "wallet", "ppdb", "donation"].map((name) => [name, { screen: Opened }]),
-);
-const Home = stackOf({ ...homeRoutes, ...others });
+afterEach(leaveHome);
 
-beforeAll(() => {
-  device.platform = "android";
-});
-
-const showHome = (user?: Partial<User>) => {
-  if (user) store.dispatch(setUser({ id: 1, name: "Siti", phone: "0812", ...user }));
-  renderScreen(<Home />);
-};
-afterEach(() => {
-  hideFloatingToast();
-  store.dispatch(clearUser());
-  queryClient.clear();
-});
-
+const siti = "0812 0000 0201";
 const verified = { account_kyc: "approved", eva: "7001", eva_balance: "1250000.75" } as const;
 const waiting = { account_kyc: "waiting" } as const;
 
@@ -49,8 +22,8 @@ it.each([
   ["a visitor", undefined, "ZISWAF", 'donation {"screen":"home"}'],
   ["a verified user", verified, "RUVIA", 'donation {"screen":"wali_asuh"}'],
 ])("leads %s (%p) from %s on to %s", async (_, user, button, opened) => {
-  showHome(user);
-  fireEvent.press(await screen.findByText(button));
+  showHome(user && siti, user);
+  await press(button);
   await screen.findByText(opened);
 });
 
@@ -69,7 +42,7 @@ it("opens a banner as an article", async () => {
 it("shows no heading without banners, and the rest of the screen", async () => {
   next("GET", "banner/list", "break");
   showHome();
-  await screen.findByText("Masuk");
+  await screen.findAllByText("Masuk");
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByText("Program")).not.toBeOnTheScreen();
 });

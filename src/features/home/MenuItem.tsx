@@ -26,7 +26,7 @@ export function MenuItem({ title, icon, iconName, color = "primary", disabled, .
     <Box width={SCREEN_WIDTH / 4} {...containerStyle}>
       <Tap dim={1} style={styles.tile} {...{ disabled, onPress, onLongPress }}>
         <Box style={styles.circle} backgroundColor={color}>
-          {icon ?? (Drawing && <Drawing />)}
+          <View>{icon ?? (Drawing && <Drawing />)}</View>
           {disabled && <View style={styles.shade} />}
         </Box>
         <Text variant="caption" textAlign="center" marginHorizontal="s" marginTop="xs">

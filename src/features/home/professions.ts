@@ -60,7 +60,7 @@ const entries = Object.entries(cards) as [CardId, Card][];
 /** A teacher at a madrasa has a picture and a profile, but no card of their own. */
 const idOf = (id: string): CardId | undefined => {
   const own = id === "teacher_madrasa" ? "teacher" : id;
-  return own in cards ? (own as CardId) : undefined;
+  return Object.hasOwn(cards, own) ? (own as CardId) : undefined;
 };
 
 export const professionIcons = {

@@ -34,7 +34,7 @@ export function ProfessionBox() {
   const choose = ({ onPress }: Profession) => (active ? onPress({ user }) : onNotLogined());
 
   return (
-    <Box marginTop="s">
+    <Box marginTop="m">
       <Box marginHorizontal="m">
         <FeatureTitle
           title={active ? (showsOwn ? "Peran Anda" : "Pilih Peran Anda") : `Peran di ${BRANCH_APP_DATA.app_name}`}

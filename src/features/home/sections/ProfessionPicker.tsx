@@ -27,7 +27,9 @@ export function ProfessionPicker({ data, onChoose }: ProfessionPickerProps) {
         <Picture source={require("../../../assets/images/professions.png")} style={styles.picture} />
         <Box flex={0.7} />
         <Box flex={1} alignItems="center">
-          <Text textAlign="center">Apakah anda seorang pengurus ?</Text>
+          <Text variant="body_2" textAlign="center">
+            Apakah anda seorang pengurus ?
+          </Text>
           <Text variant="subtitle_2" color="primary" textAlign="center">
             Silahkan ajukan peran anda
           </Text>

@@ -1,0 +1,58 @@
+import { screen, waitFor } from "@testing-library/react-native";
+import { resetBackend } from "../../backend/app";
+import { leaveHome, press, showHome } from "./showHome";
+
+afterEach(() => {
+  leaveHome();
+  resetBackend();
+});
+
+const siti = "0812 0000 0201";
+const wahyu = "0812 0000 0214";
+
+it("opens the card of an accepted guardian's student", async () => {
+  showHome(siti);
+  await press("Rp 185.000");
+  await screen.findByText(/^student {"screen":"home","params":{"card":.*"account_student":63/);
+});
+
+it("keeps a student closed until the school has accepted the guardian", async () => {
+  showHome(siti);
+  await press("Menunggu Verifikasi");
+  await screen.findByText("Harap tunggu verifikasi untuk melihat detail Santri.");
+});
+
+it("shows a rejected guardian no balance, and offers to remove the student", async () => {
+  showHome(wahyu);
+  await press("Ditolak");
+  expect(screen.queryByText("Rp 15.000")).not.toBeOnTheScreen();
+  await screen.findByText("Apakah Anda yakin untuk menghapus Santri?");
+  await press("Ya");
+  await waitFor(() => expect(screen.queryByText("Ditolak")).not.toBeOnTheScreen());
+  expect(screen.getByText("Rp 60.000")).toBeOnTheScreen();
+});
+
+it("lets nobody past an unverified phone number", async () => {
+  showHome(siti, { verification: "" });
+  await press("Rp 185.000");
+  await screen.findByText("Silahkan verifikasi nomor HP Anda.");
+});
+
+const roleless = { ustadz: 0, teacher: 0, employee: 0 };
+it.each([
+  ["a visitor", undefined, {}, "Silahkan masuk atau mendaftar", "Masuk", "login {}"],
+  ["somebody unverified", "0812 0000 0212", {}, "Silahkan Verifikasi Diri Anda", "Verifikasi", "wallet {}"],
+  [
+    "a guardian to be",
+    "0812 0000 0202",
+    roleless,
+    "Silahkan tambahkan Santri Anda",
+    "Tambah",
+    'student {"screen":"Tambahkan Santri"}',
+  ],
+])("invites %s", async (_, phone, changes, invitation, button, opened) => {
+  showHome(phone, changes);
+  await screen.findByText(invitation);
+  await press(button);
+  await screen.findByText(opened);
+});

@@ -1,0 +1,21 @@
+import { screen } from "@testing-library/react-native";
+import { stackOf } from "../../src/components/base/routes";
+import { Text } from "../../src/core/theme";
+import { staffRoutes } from "../../src/features/staff";
+import { press } from "../home/showHome";
+import { renderScreen } from "../render";
+
+const Journal = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
+
+it("opens the feature in the chosen role, of those that this build offers", async () => {
+  const initialParams = { featureName: "Mengajar", professions: ["Tutor", "Guru", "Kopontren"] };
+  const Staff = stackOf({
+    select_profession: { ...staffRoutes.select_profession, initialParams },
+    attendance: { screen: Journal },
+  });
+  renderScreen(<Staff />);
+  await screen.findByText("Anda akan masuk ke menu Mengajar sebagai ?");
+  expect(screen.queryByText("Kopontren")).not.toBeOnTheScreen();
+  await press("Guru");
+  await screen.findByText('{"screen":"teacher_journal","params":{"userType":"Guru"}}');
+});
