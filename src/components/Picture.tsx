@@ -32,3 +32,9 @@ export function Picture({ source, label, fit = "cover", natural, style, onError 
     />
   );
 }
+
+/** Takes every picture that was kept off the device. */
+export function forgetPictures(): void {
+  const warn = (error: unknown) => console.warn("[pictures]", error);
+  Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]).catch(warn);
+}

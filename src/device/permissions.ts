@@ -6,7 +6,7 @@ import {
 import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications";
 import { Alert, Platform } from "react-native";
 
-export type Permission = "location" | "notifications";
+export type Permission = "location" | "notifications" | "camera";
 
 /** "denied" can still be asked for, "blocked" only be changed in the phone's settings. */
 export type PermissionStatus = "unavailable" | "denied" | "limited" | "granted" | "blocked";
@@ -15,7 +15,7 @@ export type PermissionStatus = "unavailable" | "denied" | "limited" | "granted" 
 export interface Rationale {
   title: string;
   message: string;
-  buttons: [later: string, refuse: string, agree: string];
+  buttons: string[];
 }
 
 type Answer = Pick<LocationPermissionResponse, "status" | "granted" | "canAskAgain"> & {
@@ -26,6 +26,10 @@ type Answer = Pick<LocationPermissionResponse, "status" | "granted" | "canAskAga
 const services: Record<Permission, { check: () => Promise<Answer>; ask: () => Promise<Answer> }> = {
   location: { check: getForegroundPermissionsAsync, ask: requestForegroundPermissionsAsync },
   notifications: { check: getPermissionsAsync, ask: requestPermissionsAsync },
+  camera: {
+    check: async () => (await import("expo-camera")).Camera.getCameraPermissionsAsync(),
+    ask: async () => (await import("expo-camera")).Camera.requestCameraPermissionsAsync(),
+  },
 };
 
 function statusOf({ granted, canAskAgain, android, ios }: Answer): PermissionStatus {
@@ -43,7 +47,7 @@ export const checkPermission = (permission: Permission): Promise<PermissionStatu
 /** The system's own dialog, since another message of the application would take its place and leave it unanswered. */
 const explain = ({ title, message, buttons }: Rationale): Promise<boolean> =>
   new Promise((resolve) => {
-    const answers = buttons.map((text, index) => ({ text, onPress: () => resolve(index === 2) }));
+    const answers = buttons.map((text, index) => ({ text, onPress: () => resolve(index === buttons.length - 1) }));
     Alert.alert(title, message, answers, { cancelable: false });
   });
 

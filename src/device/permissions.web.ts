@@ -2,8 +2,9 @@ import type { Permission, PermissionStatus } from "./permissions";
 
 const states: Record<PermissionState, PermissionStatus> = { granted: "granted", prompt: "denied", denied: "blocked" };
 
-/** A browser gets no push messages, so only the position can be allowed. */
+/** A browser gets no push messages, and asks for the camera by itself when it starts. */
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
+  if (permission === "camera") return "granted";
   if (permission !== "location" || !navigator.geolocation) return "unavailable";
   // A browser that doesn't tell asks when the position is read.
   if (!navigator.permissions) return "granted";

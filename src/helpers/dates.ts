@@ -78,14 +78,22 @@ export function readDateTime(text: string): Date | undefined {
 }
 
 /**
- * Local time in a pattern of YYYY, MM, DD, HH, hh (12-hour clock), mm and ss; other characters stand as written.
- * Empty when there is no date to show.
+ * Local time in a pattern of YYYY, YY, MMMM ("Januari"), MMM ("Jan"), MM, DD, dddd ("Senin"), ddd ("Sen"), HH, hh
+ * (12-hour clock), mm and ss; other characters stand as written. Empty when there is no date to show.
  */
 export function formatDateTime(value: Date | string | null | undefined, pattern: string): string {
   const date = typeof value === "string" ? readDateTime(value) : value;
   if (!date) return "";
+  const year = String(date.getFullYear());
+  const month = monthsArr[date.getMonth() + 1] ?? "";
+  const day = Object.values(dayNames)[date.getDay()] ?? "";
   const parts: Record<string, string> = {
-    YYYY: String(date.getFullYear()),
+    YYYY: year,
+    YY: year.slice(-2),
+    MMMM: month,
+    MMM: month.slice(0, 3),
+    dddd: day,
+    ddd: day.slice(0, 3),
     MM: pad2(date.getMonth() + 1),
     DD: pad2(date.getDate()),
     HH: pad2(date.getHours()),
@@ -93,7 +101,7 @@ export function formatDateTime(value: Date | string | null | undefined, pattern:
     mm: pad2(date.getMinutes()),
     ss: pad2(date.getSeconds()),
   };
-  return pattern.replace(/YYYY|MM|DD|HH|hh|mm|ss/g, (token) => parts[token] ?? token);
+  return pattern.replace(/YYYY|YY|MMMM|MMM|MM|DD|dddd|ddd|HH|hh|mm|ss/g, (token) => parts[token] ?? token);
 }
 
 /** Both ends included. */

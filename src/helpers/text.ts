@@ -20,3 +20,9 @@ export function onSearch<Item>(search: string, list: Item[], key?: keyof Item): 
     return json?.toLowerCase().includes(wanted) ?? false;
   });
 }
+
+/** The first letters of the first and the last word, in capitals. */
+export function initialsOf(name: string): string {
+  const letters = name.match(/\b\w/g) ?? [];
+  return (letters.length > 1 ? `${letters[0]}${letters.at(-1)}` : letters.join("")).toUpperCase();
+}

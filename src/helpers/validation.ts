@@ -22,3 +22,7 @@ export function phoneNumberError(text: string): string | undefined {
 }
 
 export const isPhoneNumberValid = (text: string): boolean => !phoneNumberError(text);
+
+/** What to tell the user about a form: the text of the first condition that holds; nothing when all is well. */
+export const firstRefusal = (rules: [refused: boolean, text: string][]): string | undefined =>
+  rules.find(([refused]) => refused)?.[1];

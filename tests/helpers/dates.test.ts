@@ -35,6 +35,8 @@ test.each([
   ["2024-03-05 00:30", "hh:mm:ss", "12:30:00"],
   ["2024-03-05", "DD-MM-YYYY HH:mm", "05-03-2024 00:00"],
   [new Date(2024, 2, 5, 14, 7), "DD/MM/YYYY HH:mm", "05/03/2024 14:07"],
+  [new Date(2024, 7, 4, 9, 5), "dddd, DD MMMM YYYY", "Minggu, 04 Agustus 2024"],
+  [new Date(2024, 7, 4, 9, 5), "ddd DD MMM YY , HH:mm", "Min 04 Agu 24 , 09:05"],
   [new Date(2024, 2, 5, 14, 7).toISOString(), "DD/MM/YYYY HH:mm", "05/03/2024 14:07"],
   ["0000-00-00 00:00:00", "DD/MM/YYYY", ""],
   ["besok", "DD/MM/YYYY", ""],

@@ -1,7 +1,7 @@
 import type { BoxProps } from "@shopify/restyle";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Box, Text, type TextVariant, type Theme } from "../../core/theme";
+import theme, { Box, Text, type TextVariant, type Theme } from "../../core/theme";
 import { Icons } from "../Icons";
 
 interface Skin {
@@ -17,15 +17,30 @@ interface Skin {
   message: string;
 }
 
+const { colors } = theme;
 const spread: ViewStyle = { flexDirection: "row", justifyContent: "space-between", alignItems: "flex-end" };
 const bold: TextStyle = { fontFamily: "Asap-Bold", color: "#333" };
-const darkEye = { Icon: Icons.Feather, size: 18, color: "#050e09" };
-const paleEye = { Icon: Icons.MaterialCommunityIcons, size: 24, color: "lightgray" };
+const darkEye = { Icon: Icons.Feather, size: 18, color: colors.text };
+const paleEye = { Icon: Icons.MaterialCommunityIcons, size: 24, color: colors.grey };
 
 /** What the families of fields differ in. */
 const skins = {
-  kit: { line: 45, head: spread, label: { textTransform: "capitalize" }, over: true, eye: darkEye, message: "#CB3F52" },
-  plain: { line: 48, head: spread, label: { fontSize: 12 }, over: true, eye: darkEye, message: "red" },
+  kit: {
+    line: 45,
+    head: spread,
+    label: { color: colors.text, textTransform: "capitalize" },
+    over: true,
+    eye: darkEye,
+    message: colors.danger,
+  },
+  plain: {
+    line: 48,
+    head: spread,
+    label: { fontFamily: "Asap-Regular", fontSize: 12 },
+    over: true,
+    eye: darkEye,
+    message: "red",
+  },
   /** Bound to a form: one border around everything, green once it was used. */
   form: {
     line: 40,
@@ -66,27 +81,39 @@ interface FieldFrameProps extends BoxProps<Theme> {
   /** The text field, or what takes its place, with what is joined to it. */
   children: ReactNode;
   /** At the field's end. */
-  right?: ReactNode;
-  /** Shows and hides a secret; takes the place of `right`. */
+  sign?: ReactNode;
+  /** Shows and hides a secret; takes the place of `sign`. */
   eye?: { hidden: boolean; onPress: () => void };
   focused?: boolean;
   message?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The frame of every field: label, field, signs at its end and the message below. */
-export function FieldFrame({ skin, label, hint, aside, notice, children, eye, focused, message, ...props }: FieldFrameProps) {
-  const { labelVariant, labelStyle, headStyle, right, ...box } = props;
+export function FieldFrame({
+  skin,
+  label,
+  hint,
+  aside,
+  notice,
+  children,
+  eye,
+  focused,
+  message,
+  ...props
+}: FieldFrameProps) {
+  const { labelVariant, labelStyle, headStyle, sign, ...box } = props;
   const look: Skin = skins[skin];
-  const { Icon, ...sign } = look.eye;
+  const { Icon, ...drawn } = look.eye;
   const end = eye ? (
     <Icon
-      {...sign}
+      {...drawn}
       name={eye.hidden ? "eye-off" : "eye"}
       label={eye.hidden ? "Tampilkan" : "Sembunyikan"}
       onPress={eye.onPress}
     />
   ) : (
-    right
+    sign
   );
   return (
     <Box {...box}>
@@ -123,7 +150,7 @@ export function FieldFrame({ skin, label, hint, aside, notice, children, eye, fo
 
 const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
-  row: { flexDirection: "row", alignItems: "center", borderColor: "lightgray" },
+  row: { flexDirection: "row", alignItems: "center", borderColor: colors.grey },
   focused: { borderColor: "#4BA84A" },
   over: { position: "absolute", right: 16, bottom: 15 },
 });

@@ -1,13 +1,15 @@
-import { type Control, type FieldErrors, get, useController, useForm } from "react-hook-form";
+import { type Control, type FieldError, type FieldErrors, get, useController, useForm } from "react-hook-form";
+
+/** A form of any shape; the library's own type takes those of one shape only. */
+export type AnyControl = Pick<Control, "_names">;
 
 export interface FormFieldProps {
   /** The form that holds the value; a field without one holds it by itself. */
-  // biome-ignore lint/suspicious/noExplicitAny: a form of any shape takes these fields
-  control?: Control<any>;
+  control?: AnyControl;
   /** The value's key in the form; the label without one. */
   name?: string;
   label?: string;
-  /** The form's errors. Without them the field shows its own. */
+  /** The form's errors; without them the field shows none. */
   errors?: FieldErrors;
 }
 
@@ -25,12 +27,13 @@ export function useFormField(
 ) {
   const own = useForm();
   const key = name ?? label;
-  const { field, fieldState } = useController({ control: control ?? own.control, name: key, rules, defaultValue });
-  const error = errors ? get(errors, key) : fieldState.error;
+  const form = (control as Control | undefined) ?? own.control;
+  const { field } = useController({ control: form, name: key, rules, defaultValue });
+  const error: FieldError | undefined = get(errors, key);
   return { ...field, message: fieldMessage(label, error, rules) };
 }
 
-export function fieldMessage(label: string, error: { type?: unknown } | undefined, rules: Rules): string | undefined {
+export function fieldMessage(label: string, error: FieldError | undefined, rules: Rules): string | undefined {
   if (!error) return undefined;
   if (error.type === "minLength") return `${label} minimal berisi ${rules.minLength} karakter.`;
   if (error.type === "maxLength") return `${label} maksimal berisi ${rules.maxLength} karakter.`;

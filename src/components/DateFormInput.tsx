@@ -1,0 +1,26 @@
+import { useState } from "react";
+import { DateField, type DateFieldProps } from "./base/DateField";
+import { type FormFieldProps, useFormField } from "./base/useFormField";
+
+interface DateFormInputProps extends DateFieldProps, FormFieldProps {
+  value?: Date | string | null;
+  /** Takes the chosen date; a caller whose form needs it writes it there itself. */
+  setValue: (date: Date) => void;
+}
+
+/** A date field whose caller holds the date. Until one is chosen it shows the latest allowed, or today. */
+export default function DateFormInput({ control, name, errors, value, setValue, ...props }: DateFormInputProps) {
+  const { message } = useFormField({ control, name, label: props.label, errors }, { required: true }, "");
+  const [last, setLast] = useState(() => props.max ?? new Date());
+  return (
+    <DateField
+      {...props}
+      value={value || last}
+      message={message}
+      onPick={(date) => {
+        setLast(date);
+        setValue(date);
+      }}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import JsBarcode from "jsbarcode";
+import { create } from "qrcode/lib/core/qrcode";
+
+export interface Code {
+  /** Counted in the narrowest bars or smallest squares. */
+  width: number;
+  height: number;
+  /** SVG path data of everything dark. */
+  path: string;
+}
+
+/** Fails when the format can't hold the text. */
+export function encode(text: unknown, format: string): Code {
+  if (typeof text !== "string" || !text) throw new Error("There is no text to encode.");
+  return format === "QR" ? qrCode(text) : barcode(text, format);
+}
+
+function barcode(text: string, format: string): Code {
+  const drawn: { encodings?: { data: string }[] } = {};
+  JsBarcode(drawn, text, { format });
+  const bars = drawn.encodings?.map(({ data }) => data).join("") ?? "";
+  const dark = [...bars.matchAll(/1+/g)].map(({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`);
+  return { width: bars.length, height: 1, path: dark.join("") };
+}
+
+/** Has the empty margin that readers need. */
+function qrCode(text: string): Code {
+  const { size, data } = create(text, { errorCorrectionLevel: "M" }).modules;
+  const dark = Array.from(data, (on, i) => (on ? `M${2 + (i % size)} ${2 + Math.floor(i / size)}h1v1h-1z` : ""));
+  return { width: size + 4, height: size + 4, path: dark.join("") };
+}

@@ -1,0 +1,64 @@
+/** Pictures and documents are stored as soon as they are chosen: a form holds their addresses only. */
+import { uploadFile } from "../../core/appServices";
+import { closeAlert } from "../../core/messages";
+import { isAllowed } from "../../core/permissions";
+import { type DocumentOptions, type PickedDocument, pickDocuments } from "../../device/documents";
+import type { LocalFile } from "../../device/file";
+import { type PickOptions, pickPicture } from "../../device/gallery";
+
+export const cameraRationale = {
+  title: "Izin untuk menggunakan kamera",
+  message: "Kami membutuhkan izin untuk menggunakan kamera anda",
+  buttons: ["Tidak", "Izinkan"],
+};
+
+/** Resolves to the picture's address, or to nothing; the user has been told why then. */
+export const storePicture = ({ uri, type = "image/jpeg" }: Partial<LocalFile>, folder: string) =>
+  uploadFile({ file: { uri: uri ?? "", type, name: "file" }, location: `lumora/photos/${folder}` });
+
+export interface ImageOptions {
+  /** The system's camera, or its gallery (spelt as the callers know it); any other text picks nothing. */
+  type?: "camera" | "galery" | (string & {});
+  cropping?: boolean;
+  /** The folder of the feature that asks. */
+  imageLocation?: string;
+}
+
+const sources: Record<string, PickOptions["source"] | undefined> = { camera: "camera", galery: "gallery" };
+
+/** One picture's address, or an empty text. Unless the user changes their mind, it closes the alert that asked for a source. */
+export async function onSelectImage({ type = "camera", cropping, imageLocation = "" }: ImageOptions): Promise<string> {
+  let address: string | undefined;
+  try {
+    const source = sources[type];
+    if (source) {
+      if (source === "camera" && !(await isAllowed("camera", cameraRationale))) return "";
+      const picture = await pickPicture({ source, crop: cropping });
+      if (!picture) return "";
+      address = await storePicture(picture, imageLocation);
+    }
+    closeAlert();
+  } catch (error) {
+    console.warn("No picture was picked.", error);
+  }
+  return address ?? "";
+}
+
+export interface FileOptions extends DocumentOptions {
+  /** The folder of the feature that asks. */
+  fileLocation?: string;
+  /** Called once documents were chosen, before they are sent. */
+  onPicked?: () => void;
+}
+
+/** The chosen documents, each with the address under which it was stored; one whose upload failed has none. */
+export async function onSelectFile({ fileLocation = "", onPicked, ...options }: FileOptions) {
+  const documents = await pickDocuments(options);
+  if (documents.length) onPicked?.();
+  const stored: (PickedDocument & { url?: string })[] = [];
+  for (const document of documents) {
+    const file = { uri: document.uri, type: document.type ?? "document/pdf", name: "file" };
+    stored.push({ ...document, url: await uploadFile({ file, location: `lumora/files/${fileLocation}` }) });
+  }
+  return stored;
+}

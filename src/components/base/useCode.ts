@@ -1,0 +1,24 @@
+import { useEffect, useMemo, useRef } from "react";
+import type { Code } from "./codes";
+import { useLoaded } from "./useLoaded";
+
+const encoders = () => import("./codes");
+
+/** What to draw of a text, once the encoders have loaded. A text that can't be encoded gives nothing and is reported. */
+export function useCode(text: string, format: string, onError?: (error: unknown) => void): Code | undefined {
+  const ready = useLoaded(encoders);
+  const { code, error } = useMemo((): { code?: Code; error?: unknown } => {
+    try {
+      return { code: ready?.encode(text, format) };
+    } catch (error) {
+      return { error };
+    }
+  }, [ready, text, format]);
+
+  const tell = useRef(onError);
+  tell.current = onError;
+  useEffect(() => {
+    if (error) tell.current?.(error);
+  }, [error]);
+  return code;
+}

@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from "react";
+
+interface Reports {
+  /** Told at once, and when the box is first shown. */
+  onChangeText?: (text: string) => void;
+  /** Told once the typing has paused. */
+  onSearch?: (text: string) => void;
+  /** Whether the first text is searched for as well. */
+  searchAtFirst?: boolean;
+}
+
+const PAUSE = 500;
+
+/** The text of a search box, reported once for each pause in typing. */
+export function useDebouncedText(initial: string, reports: Reports) {
+  const [text, setText] = useState(initial);
+  const latest = useRef(reports);
+  latest.current = reports;
+  const quiet = useRef(!reports.searchAtFirst);
+
+  useEffect(() => {
+    latest.current.onChangeText?.(text);
+    if (quiet.current) {
+      quiet.current = false;
+      return;
+    }
+    const timer = setTimeout(() => latest.current.onSearch?.(text), PAUSE);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  return [text, setText] as const;
+}

@@ -1,0 +1,28 @@
+import { type RefObject, useCallback, useEffect, useState } from "react";
+import { Keyboard, type ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+/** How much of a scroll view the keyboard covers. Made shorter by that much, it scrolls to the field in use. */
+export function useKeyboardRoom(view: RefObject<ScrollView | null>) {
+  const [room, setRoom] = useState(0);
+  const { top } = useSafeAreaInsets();
+
+  const measure = useCallback(() => {
+    const keyboard = Keyboard.metrics();
+    if (!keyboard) return setRoom(0);
+    // Android counts a view's place from below the status bar, and the keyboard's from the top of the screen.
+    view.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => {
+      setRoom((now) => Math.max(0, top + y + height + now - keyboard.screenY));
+    });
+  }, [view, top]);
+
+  useEffect(() => {
+    const events = ["keyboardDidShow", "keyboardDidHide"] as const;
+    const subscriptions = events.map((event) => Keyboard.addListener(event, measure));
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [measure]);
+
+  return { room, measure };
+}

@@ -1,0 +1,45 @@
+import { usePreventRemove } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { Linking } from "react-native";
+import { closeAlert, showAlert } from "../../core/messages";
+import WebPage from "../../device/webview";
+import { linkHosts } from "../../settings/environment";
+import type { ScreenProps } from "../base/routes";
+import { Container } from "../Container";
+
+interface WebviewParams {
+  url: string;
+  title?: string;
+  /** An exam has no header, and so no visible way out. */
+  isExam?: boolean;
+}
+
+/** Whether a page may load here. Those of the development API belong to the device, which hands some back to the application. */
+function openExternalLink({ url }: { url: string }): boolean {
+  if (!url.includes(linkHosts[0])) return true;
+  Linking.openURL(url).catch(() => {});
+  return false;
+}
+
+/** A page of the web, which isn't left without asking: what was typed there would be lost. */
+export default function Webview({ route, navigation }: ScreenProps<WebviewParams>) {
+  const { url, isExam } = route.params;
+  const [loading, setLoading] = useState(true);
+  useEffect(() => navigation.setOptions({ headerShown: !isExam }), [navigation, isExam]);
+  usePreventRemove(true, ({ data }) =>
+    showAlert({
+      alertType: "warning",
+      title: "Anda yakin ingin keluar ?",
+      message: "Semua data yang Anda isi tidak akan tersimpan !",
+      leftBtnLabel: "Keluar",
+      onDismiss: () => navigation.dispatch(data.action),
+      btnLabel: "Tetap Disini",
+      onPress: closeAlert,
+    }),
+  );
+  return (
+    <Container loading={loading}>
+      <WebPage url={url} allows={(address) => openExternalLink({ url: address })} onEnd={() => setLoading(false)} />
+    </Container>
+  );
+}

@@ -1,0 +1,58 @@
+import { type BarcodeType, CameraView } from "expo-camera";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { LocalFile } from "./file";
+import { prepareScanner } from "./scanner";
+
+export interface CameraHandle {
+  takePicture: () => Promise<Pick<LocalFile, "uri">>;
+}
+
+export interface CameraProps {
+  ref?: Ref<CameraHandle>;
+  front?: boolean;
+  flash?: boolean;
+  onReady?: () => void;
+  /** Which codes are read; each code in view is told, again and again. */
+  codes?: BarcodeType[];
+  onCode?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The live picture. Heavy in a browser: reached through `LiveCamera` alone. */
+export default function Camera({ ref, front, flash, onReady, codes, onCode, style }: CameraProps) {
+  const view = useRef<CameraView>(null);
+  // A browser tells of a refused camera and then calls it ready.
+  const failed = useRef(false);
+  const [scanner, setScanner] = useState(false);
+  const scans = !!codes;
+  useEffect(() => {
+    if (scans) prepareScanner().then(() => setScanner(true), console.warn);
+  }, [scans]);
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => {
+      const picture = await view.current?.takePictureAsync({ quality: 0.5, imageType: "jpg" });
+      if (!picture) throw new Error("The camera has gone.");
+      return { uri: await shortAddress(picture.uri) };
+    },
+  }));
+  return (
+    <CameraView
+      ref={view}
+      mute
+      facing={front ? "front" : "back"}
+      flash={flash ? "on" : "off"}
+      onMountError={() => {
+        failed.current = true;
+      }}
+      onCameraReady={() => !failed.current && onReady?.()}
+      barcodeScannerSettings={codes && { barcodeTypes: codes }}
+      onBarcodeScanned={scanner ? ({ data }) => onCode?.(data) : undefined}
+      style={style}
+    />
+  );
+}
+
+/** A browser writes the whole picture into its address, which is too long to be passed on. */
+const shortAddress = async (uri: string) =>
+  uri.startsWith("data:") ? URL.createObjectURL(await (await fetch(uri)).blob()) : uri;

@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
+import MapView, { Marker } from "react-native-maps";
+
+export interface MapProps {
+  centre: { latitude: number; longitude: number };
+  onTap: (point: { latitude: number; longitude: number }) => void;
+  /** Stands with its foot on the centre, wherever the map is dragged to. */
+  children: ReactNode;
+}
+
+const SPAN = { latitudeDelta: 0.05, longitudeDelta: 0.01 };
+
+export default function PlaceMap({ centre, onTap, children }: MapProps) {
+  const view = useRef<MapView>(null);
+  const { latitude, longitude } = centre;
+  useEffect(() => view.current?.animateCamera({ center: { latitude, longitude } }), [latitude, longitude]);
+  return (
+    <MapView
+      ref={view}
+      initialRegion={{ ...centre, ...SPAN }}
+      onPress={({ nativeEvent }) => onTap(nativeEvent.coordinate)}
+      style={StyleSheet.absoluteFill}
+    >
+      <Marker coordinate={centre} anchor={{ x: 0.5, y: 1 }}>
+        {children}
+      </Marker>
+    </MapView>
+  );
+}

@@ -1,0 +1,28 @@
+import { readDateTime } from "./dates";
+
+/** A collection for a purpose, as the services send it. */
+export interface DonationCampaign {
+  id: number | string;
+  name: string;
+  /** The address of a picture. */
+  img_1?: string | null;
+  /** Collected so far. */
+  balance?: number | string | null;
+  /** Without one, or with 0, the campaign takes any amount. */
+  balance_target?: number | string | null;
+  /** A date-time text; without one the campaign doesn't end. */
+  active_until?: string | null;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+const whole = (amount?: number | string | null) => Number.parseInt(String(amount), 10) || 0;
+
+/** Whole days until the campaign ends, negative once it has; 0 also when it has no end. */
+export function daysLeft({ active_until }: Pick<DonationCampaign, "active_until">): number {
+  const end = active_until ? readDateTime(active_until) : undefined;
+  return end ? Math.trunc((end.getTime() - Date.now()) / DAY) : 0;
+}
+
+/** The collected share in percent; nothing for a campaign without a target. */
+export const collectedShare = ({ balance, balance_target }: Omit<DonationCampaign, "id" | "name">) =>
+  whole(balance_target) ? (whole(balance) / Number(balance_target)) * 100 : undefined;
