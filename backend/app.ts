@@ -9,13 +9,17 @@ import { body, ok, refusal } from "./answers";
 import { normalPhone } from "./data/accounts";
 import { clearFaults, type Fault, isLost, misbehave, next } from "./faults";
 import { academics } from "./services/academics";
+import { activation } from "./services/activation";
 import { assets } from "./services/assets";
 import { cooperative } from "./services/cooperative";
+import { destinations } from "./services/destinations";
 import { geo } from "./services/geo";
 import { guardian } from "./services/guardian";
 import { islam } from "./services/islam";
 import { loket } from "./services/loket";
 import { maps } from "./services/maps";
+import { ppdb } from "./services/ppdb";
+import { saving } from "./services/saving";
 import { user } from "./services/user";
 import { openSession } from "./session";
 import { db, resetState } from "./state";
@@ -28,6 +32,10 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["guardian", guardian, "guardians"],
   ["cooperative", cooperative, "cooperative"],
   ["loket", loket, "ppob"],
+  ["saving", saving, "savings"],
+  ["saving", activation, "savings"],
+  ["saving", destinations, "savings"],
+  ["ppdb", ppdb],
   ["assets", assets],
   ["geo", geo],
   ["maps/api", maps],

@@ -1,6 +1,7 @@
 import type { Context } from "hono";
 import { refuse } from "./answers";
 import type { Account } from "./data/accounts";
+import { balanceOf } from "./data/ledger";
 import { db } from "./state";
 
 const month = 30 * 24 * 60 * 60 * 1000;
@@ -14,7 +15,7 @@ export function openSession(account: Account) {
 
 /** What leaves the service of an account: neither its password nor its PIN. */
 export function publicUser({ password: _, pin, fcm: __, ...user }: Account) {
-  return { ...user, account_pin: pin ? 1 : 0 };
+  return { ...user, eva_balance: balanceOf(db.ledger, user.eva ?? ""), account_pin: pin ? 1 : 0 };
 }
 
 /** The account whose session the request carries; without one the request ends here. */
@@ -27,5 +28,5 @@ export function signedIn(c: Context): Account {
 /** For every request that moves money. */
 export function checkPin(account: Account, pin: unknown): void {
   if (!account.pin) refuse("Anda belum membuat PIN.");
-  if (pin !== account.pin) refuse("PIN yang Anda masukkan salah.");
+  if (pin !== account.pin) refuse("PIN yang Anda masukkan tidak valid.");
 }

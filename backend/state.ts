@@ -1,4 +1,6 @@
+import type { LoketTransaction } from "../src/features/wallet/requests";
 import { accounts } from "./data/accounts";
+import { openingLedger } from "./data/ledger";
 import { links, students } from "./data/students";
 
 interface StoredFile {
@@ -11,12 +13,18 @@ const start = () => ({
   accounts: accounts(),
   students: students(),
   links: links(),
+  /** Every movement of money; what an account holds follows from it. */
+  ledger: openingLedger(accounts(), links()),
+  /** Purchases and bill payments, by the code that their movement of money has too. */
+  purchases: new Map<string, LoketTransaction>(),
   /** Whose phone a session belongs to. */
   sessions: new Map<string, number>(),
   /** Ids of read notices, "<user id>/<notice id>". */
   read: new Set<string>(),
   /** Who has taken part in which school activity, "<user id>/<activity id>". */
   checkins: new Map<string, object>(),
+  /** The PINs of the students' cards, by the student's id. */
+  cardPins: new Map<number, string>(),
   files: new Map<string, StoredFile>(),
 });
 

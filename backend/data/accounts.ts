@@ -47,6 +47,7 @@ const people: Person[] = [
     "guru, tutor dan wali, nomor HP belum terverifikasi",
     { teacher: 1, tutor: 1, wali: 1, eva_balance: 1_250_000, verification: "", account_kyc: "inexist" },
   ],
+  ["0812 0000 0210", "Tamu Demo", "akun demo, password 246810", { wali: 1, password: "246810" }],
 ];
 
 /** A phone number as this service keeps it, however it was typed: "0812 ..." becomes "62812...". */

@@ -73,8 +73,7 @@ const event = (id: number, video_type: string, title: string, scene: string, vid
 export const events = [
   event(1, "live", "Siaran langsung: Pengajian Ahad Pagi", "masjid", "contoh-0001"),
   event(2, "headline", "Haflah akhir tahun santri", "gedung", "contoh-0002"),
-  event(3, "headline", "Profil PP. Baitul Vanora", "bukit", "contoh-0003"),
-  event(4, "", "Tips belajar di asrama", "kitab"),
+  event(3, "", "Tips belajar di asrama", "kitab"),
 ];
 
 export const talks = [

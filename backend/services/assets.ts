@@ -6,7 +6,13 @@ import { db } from "../state";
 const kept = (bytes: ArrayBuffer | string, type: string) =>
   new Response(bytes, { headers: { "Content-Type": type, "Cache-Control": "max-age=3600" } });
 
+/** A page of the web to look at inside the application. */
+const form = `<!doctype html><html lang="id"><meta name="viewport" content="width=device-width"><title>Ujian Masuk</title>
+<body style="font: 16px sans-serif; padding: 16px"><h1>Ujian Masuk</h1>
+<form><p><label>Nama lengkap<br><input name="nama"></label><p><label>Jawaban<br><textarea name="jawaban" rows="4"></textarea></label></form>`;
+
 export const assets = new Hono()
+  .get("/page", (c) => c.html(form))
   .post("/upload", async (c) => {
     const { location, file } = await c.req.parseBody();
     if (!(file instanceof File)) return refuse("Berkas tidak ditemukan.");

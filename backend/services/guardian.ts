@@ -1,5 +1,6 @@
 import { Hono } from "hono";
-import { body, ok } from "../answers";
+import { body, ok, refuse } from "../answers";
+import { balanceOf, cardAccount } from "../data/ledger";
 import { signedIn } from "../session";
 import { db } from "../state";
 
@@ -7,16 +8,16 @@ import { db } from "../state";
 const links = (guardian: number) =>
   db.links
     .filter((link) => link.guardian === guardian)
-    .map(({ id, student, balance, decision }) => {
+    .map(({ id, student, decision }) => {
       const pupil = db.students.find((one) => one.id === student);
       return {
         id,
-        balance,
+        balance: balanceOf(db.ledger, cardAccount(student)),
         decision,
         account_student: student,
         account_holder: pupil?.name,
         account_nis: pupil?.nis,
-        account_no: `2010${String(student).padStart(6, "0")}`,
+        account_no: cardAccount(student),
         account_institution: "101",
         account_school_id: pupil?.school_id,
         account_school_name: pupil?.school_name,
@@ -26,6 +27,15 @@ const links = (guardian: number) =>
 
 export const guardian = new Hono()
   .get("/students/balance/list", (c) => ok(c, links(signedIn(c).id)))
+  .patch("/students/pin", async (c) => {
+    const { id, password } = signedIn(c);
+    const sent = await body(c);
+    const mine = (link: (typeof db.links)[number]) => link.guardian === id && link.student === Number(sent.student_id);
+    const { student } = db.links.find(mine) ?? refuse("Santri tidak ditemukan.");
+    if (sent.password !== password) refuse("Password yang Anda masukkan salah.");
+    db.cardPins.set(student, String(sent.new_pin_student));
+    return ok(c);
+  })
   .patch("/students/detach_guardian", async (c) => {
     const { id } = signedIn(c);
     const { student_id } = await body(c);

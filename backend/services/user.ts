@@ -61,7 +61,8 @@ export const user = new Hono()
     return ok(c);
   })
   .post("/user/verification/phone/otp", (c) => {
-    signedIn(c);
+    // As if the user followed the link at once.
+    signedIn(c).verification = "phone";
     return ok(c);
   })
   .post("/user/pin/new", async (c) => {

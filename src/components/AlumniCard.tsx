@@ -51,7 +51,7 @@ export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) 
         </Tap>
         {data.user_id !== user?.id && (
           <Tap label={`Tambah ${data.user_name}`} onPress={onPress} style={styles.add}>
-            <Icons.AntDesign name="plus" size={16} color="white" />
+            <Icons.Feather name="plus" size={16} color="white" />
           </Tap>
         )}
       </Box>
@@ -79,13 +79,19 @@ function Links(data: AlumniRecord) {
           style={styles.row}
         >
           <Box style={[styles.logo, { backgroundColor: color }]}>
-            <Icons.FontAwesome5 name={name === "facebook" ? "facebook-f" : name} size={12} color="white" />
+            <Icons.Feather name={name} size={12} color="white" />
           </Box>
-          <Text style={styles.fill}>{handle}</Text>
+          <Text variant="body_2" flex={1}>
+            {handle}
+          </Text>
           <Icons.Feather name="chevron-right" size={16} color={colors.grey} />
         </Tap>
       ))}
-      {links.length === 0 && <Text color="greyDark">{data.user_name} tidak menambahkan akun sosial media</Text>}
+      {links.length === 0 && (
+        <Text variant="body_2" color="greyDark">
+          {data.user_name} tidak menambahkan akun sosial media
+        </Text>
+      )}
     </Box>
   );
 }

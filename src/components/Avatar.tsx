@@ -3,7 +3,7 @@ import { initialsOf } from "../helpers/text";
 import { Tap } from "./base/Tap";
 import { Picture } from "./Picture";
 
-interface AvatarProps {
+export interface AvatarProps {
   title?: string;
   /** Shows the initials of the title in place of the title. */
   initial?: boolean;

@@ -44,7 +44,7 @@ export function FlatList<Item>({ style, contentContainerStyle, ...props }: FlatL
 
 type EmptyStateProps = Pick<FlatListProps<never>, "refreshing" | "emptyMessage" | "emptyIlustration">;
 
-function EmptyState({ refreshing, emptyMessage, emptyIlustration }: EmptyStateProps) {
+export function EmptyState({ refreshing, emptyMessage, emptyIlustration }: EmptyStateProps) {
   if (refreshing) return null;
   return (
     <Box flex={1} alignItems="center" justifyContent="center">

@@ -65,7 +65,7 @@ function CameraSteps({ onSubmit, onDissmis, masking, withCropper = true, imageLo
     );
   return (
     <View style={styles.preview}>
-      <Picture source={address} fit="contain" label="Foto" style={VIEW} />
+      <Picture source={address} fit="contain" label="Foto" style={[VIEW, { alignSelf: "center" }]} />
       <View style={styles.answers}>
         <Icons.Feather name="x" size={26} color="white" label="Ulangi" onPress={() => setAddress(undefined)} />
         <Icons.Feather

@@ -18,7 +18,11 @@ export function ToastLayer() {
 
   useEffect(() => {
     const unregister = toasts.register({
-      show: (next: Toast) => setToast({ until: Date.now() + (next.delay ?? 0) + DURATION, ...next }),
+      show: (next: Toast) => {
+        // Known at once: this layer may be about to go together with the one that has left it the message.
+        current.current = { until: Date.now() + (next.delay ?? 0) + DURATION, ...next };
+        setToast(current.current);
+      },
       hide: () => setToast(undefined),
     });
     return () => {

@@ -12,6 +12,8 @@ export interface GeoPlace {
   district_name: string;
   village_id: number | string;
   village_name: string;
+  village_lat: number | string;
+  village_long: number | string;
 }
 
 /** Stores a file in the folder `location` and resolves to its address, or to nothing when that failed. */

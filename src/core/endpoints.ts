@@ -1,5 +1,5 @@
 import { developerHost } from "../device/developer";
-import { demoAddress, servicesAddress, standInPort } from "../settings/environment";
+import { demoAddress, placeSearch, servicesAddress, standInPort } from "../settings/environment";
 
 /** Each service's name in its production address and, where the demo server has one, its path there. */
 const services = {
@@ -35,6 +35,9 @@ export function baseAddress(key: EndpointKey, mode: Mode): string {
   if (mode === "dev" && demo) return join(demoAddress || `${standIn()}/demo`, demo);
   return (servicesAddress || `${standIn()}/{service}`).replace("{service}", service);
 }
+
+/** Where places are searched for; the stand-ins know a few. */
+export const placeSearchAddress = (): string => placeSearch.address || (servicesAddress ? "" : standIn());
 
 /** Address and path meet in exactly one "/". */
 export const join = (base: string, path: string): string => `${base.replace(/\/+$/, "")}/${path.replace(/^\/+/, "")}`;

@@ -10,7 +10,7 @@ export const navigate = (name: string, params?: object): void => {
 
 /** Goes back to an open route with a result; the parameters that it already has stay. */
 export const returnTo = (name: string, params: object): void => {
-  if (navigationRef.isReady()) navigationRef.navigate({ name, params, pop: true, merge: true });
+  if (navigationRef.isReady()) navigationRef.navigate(name, params, { pop: true, merge: true });
 };
 
 export const goBack = (): void => {

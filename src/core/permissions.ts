@@ -1,4 +1,10 @@
-import { checkPermission, type Permission, type PermissionStatus, requestPermission } from "../device/permissions";
+import {
+  checkPermission,
+  type Permission,
+  type PermissionStatus,
+  type Rationale,
+  requestPermission,
+} from "../device/permissions";
 import { BRANCH_APP_DATA } from "./branchConfig";
 import { showToast } from "./messages";
 import { store } from "./store";
@@ -23,4 +29,11 @@ export async function handlePermission(permission: Permission, name: string): Pr
   });
   if (answer === "denied" || answer === "blocked") showToast(`Izin ${name} ditolak.`);
   return undefined;
+}
+
+/** Asks with a screen's own words, and answers whether the permission can now be used. */
+export async function isAllowed(permission: Permission, rationale: Rationale): Promise<boolean> {
+  const known = await checkPermission(permission);
+  const status = known === "denied" ? await requestPermission(permission, rationale) : known;
+  return status === "granted" || status === "limited";
 }

@@ -9,7 +9,7 @@ import { useEffect, useMemo, useRef } from "react";
 import { useReachability } from "../device/network";
 import type { PageData } from "./records";
 import { addressOf, type Call, exchange } from "./request";
-import { useAppSelector } from "./store";
+import { store, useAppSelector } from "./store";
 
 /** Networks are watched by the hooks below; a write is never held back to be sent when nobody expects it any more. */
 export const queryClient = new QueryClient({
@@ -22,6 +22,16 @@ export const queryClient = new QueryClient({
 export const refresh = (...names: string[]): void => {
   for (const name of names) queryClient.invalidateQueries({ queryKey: [name] });
 };
+
+const userNow = () => store.getState().main.headers["X-User-ID"] ?? "";
+let reader = userNow();
+
+/** What the services told a user is forgotten when they leave. */
+store.subscribe(() => {
+  const former = reader;
+  reader = userNow();
+  if (former && former !== reader) queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[2] === former });
+});
 
 export class ServiceError extends Error {
   constructor(
@@ -146,6 +156,7 @@ export function useInfiniteQuery<Row>(options: Call<PageReply<Row>> & PagesOptio
     isFetching: list.isFetching,
     isFetchingNextPage: list.isFetchingNextPage,
     hasNextPage: list.hasNextPage,
+    nextPageFailed: list.isFetchNextPageError,
     /** Does nothing when no page is left or one is on its way. */
     fetchNextPage: () => void (list.hasNextPage && !list.isFetching && list.fetchNextPage()),
     refetch: list.refetch,

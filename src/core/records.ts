@@ -6,6 +6,9 @@ export interface User {
   id: number;
   name: string;
   phone: string;
+  email?: string;
+  /** The address of a picture. */
+  photo?: string;
   /** Savings account number. */
   eva?: string;
   eva_balance?: number | string;

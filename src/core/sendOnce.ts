@@ -9,7 +9,7 @@ export interface Outcomes<Data> {
   /** The service has said no; its message is for the user. */
   refused: (message: string) => void;
   /** No reply, or none of the service's own: it may have been carried out all the same. */
-  unknown: () => void;
+  unknown: (httpStatus?: number) => void;
   /** Names of cached reads that the change makes stale; after an unknown outcome they tell what has happened. */
   refreshes?: string[];
 }
@@ -22,10 +22,10 @@ export async function sendOnce<Data>(call: Call<Data>, outcomes: Outcomes<Data>)
   if (running.has(call.name)) return false;
   running.add(call.name);
   try {
-    const { envelope, own } = await exchange(call, false);
+    const { envelope, own, httpStatus } = await exchange(call, false);
     if (own && envelope.status === "success") outcomes.done(envelope.data as Data);
     else if (own) outcomes.refused(envelope.error_message ?? "");
-    else outcomes.unknown();
+    else outcomes.unknown(httpStatus);
     if (!own || envelope.status === "success") refresh(...(outcomes.refreshes ?? []));
     return true;
   } finally {

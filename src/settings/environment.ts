@@ -9,12 +9,23 @@ export const servicesAddress = process.env.EXPO_PUBLIC_SERVICES ?? "";
 export const demoAddress = process.env.EXPO_PUBLIC_DEMO_SERVER ?? "";
 /** Where the stand-ins listen when no address is set. */
 export const standInPort = process.env.EXPO_PUBLIC_STAND_IN_PORT ?? "4010";
+/** The service that finds places by their names, with its key. A release that names none has no such search. */
+export const placeSearch = {
+  address: process.env.EXPO_PUBLIC_PLACE_SEARCH ?? "",
+  key: process.env.EXPO_PUBLIC_PLACE_SEARCH_KEY ?? "",
+};
 
 export const credentials = {
   /** "name:password" of this client application. */
   client: process.env.EXPO_PUBLIC_CLIENT_CREDENTIAL ?? "lumora-dev:not-a-secret",
   accessToken: process.env.EXPO_PUBLIC_ACCESS_TOKEN ?? "development-access-token-for-stand-ins",
   geolocation: process.env.EXPO_PUBLIC_GEO_CREDENTIAL ?? "ZGV2ZWxvcG1lbnQ6Z2VvLXN0YW5kLWluLTAx",
+};
+
+/** Signs in to the demo institutions; choosing one of them fills the sign-in form with it. */
+export const demoAccount = {
+  phone: process.env.EXPO_PUBLIC_DEMO_PHONE ?? "081200000210",
+  password: process.env.EXPO_PUBLIC_DEMO_PASSWORD ?? "246810",
 };
 
 /** The hosts whose https links open the application: the development API's and the admission site's. */
@@ -34,3 +45,9 @@ export const contacts = {
   transferCode: process.env.EXPO_PUBLIC_TRANSFER_CODE ?? "101",
   transferAccount: process.env.EXPO_PUBLIC_TRANSFER_ACCOUNT ?? "0000000101",
 };
+
+/** The address of the photograph that stands for a campaign without one; empty: a bundled picture. */
+export const campaignPicture = process.env.EXPO_PUBLIC_CAMPAIGN_PICTURE ?? "";
+
+/** Where the streaming site shows a video inside other pages; its id follows. */
+export const videoPlayer = "https://www.youtube.com/embed/";

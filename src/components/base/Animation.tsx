@@ -20,16 +20,19 @@ interface AnimationProps {
 }
 
 let Player: ComponentType<PlayerProps> | undefined;
+/** What the last animation found, so that the next one is drawn at once. */
+let wasStill: boolean | undefined;
 
 /** The player and its documents are heavy, and load with the first animation. Its place stays empty until then. */
 async function ready(): Promise<boolean> {
   const [player, still] = await Promise.all([import("./player"), AccessibilityInfo.isReduceMotionEnabled()]);
   Player = player.default;
+  wasStill = still;
   return still;
 }
 
 export function Animation({ name, width, height, loop = true, style, label }: AnimationProps) {
-  const [still, setStill] = useState<boolean>();
+  const [still, setStill] = useState(wasStill);
   useEffect(() => {
     let shown = true;
     ready().then(

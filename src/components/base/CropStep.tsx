@@ -1,9 +1,11 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { Image, PanResponder, StyleSheet, View } from "react-native";
-import { SCREEN_WIDTH as WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { takeSnapshot } from "../../device/snapshot";
 import { Icons } from "../Icons";
+import { VIEW } from "./Viewfinder";
+
+const WIDTH = VIEW.width;
 
 interface CropStepProps {
   uri: string;
@@ -80,7 +82,7 @@ export function CropStep({ uri, lying, onDone, onCancel }: CropStepProps) {
       <Text variant="body_2" color="white" textAlign="center">
         Geser foto agar pas di dalam bingkai.
       </Text>
-      <View {...drag.panHandlers} style={{ height }}>
+      <View {...drag.panHandlers} style={{ height, alignSelf: "center" }}>
         <View ref={frame} collapsable={false} style={[styles.frame, { height }]}>
           {size && (
             <Image

@@ -85,6 +85,8 @@ interface FieldFrameProps extends BoxProps<Theme> {
   /** Shows and hides a secret; takes the place of `sign`. */
   eye?: { hidden: boolean; onPress: () => void };
   focused?: boolean;
+  /** Without the border. */
+  bare?: boolean;
   message?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -99,6 +101,7 @@ export function FieldFrame({
   children,
   eye,
   focused,
+  bare,
   message,
   ...props
 }: FieldFrameProps) {
@@ -135,7 +138,7 @@ export function FieldFrame({
         </View>
       )}
       {notice}
-      <View style={[styles.row, look.row, focused && styles.focused]}>
+      <View style={[styles.row, !bare && look.row, focused && styles.focused]}>
         {children}
         {!!end && <View style={look.over && styles.over}>{end}</View>}
       </View>

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Animated, StyleSheet, View } from "react-native";
 import { CameraIcons } from "../../assets/icons/camera";
-import { SCREEN_WIDTH } from "../../core/screen";
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../core/screen";
 import { useTheme } from "../../core/theme";
 import type { CameraHandle } from "../../device/camera";
 import { Icons } from "../Icons";
@@ -13,15 +13,14 @@ import { Tap } from "./Tap";
 /** The outline over the picture; it also chooses the camera. */
 export type Masking = "selfie" | "card_id";
 
-const outlines: Record<string, ReactNode> = {
-  selfie: <CameraIcons.SelfieMasking width={SCREEN_WIDTH} height={SCREEN_WIDTH} />,
-  card_id: (
-    <CameraIcons.CardMasking width={SCREEN_WIDTH} height={SCREEN_WIDTH} style={{ transform: [{ rotate: "90deg" }] }} />
-  ),
-} satisfies Record<Masking, ReactNode>;
+/** Three to four and as wide as the window, where that leaves room for the shutter. */
+const width = Math.min(SCREEN_WIDTH, (SCREEN_HEIGHT - 140) * 0.75);
+export const VIEW = { width, height: width * 1.3333 };
 
-/** Of the picture: three to four. */
-export const VIEW = { width: SCREEN_WIDTH, height: SCREEN_WIDTH * 1.3333 };
+const outlines: Record<string, ReactNode> = {
+  selfie: <CameraIcons.SelfieMasking width={width} height={width} />,
+  card_id: <CameraIcons.CardMasking width={width} height={width} style={{ transform: [{ rotate: "90deg" }] }} />,
+} satisfies Record<Masking, ReactNode>;
 
 interface ViewfinderProps {
   masking?: string;
@@ -47,7 +46,7 @@ export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderPr
           <FlashIcon />
         </Tap>
       </View>
-      <View style={[VIEW, styles.middle]}>
+      <View style={[VIEW, styles.middle, styles.view]}>
         <LiveCamera
           ref={camera}
           rationale={cameraRationale}
@@ -101,6 +100,7 @@ function CameraSwitch({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   middle: { alignItems: "center", justifyContent: "center" },
   bar: { height: 50, flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingRight: 8 },
+  view: { alignSelf: "center" },
   bottom: { flex: 1 },
   shutter: { width: 70, height: 70, borderRadius: 35 },
   switch: { position: "absolute", left: 100, bottom: 9.5 },

@@ -30,8 +30,13 @@ export const requestUserPermission = () => handlePermission("notifications", "No
 export const showNotification = (message: Notice) =>
   push.show({ ...message, subtitle: `Platform ${BRANCH_APP_TYPE} 4.0` }, urgent);
 
-/** Follows a tap on a notice or on an item of the inbox; what leads nowhere is shown whole. */
-export function onNotificationAction({ title, body, data }: Pick<Notice, "title" | "body" | "data">): void {
+/** A tapped notice or item of the inbox, whose ids may be numbers. */
+interface Tapped extends Pick<Notice, "title" | "body"> {
+  data: { click_action?: string; image?: string; [field: string]: unknown };
+}
+
+/** Follows a tap; what leads nowhere is shown whole. */
+export function onNotificationAction({ title, body, data }: Tapped): void {
   const target = targetOf(data.click_action);
   if (!target) sheets.show({ name: "notice", title, body, image: data.image });
   else if (store.getState().main.user) navigate("main", paramsOf(target, data));

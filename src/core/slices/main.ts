@@ -30,6 +30,8 @@ const initialState = {
   filter: undefined as Record<string, unknown> | undefined,
   /** The features that the user pinned to the home menu. */
   fitur: [] as string[],
+  /** Whose filter and pins these are, once their session has ended. */
+  kept_for: undefined as number | undefined,
   tour_app_main: false,
   tour_app_beranda: false,
   tour_app_islami: false,
@@ -68,10 +70,18 @@ const main = createSlice({
   initialState,
   reducers: {
     setUser: (state, { payload }: PayloadAction<Partial<User>>) => {
+      const before = state.user?.id ?? state.kept_for;
+      if (payload.id && before && payload.id !== before) {
+        state.filter = undefined;
+        state.fitur = [];
+      }
+      if (payload.id) state.kept_for = undefined;
       state.user = { ...state.user, ...payload } as User;
       Object.assign(state.headers, changedUserHeaders(payload as User));
     },
     clearUser: (state) => {
+      // Without anything left of the user, nothing tells who it was.
+      if (state.user) state.kept_for = state.filter || state.fitur.length ? state.user.id : undefined;
       state.user = undefined;
       state.userRoles = [];
       state.userProfessions = [];

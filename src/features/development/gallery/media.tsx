@@ -69,7 +69,9 @@ export default function Media({ route }: ScreenProps<Results>) {
           <Button label="Ambil Foto" bgColor="primary" onPress={() => push("camera", { screen: ROUTE })} />
           <Button label="Foto KTP" bgColor="primary" onPress={() => showCameraPicker(setPhoto, "card_id")} />
           <Button label="Foto Selfie" bgColor="primary" onPress={() => showCameraPicker(setPhoto, "selfie")} />
-          {[uri, photo].map((source) => source && <Picture key={source} natural source={source} label="Hasil foto" />)}
+          {[uri, photo].map(
+            (source) => !!source && <Picture key={source} natural source={source} label="Hasil foto" />,
+          )}
         </Section>
         <Section title="Form">
           <FormInput.Option {...field} label="Pelajaran" options={subjects} enableSearch />

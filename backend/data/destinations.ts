@@ -1,0 +1,22 @@
+import type { TransferDestination } from "../../src/features/wallet/records";
+
+type Row = Omit<TransferDestination, "type">;
+
+const rows = (...names: [value: string | undefined, name: string, displayed?: boolean][]): Row[] =>
+  names.map(([value, name, displayed = true], index) => ({
+    id: index + 1,
+    name,
+    icon: `/assets/pictures/logo-${index}.svg`,
+    displayed,
+    value,
+  }));
+
+/** Where money can be sent to, by its kind. */
+export const destinations: Record<TransferDestination["type"], Row[]> = {
+  cash: rows([undefined, "Kantor Baitul Vanora"]),
+  eva: rows(["zamrudin", "Pengguna Dunavi"]),
+  mpos: rows(["zamrudin_pos", "Mitra Dunavi"]),
+  dompa: rows(["dompa", "Kartu Santri"]),
+  banks: rows(["bca", "Bank BCA"], ["bni", "Bank BNI"], ["bri", "Bank BRI"], ["mandiri", "Bank Mandiri"]),
+  wallets: rows(["gopay", "GoPay"], ["ovo", "OVO"], ["dana", "DANA"], ["linkaja", "LinkAja"], ["kantong", "Kantongku"]),
+};

@@ -1,0 +1,36 @@
+import { useEffect, useRef } from "react";
+import { classList } from "../core/directory";
+import { showToast } from "../core/messages";
+import type { FilterProps } from "./base/ChoiceChip";
+import { EntityFilter } from "./base/EntityFilter";
+
+interface StudentClassFilterProps extends FilterProps {
+  /** Whose classes are offered. */
+  schoolId?: number;
+}
+
+export default function StudentClassFilter({ schoolId, ...props }: StudentClassFilterProps) {
+  const { selected, setSelected } = props;
+  const school = useRef(schoolId);
+  useEffect(() => {
+    if (school.current === schoolId) return;
+    school.current = schoolId;
+    // No class belongs to two schools.
+    if (selected) setSelected(undefined);
+  }, [schoolId, selected, setSelected]);
+
+  return (
+    <EntityFilter
+      list={classList(schoolId)}
+      nameOf={({ class_level, name }) => `Kelas ${class_level} - ${name}`}
+      enabled={!!schoolId}
+      title="Pilih Kelas"
+      label="Semua Kelas"
+      isReady={() => {
+        if (!schoolId) showToast("Pilih sekolah terlebih dahulu.");
+        return !!schoolId;
+      }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from "react-native";
+import { SCREEN_WIDTH } from "../../core/screen";
+import { Box } from "../../core/theme";
+import { afterPage, itemAt, looped, pageAt } from "./loop";
+
+interface CarouselProps<Item> {
+  height: number;
+  data: Item[];
+  renderItem: (item: Item) => ReactNode;
+  /** Moves on by itself every two seconds. */
+  autoplay?: boolean;
+  /** Told the new position; the first item stands at 1. */
+  onIndexChanged?: (position: number) => void;
+  itemKey?: keyof Item;
+}
+
+/** A strip of pages with position dots. Swiping past the last item leads to the first. */
+export function Carousel<Item extends object>(props: CarouselProps<Item>) {
+  const { height, data, renderItem, autoplay = false, onIndexChanged, itemKey = "id" as keyof Item } = props;
+  const [width, setWidth] = useState(SCREEN_WIDTH - 32);
+  const [position, setPosition] = useState(1);
+  // Several scroll events may come before a redraw.
+  const latest = useRef(1);
+  const strip = useRef<ScrollView>(null);
+  const count = data.length;
+
+  const show = (page: number, animated: boolean) => strip.current?.scrollTo({ x: page * width, animated });
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    const page = pageAt(x, width);
+    if (page !== undefined && page !== latest.current) {
+      latest.current = page;
+      setPosition(page);
+      onIndexChanged?.(page);
+    }
+    // The first item's copy has arrived, and the item itself takes its place unseen.
+    if (x >= (count + 1) * width - 1) show(1, false);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new data starts the wait again
+  useEffect(() => {
+    if (!autoplay || count < 2) return;
+    const timer = setTimeout(() => show(afterPage(position, count), true), 2000);
+    return () => clearTimeout(timer);
+  }, [autoplay, data, position, width]);
+
+  return (
+    <Box height={height} backgroundColor="white" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onContentSizeChange={() => show(1, false)}
+      >
+        {/* Only the pages beside the shown one are filled, so that no picture is fetched for nothing. */}
+        {looped(data).map((item, page) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the first and the last item stand there twice
+          <Box key={`${page} ${item[itemKey]}`} width={width} height={height}>
+            {Math.abs(page - position) <= 1 && renderItem(item)}
+          </Box>
+        ))}
+      </ScrollView>
+      <Box style={styles.dots} pointerEvents="none">
+        {data.map((item, index) => (
+          <Box
+            key={String(item[itemKey])}
+            style={[styles.dot, { backgroundColor: index === itemAt(position, count) ? "lightblue" : "gray" }]}
+          />
+        ))}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { position: "absolute", bottom: 8, left: 0, right: 0, flexDirection: "row", justifyContent: "center" },
+  dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: 2 },
+});

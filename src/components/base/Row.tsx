@@ -1,0 +1,53 @@
+import type { BoxProps } from "@shopify/restyle";
+import type { ReactNode } from "react";
+import type { StyleProp, TextStyle } from "react-native";
+import { Box, type Color, Text, type TextVariant, type Theme } from "../../core/theme";
+import { Tap } from "./Tap";
+
+export interface RowProps extends Omit<BoxProps<Theme>, "left" | "right"> {
+  left?: ReactNode;
+  /** Above the title. */
+  head?: ReactNode;
+  title?: string;
+  titleVariant?: TextVariant;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Small texts under the title; empty ones take no room. */
+  lines?: (string | null | undefined)[];
+  right?: ReactNode;
+  color?: Color;
+  lineColor?: Color;
+  onPress?: () => void;
+  /** Of a row that is pressed to choose it: whether it is chosen. */
+  checked?: boolean;
+  /** Only one row of the list can be chosen. */
+  single?: boolean;
+}
+
+/** One entry of a list: texts between a picture and a mark. */
+export function Row({ left, head, title, lines = [], right, onPress, checked, single, ...props }: RowProps) {
+  const { titleVariant = "subtitle_2", titleStyle, color = "text", lineColor = color, ...box } = props;
+  const row = (
+    <Box flexDirection="row" alignItems="center" gap="s" padding="m" backgroundColor="white" {...box}>
+      {left}
+      <Box flex={1}>
+        {head}
+        <Text variant={titleVariant} color={color} style={titleStyle}>
+          {title}
+        </Text>
+        {lines.filter(Boolean).map((line) => (
+          <Text key={line} variant="caption" color={lineColor}>
+            {line}
+          </Text>
+        ))}
+      </Box>
+      {right}
+    </Box>
+  );
+  if (!onPress) return row;
+  const choice = checked === undefined ? undefined : { role: single ? "radio" : "checkbox", "aria-checked": checked };
+  return (
+    <Tap onPress={onPress} {...(choice as object)}>
+      {row}
+    </Tap>
+  );
+}

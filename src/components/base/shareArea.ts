@@ -1,0 +1,27 @@
+import { useEffect, useRef, useState } from "react";
+import type { View } from "react-native";
+import { showToast } from "../../core/messages";
+import { sharePicture } from "../../device/share";
+import { takeSnapshot } from "../../device/snapshot";
+import { wait } from "../../helpers/dates";
+
+/**
+ * Shares a part of the screen as a picture. While `sharing` holds, the part is drawn without what only serves on the
+ * screen, such as buttons.
+ */
+export function useShareArea(title: string) {
+  const area = useRef<View>(null);
+  const [sharing, setSharing] = useState(false);
+
+  useEffect(() => {
+    if (!sharing) return;
+    // The redraw has to reach the screen before its picture is taken.
+    wait(100)
+      .then(() => takeSnapshot(area))
+      .then((picture) => sharePicture(picture, title))
+      .catch(() => showToast("Gambar tidak dapat dibagikan.", { colorVariant: "danger" }))
+      .finally(() => setSharing(false));
+  }, [sharing, title]);
+
+  return { area, sharing, share: () => setSharing(true) };
+}

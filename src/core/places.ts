@@ -1,0 +1,42 @@
+import { credentials, placeSearch } from "../settings/environment";
+import type { GeoPlace } from "./appServices";
+import { join, placeSearchAddress } from "./endpoints";
+import { addressOf, type Call } from "./request";
+
+export interface Point {
+  latitude: number;
+  longitude: number;
+}
+
+export const canSearchPlaces = (): boolean => placeSearchAddress() !== "";
+
+/** This service isn't ours: it gets none of the application's headers. */
+async function ask<Reply>(path: string, params: Record<string, string>): Promise<Partial<Reply>> {
+  const url = join(placeSearchAddress(), `maps/api/${path}/json`);
+  return (await fetch(addressOf({ url, params: { ...params, key: placeSearch.key } }))).json();
+}
+
+/** The names of places that begin or continue the typed text. */
+export async function suggestPlaces(input: string): Promise<string[]> {
+  const reply = await ask<{ predictions: { description: string }[] }>("place/autocomplete", { input, language: "id" });
+  return reply.predictions?.map(({ description }) => description) ?? [];
+}
+
+/** Where a suggested place lies. */
+export async function findPlace(address: string): Promise<Point | undefined> {
+  const reply = await ask<{ results: { geometry: { location: { lat: number; lng: number } } }[] }>("geocode", {
+    address,
+  });
+  const location = reply.results?.[0]?.geometry.location;
+  return location && { latitude: location.lat, longitude: location.lng };
+}
+
+/** The village around a point. */
+export const placeAround = (lat: string | number, long: string | number): Call<GeoPlace> => ({
+  name: "location",
+  endpoint: "endpointGeo",
+  url: "geolocation",
+  method: "post",
+  body: { lat, long },
+  addOnHeaders: { Authorization: credentials.geolocation },
+});

@@ -1,0 +1,142 @@
+import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
+import { type ComponentProps, useState } from "react";
+import { Text } from "react-native";
+import { backend, resetBackend } from "../../backend/app";
+import { ScoreItem } from "../../src/components/ScoreItem";
+import { StudentInfoCard } from "../../src/components/StudentInfoCard";
+import StudentPicker from "../../src/components/StudentPicker";
+import { getAttendanceColor, getAttendanceRemark } from "../../src/core/attendance";
+import type { AcademicStudent } from "../../src/core/directory";
+import { queryClient } from "../../src/core/queries";
+import { getScoreColor } from "../../src/core/scores";
+import { clearUser, setUser } from "../../src/core/slices/main";
+import { persistor, store } from "../../src/core/store";
+import { renderScreen } from "../render";
+
+/** The filters and paging of each request for students. */
+let asked: string[];
+const told = jest.fn();
+
+beforeAll(() => persistor.ready);
+beforeEach(() => {
+  store.dispatch(setUser(backend.signIn("0812 0000 0202")));
+  asked = [];
+  told.mockClear();
+  const { fetch } = global;
+  jest.spyOn(global, "fetch").mockImplementation((address, init) => {
+    const { pathname, searchParams: query } = new URL(String(address));
+    const fields = ["search", "school_id", "class_id", "pagination", "page"];
+    if (pathname.endsWith("student/list")) asked.push(fields.map((field) => query.get(field)).join());
+    return fetch(address, init);
+  });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetBackend();
+  queryClient.clear();
+  store.dispatch(clearUser());
+});
+
+function Picker(props: Partial<ComponentProps<typeof StudentPicker>>) {
+  const [selected, setSelected] = useState<AcademicStudent[]>([]);
+  const take = (students: AcademicStudent[]) => {
+    told(students.length);
+    setSelected(students);
+  };
+  return (
+    <>
+      <StudentPicker onSelect={(one) => take([one])} onSelectAll={take} selected={selected} {...props} />
+      <Text>{`${selected.length} dipilih`}</Text>
+    </>
+  );
+}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const choose = async (chip: string, title: string, choice: string) => {
+  await press(chip);
+  await press(choice);
+  await waitForElementToBeRemoved(() => screen.queryByText(title));
+  await screen.findByText(choice);
+};
+
+describe("the student picker", () => {
+  it("offers the classes of the chosen school, and forgets the class with the school", async () => {
+    renderScreen(<Picker />);
+    await press("Semua Kelas");
+    await screen.findByText("Pilih sekolah terlebih dahulu.");
+    expect(screen.queryByText("Pilih Kelas")).toBeNull();
+
+    await choose("Semua Sekolah", "Pilih Sekolah", "SMP Baitul Vanora");
+    await choose("Semua Kelas", "Pilih Kelas", "Kelas VIII - A");
+    await screen.findByText("Abdullah Anwar");
+    await choose("SMP Baitul Vanora", "Pilih Sekolah", "SMA Baitul Vanora");
+    await screen.findByText("Semua Kelas");
+    fireEvent.press(screen.getByLabelText("Hapus SMA Baitul Vanora"));
+    await screen.findByText("Semua Sekolah");
+    const first = asked.filter((request) => request.endsWith(",0"));
+    expect(first).toEqual([",,,true,0", ",2,,true,0", ",2,211,true,0", ",3,,true,0", ",,,true,0"]);
+  });
+
+  it("chooses the rows that are there and then everybody, until the search changes", async () => {
+    renderScreen(<Picker schoolId={2} classId={211} />);
+    await screen.findByText("Abdullah Anwar");
+    await press("Pilih Semua");
+    await screen.findByText("12 dipilih");
+    await press("Abdullah Anwar");
+    screen.getByText("1 dipilih");
+    fireEvent.changeText(screen.getByPlaceholderText("Cari NIS atau Nama disini ..."), "zahra");
+    await screen.findByText("0 dipilih");
+    await waitFor(() => expect(asked.at(-1)).toBe("zahra,2,211,true,0"));
+    expect(asked).toContain(",2,211,false,0");
+    expect(told.mock.calls.flat()).toEqual([0, expect.any(Number), 12, 1, 0]);
+  });
+
+  it("tells how many were found, and shows rows of the caller's own", async () => {
+    const count = jest.fn();
+    const customRenderItem = ({ item }: { item: AcademicStudent }) => <Text>{`Antar ${item.name}`}</Text>;
+    renderScreen(<Picker filters={[]} dormitoryId={1} setStudentLength={count} customRenderItem={customRenderItem} />);
+    await screen.findByText("Antar Abdullah Hakim");
+    expect(count).toHaveBeenCalledWith(48);
+    expect(screen.queryByText("Pilih Semua")).toBeNull();
+  });
+});
+
+test.each([
+  ["late", "Telat", "warning"],
+  ["haid", "Haid", "warning"],
+  ["not_presence", "Tidak Hadir", "danger"],
+  ["absent", "Absen", "danger"],
+  ["excused", "Izin", "warning"],
+  [undefined, "Hadir", "success"],
+  ["", "Hadir", "success"],
+  ["unheard_of", "-", "greyDark"],
+])("attendance %s reads %s", (status, remark, color) => {
+  expect([getAttendanceRemark(status), getAttendanceColor(status)]).toEqual([remark, color]);
+});
+
+test.each([
+  [80, undefined, "success"],
+  [79.5, undefined, "warning"],
+  [1, undefined, "danger"],
+  [0.5, undefined, "greyDark"],
+  ["90", undefined, "greyDark"],
+  [4, "Sikap", "success"],
+  [3.9, "Sikap", "warning"],
+  [1, "Sikap", "danger"],
+])("a score of %p in the group %s is %s", (score, group, color) => {
+  expect(getScoreColor(score, group).default).toBe(color);
+});
+
+test("a score of 0 is shown, and a missing one says so", () => {
+  const student = { name: "Aisyah", nis: 7, school: "SMP", onPress: () => {} };
+  renderScreen(
+    <>
+      <StudentInfoCard {...student} score={0} />
+      <ScoreItem title="nh" score={90} />
+      <ScoreItem title="remedi" />
+    </>,
+  );
+  screen.getByText("0");
+  screen.getByText("Nilai");
+  expect(screen.getAllByText("Anda belum menambahkan penilaian")).toHaveLength(1);
+});
