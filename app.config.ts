@@ -19,6 +19,8 @@ export default ({ config }: ConfigContext) =>
         category: ["BROWSABLE", "DEFAULT"],
       })),
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+      // Without any key the map would end the application; with a wrong one it stays empty.
+      config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? "none" } },
     },
     runtimeVersion: { policy: "appVersion" },
     // Scripts are taken over the air only when a certificate proves who made them; the application itself asks for them.

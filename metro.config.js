@@ -9,4 +9,7 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// The barcode reader of browsers that have none.
+config.resolver.assetExts.push("wasm");
+
 module.exports = config;

@@ -43,8 +43,8 @@ export async function openSite() {
     );
   };
   const { port, close } = await listen((request) => {
-    const isPage = request.method === "HEAD" || request.headers.get("Accept")?.includes("text/html");
-    // Every address that a person may open is the application's.
+    const isPage = request.method === "HEAD" || request.headers.get("Sec-Fetch-Dest") === "document";
+    // Every address that a person may open is the application's; what it shows in a frame is not.
     return (
       file(decodeURIComponent(new URL(request.url).pathname)) ??
       ((isPage && file("/index.html")) || backend.fetch(request))

@@ -1,27 +1,32 @@
 /** The routes above everything else. Together with stacks.ts the one place that knows every feature. */
 import { lazyScreen } from "../components/base/lazyScreen";
-import type { Routes } from "../components/base/routes";
+import { type Routes, stackOf } from "../components/base/routes";
+import { accountRoutes } from "../features/account";
+import { pinRoutes } from "../features/credentials";
 import { developmentRoutes } from "../features/development";
 import { homeRoutes, roleRoutes } from "../features/home";
 import { onboardingRoutes } from "../features/onboarding";
-import { academics, alumni, koperasi, login } from "./stacks";
+import { kycRoutes } from "../features/verification";
+import { walletRoutes } from "../features/wallet";
+import { academics, alumni, koperasi } from "./stacks";
 
 const mainTab = lazyScreen(() => import("./MainTab"));
 
 export const rootRoutes: Routes = {
   welcome: { ...onboardingRoutes.welcome, when: ({ main }) => main.onboarded },
   main: { screen: mainTab, header: false },
-  webview: { title: "Halaman Web" },
-  success: { title: "Sukses" },
+  webview: {
+    load: () => import("../components/screens/Webview"),
+    title: ({ title = "Halaman Web" }) => title,
+  },
+  success: { load: () => import("../components/screens/Success"), header: false },
   camera: { load: () => import("../components/screens/Camera"), title: "Ambil Foto", header: false },
   under_construction: { load: () => import("../components/screens/UnderConstruction"), title: "Dalam Pengembangan" },
   waiting_release: { load: () => import("../components/screens/WaitingRelease"), title: "Segera Hadir" },
-  kyc: { title: "Verifikasi Diri" },
-  pin: { title: "Masukkan PIN" },
-  "Buat PIN": { title: "Buat PIN Dompa" },
-  register: { title: "Daftar Akun" },
-  login,
-  forgot_password: { title: "Lupa Password" },
+  kyc: { screen: stackOf(kycRoutes), header: false },
+  pin: walletRoutes.pin,
+  ...pinRoutes,
+  ...accountRoutes,
   alumni,
   academics,
   achievement: { title: "Prestasi" },

@@ -1,33 +1,37 @@
 import { stackOf } from "../components/base/routes";
+import { accountRoutes } from "../features/account";
+import { securityRoutes } from "../features/credentials";
 import { homeRoutes } from "../features/home";
 import { profileRoutes } from "../features/profile";
 import { staffRoutes } from "../features/staff";
+import { walletRoutes } from "../features/wallet";
 
 // A stack without a row of its own table isn't built yet.
 export const academics = { screen: stackOf(staffRoutes), header: false };
 export const koperasi = { title: "Koperasi" };
 export const alumni = { title: "Alumni" };
 
-export const Home = stackOf({
-  ...homeRoutes,
-  wallet: { title: "Tabungan" },
-  academics,
-  ppdb: { title: "Daftar Peserta Didik Baru" },
+/** What the stacks of home and of bill payments share. */
+const money = {
+  wallet: { screen: stackOf(walletRoutes), header: false },
   student: { title: "Santri" },
   donation: { title: "ZISWAF" },
+};
+
+export const Home = stackOf({
+  ...homeRoutes,
+  ...money,
+  academics,
+  ppdb: { title: "Daftar Peserta Didik Baru" },
   koperasi,
   alumni,
 });
 export const Islami = stackOf({ islamipage: { title: "Islami" } });
-export const Loket = stackOf({ loketpage: { title: "Loket" } });
+export const Loket = stackOf({ loketpage: { title: "Loket" }, ...money, "E-Wallet": {} });
 export const Marketplace = stackOf({ marketpage: { title: "Belanja" } });
 export const Profile = stackOf({
   ...profileRoutes,
-  Daftar: { title: "Daftar" },
-  "Ubah PIN": {},
-  "Ubah Password": {},
-  "Lupa PIN": {},
-  security: { title: "Keamanan Akun" },
+  Daftar: { ...accountRoutes.register, title: "Daftar", header: true },
+  ...securityRoutes,
 });
-export const login = { title: "Masuk" };
-export const Login = stackOf({ login });
+export const Login = stackOf({ login: accountRoutes.login });

@@ -1,7 +1,14 @@
+import { shareAsync } from "expo-sharing";
 import { Share } from "react-native";
+import type { LocalFile } from "./file";
 
 /** Opens the system's share sheet. Fails when there is none. */
 export async function shareText(message: string): Promise<"offered" | "copied"> {
   await Share.share({ message });
   return "offered";
+}
+
+/** Offers a picture file to other applications; ends when the share sheet has closed. */
+export async function sharePicture({ uri, type }: Pick<LocalFile, "uri" | "type">, title: string): Promise<void> {
+  await shareAsync(uri, { mimeType: type, dialogTitle: title });
 }

@@ -1,12 +1,26 @@
+import type { LocalFile } from "./file";
+
 /** A browser without a share sheet takes the text to the clipboard. */
 export async function shareText(text: string): Promise<"offered" | "copied"> {
   if (!navigator.share) {
     await navigator.clipboard.writeText(text);
     return "copied";
   }
-  await navigator.share({ text }).catch((error: Error) => {
+  await offer({ text });
+  return "offered";
+}
+
+const offer = (data: ShareData) =>
+  navigator.share(data).catch((error: Error) => {
     // The user has changed their mind.
     if (error.name !== "AbortError") throw error;
   });
-  return "offered";
+
+/** A browser without a share sheet saves the picture. */
+export async function sharePicture({ uri, type }: Pick<LocalFile, "uri" | "type">, title: string): Promise<void> {
+  const name = `${title}.${type.split("/")[1]}`;
+  const file = new File([await (await fetch(uri)).blob()], name, { type });
+  if (navigator.canShare?.({ files: [file] })) return offer({ files: [file], title });
+  const link = Object.assign(document.createElement("a"), { href: uri, download: name });
+  link.click();
 }

@@ -24,6 +24,7 @@ export default function WebPage({ url, allows, onEnd }: WebPageProps) {
   return (
     <WebView
       ref={view}
+      testID="web page"
       source={{ uri }}
       onShouldStartLoadWithRequest={(request) => allows(request.url)}
       onLoadStart={({ nativeEvent }) => {

@@ -1,5 +1,11 @@
 type Amount = number | string | null | undefined;
 
+/** Whole rupiah of what the services send: a number, digits or "25000.00". Nothing is added up before it went through here. */
+export function rupiah(value: Amount): number {
+  const amount = Math.trunc(Number(value));
+  return Number.isFinite(amount) ? amount + 0 : 0;
+}
+
 /** 2000000 becomes 2.000.000; a fraction stays as it is. */
 const group = (value: number) => String(value).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, "."));
 

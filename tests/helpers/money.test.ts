@@ -1,4 +1,4 @@
-import { formatRp, formatThousand, isDecimal, toMoney, withDot } from "../../src/helpers/money";
+import { formatRp, formatThousand, isDecimal, rupiah, toMoney, withDot } from "../../src/helpers/money";
 
 test.each([
   [1500, "Rp1.500"],
@@ -50,3 +50,14 @@ test.each([
 test("isDecimal finds a fraction", () => {
   expect([20, 20.05, -0.5, Number.NaN].map(isDecimal)).toEqual([false, true, true, true]);
 });
+
+test.each([
+  ["25000.00", 25_000],
+  ["150000.75", 150_000],
+  [4000, 4000],
+  ["0", 0],
+  ["", 0],
+  [undefined, 0],
+  [null, 0],
+  ["gratis", 0],
+])("rupiah(%p) is %p", (value, whole) => expect(rupiah(value)).toBe(whole));

@@ -1,4 +1,4 @@
-import { capitalizeEveryWord, onSearch, toSentenceCase } from "../../src/helpers/text";
+import { capitalizeEveryWord, initialsOf, onSearch, toSentenceCase } from "../../src/helpers/text";
 
 test.each([
   ["masih hidup & mampu", "Masih Hidup & Mampu ", "Masih Hidup & Mampu "],
@@ -20,6 +20,12 @@ test.each([
   ["mUDHARABAH 2a _b", "MUDHARABAH 2a _b"],
   [undefined, ""],
 ])("capitalizeEveryWord(%p) gives %p", (text, result) => expect(capitalizeEveryWord(text)).toBe(result));
+
+test.each([
+  ["siti", "S"],
+  ["Ahmad bin Fauzan", "AF"],
+  ["", ""],
+])("initialsOf(%p) gives %p", (name, result) => expect(initialsOf(name)).toBe(result));
 
 test("onSearch looks through one field or the whole item, in any case", () => {
   const fatihah = { name: "Al-Fatihah", title: "Pembukaan" };

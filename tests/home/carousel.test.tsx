@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
+import { Carousel } from "../../src/components/base/Carousel";
+import { itemAt, looped, pageAt } from "../../src/components/base/loop";
 import { SCREEN_WIDTH } from "../../src/core/screen";
 import { Text } from "../../src/core/theme";
-import { Carousel } from "../../src/features/home/Carousel";
-import { itemAt, looped, pageAt } from "../../src/features/home/loop";
 import { renderScreen } from "../render";
 
 it("places the items between copies of the last and the first", () => {

@@ -1,11 +1,10 @@
 import type { Routes } from "../../components/base/routes";
+import { eventRoutes, newsRoutes } from "../reading";
 
 export const homeRoutes = {
   homepage: { load: () => import("./screens/HomeScreen"), title: "Beranda", header: false },
-  event: { title: "Event" },
-  event_detail: { title: "Selengkapnya" },
-  news_list: { title: "Berita & Artikel" },
-  news_detail: { load: () => import("./screens/Article"), title: "Detail" },
+  ...eventRoutes,
+  ...newsRoutes,
 } satisfies Routes;
 
 /** What one can be here; a screen of its own above the tabs. */

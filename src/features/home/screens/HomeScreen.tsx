@@ -7,6 +7,8 @@ import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { isFeatureHided } from "../../../core/features";
 import { refresh } from "../../../core/queries";
 import { useUser } from "../../../core/user";
+import { Channel, NewsPreview } from "../../reading";
+import { VerificationInfo } from "../../verification";
 import { AdmissionButton } from "../sections/AdmissionButton";
 import { Banner } from "../sections/Banner";
 import { CharityTiles } from "../sections/CharityTiles";
@@ -58,6 +60,7 @@ export default function HomeScreen() {
         </ToolTipContent>
       ),
     },
+    { key: "verification", render: () => <VerificationInfo /> },
     { key: "menu", render: () => <SelectedFeatures /> },
     {
       key: "profession",
@@ -89,6 +92,8 @@ export default function HomeScreen() {
       ),
     },
     { key: "banners", render: () => <Banner /> },
+    { key: "channel", render: () => <Channel /> },
+    { key: "news", render: () => <NewsPreview /> },
   ];
   const shown = sections.filter(({ show = true }) => show);
   const { scroll, measure, step } = useHomeTour(shown.flatMap(({ key, tour }) => (tour ? [key] : [])));

@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { Carousel } from "../../../components/base/Carousel";
 import { Tap } from "../../../components/base/Tap";
 import { FeatureTitle } from "../../../components/FeatureTitle";
 import { Picture } from "../../../components/Picture";
@@ -6,7 +7,6 @@ import { navigate } from "../../../core/navigation";
 import { useQueryGet } from "../../../core/queries";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box } from "../../../core/theme";
-import { Carousel } from "../Carousel";
 import { banners } from "../requests";
 
 /** The institution's promotions; a tap opens one as an article. */

@@ -1,0 +1,1 @@
+export const shareAsync = jest.fn(async () => {});

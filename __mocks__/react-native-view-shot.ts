@@ -1,0 +1,1 @@
+export const captureRef = jest.fn(async () => "file:///cropped.jpg");

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { Icons } from "../../components/Icons";
+import { Modal } from "../../components/Modal";
+import TextFormInput from "../../components/TextFormInput";
+import { Box } from "../../core/theme";
+import { Page } from "./Page";
+import { ResetPassword } from "./ResetPassword";
+
+interface ForgotPasswordModalProps {
+  show: boolean;
+  setShow: (show: boolean) => void;
+}
+
+/** For somebody who can't sign in. */
+export function ForgotPasswordModal({ show, setShow }: ForgotPasswordModalProps) {
+  const close = () => setShow(false);
+  return (
+    <Modal variant="screen" isVisible={show} onDissmiss={close}>
+      <Form close={close} />
+    </Modal>
+  );
+}
+
+function Form({ close }: { close: () => void }) {
+  const [account, setAccount] = useState("");
+  return (
+    <Page>
+      <Box alignSelf="flex-start">
+        <Icons.Feather name="x" size={24} label="Tutup" onPress={close} />
+      </Box>
+      <TextFormInput
+        compact
+        name="account"
+        placeholder="siti@contoh.com / 081234567890"
+        outerOnChange={setAccount}
+        autoCapitalize="none"
+        autoComplete="username"
+        textContentType="username"
+      />
+      <ResetPassword account={account} onDone={close} />
+    </Page>
+  );
+}

@@ -1,0 +1,33 @@
+import { CustomisableAlert } from "../../components/CustomisableAlert";
+import { Modal } from "../../components/Modal";
+import { goBack, navigationRef } from "../../core/navigation";
+import { forms, type HandedOver, RegisterContext } from "./register/form";
+import { RegisterSteps } from "./register/steps";
+
+interface RegisterModalProps {
+  show: boolean;
+  setShow: (show: boolean) => void;
+  /** From the sign-in that it is opened over. */
+  propsData?: HandedOver;
+  /** Called before the home tab opens. */
+  onRegistered?: () => void;
+}
+
+/** The registration in a window of its own. */
+export function RegisterModal({ show, setShow, propsData, onRegistered }: RegisterModalProps) {
+  const leave = () => setShow(false);
+  const leaveAll = () => {
+    leave();
+    onRegistered?.();
+  };
+  const back = () => (navigationRef.getCurrentRoute()?.name === "register_check" ? leave() : goBack());
+  return (
+    <Modal variant="screen" isVisible={show} onDissmiss={back} headerTitle="">
+      <RegisterContext value={{ form: forms.modal, handedOver: propsData, leave, leaveAll }}>
+        <RegisterSteps />
+      </RegisterContext>
+      {/* An iPhone shows no alert of a window below this one. */}
+      <CustomisableAlert />
+    </Modal>
+  );
+}

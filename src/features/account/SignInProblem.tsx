@@ -1,0 +1,39 @@
+import { Button } from "../../components/Button";
+import { Modal } from "../../components/Modal";
+import { Box, Text } from "../../core/theme";
+
+interface SignInProblemProps {
+  text?: string;
+  busy: boolean;
+  onClose: () => void;
+  onRegister: () => void;
+}
+
+/** Why signing in has failed. Somebody without an account may make one right away. */
+export function SignInProblem({ text = "", busy, onClose, onRegister }: SignInProblemProps) {
+  const unknown = text.includes("tidak ditemukan") || text.includes("daftar");
+  return (
+    <Modal isVisible={!!text} onDissmiss={onClose}>
+      <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" accessibilityRole="alert" width="100%">
+        <Text variant="body_1" textAlign="center">
+          {text}
+        </Text>
+        {unknown ? (
+          <>
+            <Text variant="bold" textAlign="center">
+              Daftarkan akun Anda?
+            </Text>
+            <Box flexDirection="row" gap="m">
+              <Button label="Tidak" bgColor="danger" containerStyle={half} onPress={onClose} />
+              <Button label="Daftar" bgColor="primary" containerStyle={half} loading={busy} onPress={onRegister} />
+            </Box>
+          </>
+        ) : (
+          <Button label="Oke" bgColor="primary" onPress={onClose} />
+        )}
+      </Box>
+    </Modal>
+  );
+}
+
+const half = { flex: 1 };

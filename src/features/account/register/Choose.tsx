@@ -1,0 +1,49 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { Button } from "../../../components/Button";
+import { Animation } from "../../../components/base/Animation";
+import type { ScreenProps } from "../../../components/base/routes";
+import TextFormInput from "../../../components/TextFormInput";
+import { Text } from "../../../core/theme";
+import { pushToken } from "../enter";
+import { ForgotPasswordModal } from "../ForgotPasswordModal";
+import { Link } from "../Link";
+import { Page } from "../Page";
+import { type KnownAccount, signUp } from "../requests";
+import { useSend } from "../useSend";
+import { useRegistered } from "./form";
+
+/** Somebody who has an account joins the institution with that account's password. */
+export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { app_code: string } }>) {
+  const { name, phone, phone_country, email, app_code } = route.params.data;
+  const [password, setPassword] = useState("");
+  const [forgotten, setForgotten] = useState(false);
+  const [send, sending] = useSend();
+  const registered = useRegistered(false);
+  const submit = () => {
+    const account = { app_code, phone_country, phone, email, fullname: name.trim(), password, fcm_id: pushToken() };
+    send(signUp(account), registered);
+  };
+  return (
+    <>
+      <Page>
+        <Animation name="ws1" width="100%" height="100%" style={StyleSheet.absoluteFill} />
+        <Text variant="body_1">Selamat datang kembali,</Text>
+        <Text variant="hero" lineHeight={30} accessibilityRole="header">
+          {name}
+        </Text>
+        <Text variant="body_2">Silahkan masukkan password Anda untuk melanjutkan.</Text>
+        <TextFormInput
+          label="Password"
+          secure
+          outerOnChange={setPassword}
+          autoComplete="current-password"
+          textContentType="password"
+        />
+        <Link label="Saya lupa password." onPress={() => setTimeout(() => setForgotten(true), 500)} />
+        <Button label="Lanjutkan" bgColor="primary" loading={sending} onPress={submit} />
+      </Page>
+      <ForgotPasswordModal show={forgotten} setShow={setForgotten} />
+    </>
+  );
+}

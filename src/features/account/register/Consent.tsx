@@ -1,0 +1,27 @@
+import { StyleSheet } from "react-native";
+import { Tap } from "../../../components/base/Tap";
+import { CheckBox } from "../../../components/CheckBox";
+import { Text } from "../../../core/theme";
+import { Link } from "../Link";
+import { useRegisterForm } from "./form";
+
+export function Consent({ value, onChange }: { value: boolean; onChange: (value: boolean) => void }) {
+  const { form } = useRegisterForm();
+  return (
+    // Screen readers find the box and the link, not the line around them.
+    <Tap
+      accessible={false}
+      focusable={false}
+      role="none"
+      disabled={!form.wholeLines}
+      onPress={() => onChange(!value)}
+      style={styles.line}
+    >
+      <CheckBox label="Saya Menyetujui Kebijakan Privasi." value={value} onPress={onChange} />
+      <Text variant="body_2">Saya Menyetujui</Text>
+      <Link label="Kebijakan Privasi." onPress={form.openPolicy} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 } });

@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { useForm } from "react-hook-form";
+import { Button } from "../../../components/Button";
+import type { ScreenProps } from "../../../components/base/routes";
+import TextFormInput from "../../../components/TextFormInput";
+import { firstRefusal, validateEmail } from "../../../helpers/validation";
+import { pushToken } from "../enter";
+import { Page } from "../Page";
+import { signUp } from "../requests";
+import { useSend } from "../useSend";
+import { Consent } from "./Consent";
+import { useRegistered, useRegisterForm } from "./form";
+
+/** Makes an account for a new number. */
+export default function Create({
+  route,
+}: ScreenProps<{ data: Record<"app_code" | "phone" | "phone_country", string> }>) {
+  const { form } = useRegisterForm();
+  const { control, getValues } = useForm({ defaultValues: { fullname: "", email: "", password: "" } });
+  const [agreed, setAgreed] = useState(false);
+  const [send, sending] = useSend();
+  const registered = useRegistered(true);
+  const submit = () => {
+    const { fullname, email, password } = getValues();
+    const refusal = firstRefusal([
+      [!fullname, "Harap isi nama."],
+      [!password, "Harap isi password."],
+      [!validateEmail(email), "Harap isi email dengan benar."],
+      [!agreed, form.consentMissing],
+    ]);
+    if (refusal) return form.refuse(refusal);
+    const { app_code, phone, phone_country } = route.params.data;
+    const account = { app_code, phone, phone_country, fullname: fullname.trim(), email, password, fcm_id: pushToken() };
+    send(signUp(account), registered);
+  };
+  return (
+    <Page>
+      <TextFormInput
+        label="Nama Lengkap"
+        name="fullname"
+        control={control}
+        hints="Gunakan nama asli Anda"
+        autoCapitalize="words"
+        autoComplete="name"
+        textContentType="name"
+      />
+      <TextFormInput
+        label="Email"
+        name="email"
+        control={control}
+        noSpaces
+        inputMode="email"
+        autoCapitalize="none"
+        autoComplete="email"
+        textContentType="emailAddress"
+      />
+      <TextFormInput
+        label="Password"
+        name="password"
+        control={control}
+        secure
+        autoComplete="new-password"
+        textContentType="newPassword"
+      />
+      <Consent value={agreed} onChange={setAgreed} />
+      <Button label="Daftar" bgColor="primary" loading={sending} onPress={submit} />
+    </Page>
+  );
+}

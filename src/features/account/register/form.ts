@@ -1,0 +1,63 @@
+import { createContext, useContext } from "react";
+import { Linking } from "react-native";
+import { showAlert, showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { setFitur } from "../../../core/slices/main";
+import { store } from "../../../core/store";
+import { contacts } from "../../../settings/environment";
+import type { Country } from "../countries";
+import { enter, goHome } from "../enter";
+import type { SignedIn } from "../requests";
+
+/** What somebody has already told at the sign-in. */
+export interface HandedOver {
+  hp: string;
+  pesantren_code: string;
+  country: Country;
+}
+
+const policy = `${contacts.website}/privacy-policy.html`;
+
+/** What differs between the registration in a window of its own and the one that is a screen. */
+export const forms = {
+  modal: {
+    refuse: (message: string) => showAlert({ title: "Tidak dapat melanjutkan registrasi.", message, btnLabel: "Baik" }),
+    consentMissing: "Harap setujui Kebijakan Privasi.",
+    openPolicy: () => void Linking.openURL(policy),
+    /** Not only a line's word or box takes taps. */
+    wholeLines: true,
+    emptiesPins: true,
+  },
+  screen: {
+    refuse: (message: string) => showToast(message),
+    consentMissing: "Harap setujui Kebijakan Privasi",
+    openPolicy: () => navigate("webview", { title: "Kebijakan Privasi", url: policy }),
+    wholeLines: false,
+    emptiesPins: false,
+  },
+};
+
+interface RegisterForm {
+  form: (typeof forms)[keyof typeof forms];
+  handedOver?: HandedOver;
+  /** Closes the window, if there is one. */
+  leave: () => void;
+  /** Also closes the sign-in that it was opened from. */
+  leaveAll: () => void;
+}
+
+const nothing = () => {};
+export const RegisterContext = createContext<RegisterForm>({ form: forms.screen, leave: nothing, leaveAll: nothing });
+export const useRegisterForm = () => useContext(RegisterContext);
+
+/** The end of both ways through the registration. */
+export function useRegistered(isNew: boolean) {
+  const { form, leaveAll } = useRegisterForm();
+  return (answer: SignedIn) => {
+    showToast("Pendaftaran berhasil.");
+    if (isNew && form.emptiesPins) store.dispatch(setFitur([]));
+    enter(answer);
+    leaveAll();
+    goHome();
+  };
+}

@@ -1,0 +1,26 @@
+import { useState } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BackButton } from "../../../components/BackButton";
+import { goBack } from "../../../core/navigation";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { Page } from "../Page";
+import { ResetPassword } from "../ResetPassword";
+
+/** For a signed-in user: the new password goes to their own address. */
+export default function ForgotPassword() {
+  const { user } = useUser();
+  const [account] = useState(user?.email ?? "");
+  const { top } = useSafeAreaInsets();
+  return (
+    <Box flex={1} backgroundColor="white" style={{ paddingTop: top }}>
+      <BackButton />
+      <Page>
+        <Text variant="body_2">
+          Password baru akan dikirimkan ke Email & Whatsapp yang Anda gunakan untuk mendaftar.
+        </Text>
+        <ResetPassword account={account} onDone={goBack} />
+      </Page>
+    </Box>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { Image, StyleSheet } from "react-native";
+import { Button } from "../../../components/Button";
+import { Container } from "../../../components/Container";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import { useAppVersion } from "../../../core/version";
+import { LOGO } from "../../../settings/app";
+import { Login as SignIn } from "../Login";
+import { RegisterModal } from "../RegisterModal";
+
+/** Greets somebody who isn't signed in. */
+export default function Login() {
+  const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
+  const version = useAppVersion();
+  const [signingIn, setSigningIn] = useState(false);
+  const [registering, setRegistering] = useState(false);
+  return (
+    <Container containerStyle={{ padding: "m" }}>
+      <Box flex={1} justifyContent="center" gap="l">
+        <Image source={LOGO.square} style={styles.logo} accessibilityIgnoresInvertColors />
+        <Text variant="title_1" textAlign="center" accessibilityRole="header">
+          {`Selamat datang di ${BRANCH_APP_DATA.app_name}!`}
+        </Text>
+        <Box flexDirection="row" gap="m">
+          <Button label="Masuk" bgColor="primary" containerStyle={half} onPress={() => setSigningIn(true)} />
+          <Button label="Buat Akun" secondary containerStyle={half} onPress={() => setRegistering(true)} />
+        </Box>
+      </Box>
+      <Text variant="subtitle_2" textAlign="center">
+        {app_name}
+      </Text>
+      <Text variant="caption" textAlign="center">
+        Versi {version}
+      </Text>
+      <SignIn show={signingIn} setShow={setSigningIn} />
+      <RegisterModal show={registering} setShow={setRegistering} />
+    </Container>
+  );
+}
+
+const half = { flex: 1 };
+const styles = StyleSheet.create({ logo: { width: 200, height: 200, resizeMode: "contain", alignSelf: "center" } });

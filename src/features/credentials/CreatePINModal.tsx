@@ -1,0 +1,22 @@
+import { lazyScreen } from "../../components/base/lazyScreen";
+import { Modal } from "../../components/Modal";
+import type { CardHolder } from "./changes";
+
+interface CreatePINModalProps {
+  show: boolean;
+  setShow: (show: boolean) => void;
+  /** Whose card gets a PIN; without a student it is the user who gets one. */
+  santri?: CardHolder;
+  type?: string;
+}
+
+const CreatePINScreen = lazyScreen(() => import("./screens/CreatePINScreen"));
+
+export function CreatePINModal({ show, setShow, santri, type = "modal" }: CreatePINModalProps) {
+  const title = santri ? "Ubah PIN Dompa" : "Buat PIN Dompa";
+  return (
+    <Modal variant="screen" isVisible={show} onDissmiss={() => setShow(false)} headerTitle={title}>
+      <CreatePINScreen {...{ santri, setShow, type }} />
+    </Modal>
+  );
+}

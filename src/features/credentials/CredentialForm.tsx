@@ -1,0 +1,62 @@
+import { useForm } from "react-hook-form";
+import { Button } from "../../components/Button";
+import { FormPage } from "../../components/base/FormPage";
+import TextFormInput from "../../components/TextFormInput";
+import { showToast } from "../../core/messages";
+import { useAppSelector } from "../../core/store";
+import { useSend } from "../../core/useSend";
+import { firstRefusal } from "../../helpers/validation";
+import type { CredentialChange, Secrets } from "./changes";
+import { useLeaving } from "./useLeaving";
+
+const nothing: Secrets = { old: "", fresh: "", repeated: "", password: "" };
+
+/** After a lost reply nobody knows which of the two is the right one. */
+const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
+
+interface CredentialFormProps {
+  change: CredentialChange;
+  leave: () => void;
+  /** How long, in milliseconds, the screen stays after a success. */
+  wait?: number;
+}
+
+/** Changes a PIN or a password. What is typed lives in this form only, and is forgotten with the success. */
+export function CredentialForm({ change, leave, wait }: CredentialFormProps) {
+  const { fields, digits, length, button } = change;
+  const { control, getValues, reset } = useForm({ defaultValues: nothing });
+  const demo = useAppSelector(({ api }) => api.mode === "dev");
+  const [send, sending] = useSend({ unknown: uncertain, refreshes: ["status"] });
+  const [leaving, startLeaving] = useLeaving(leave, wait);
+
+  const submit = () => {
+    const typed = getValues();
+    const refusal = firstRefusal(change.refusals(typed, demo));
+    if (refusal) return showToast(refusal);
+    send(change.call(typed), () => {
+      showToast(change.done);
+      reset();
+      startLeaving();
+    });
+  };
+  return (
+    <FormPage>
+      {(Object.keys(fields) as (keyof Secrets)[]).map((name) => {
+        const isPin = digits && name !== "password";
+        return (
+          <TextFormInput
+            key={name}
+            control={control}
+            name={name}
+            label={fields[name]}
+            secure
+            number={isPin}
+            maxLength={isPin ? length : undefined}
+            autoComplete={isPin ? "off" : name === "old" || name === "password" ? "current-password" : "new-password"}
+          />
+        );
+      })}
+      <Button label={button} bgColor="primary" loading={sending || leaving} onPress={submit} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,56 @@
+import { type ReactNode, useState } from "react";
+import { Button } from "../../components/Button";
+import { CheckBox } from "../../components/CheckBox";
+import { showToast } from "../../core/messages";
+import { refresh } from "../../core/queries";
+import type { Call } from "../../core/request";
+import { useAppSelector } from "../../core/store";
+import { Box, Text } from "../../core/theme";
+import { useSend } from "../../core/useSend";
+import { useLeaving } from "./useLeaving";
+
+interface ResetFormProps {
+  /** What is sent to its owner anew. */
+  secret: "PIN" | "password";
+  question: string;
+  call: (bySms: boolean) => Call<{ message: string }>;
+  disabled?: boolean;
+  /** Shown while the user can't pay for an SMS, which then isn't sent. */
+  shortage?: ReactNode;
+  leave: () => void;
+}
+
+/** Has a new PIN or password sent to its owner, if they wish by SMS. */
+export function ResetForm({ secret, question, call, disabled, shortage, leave }: ResetFormProps) {
+  const demo = useAppSelector(({ api }) => api.mode === "dev");
+  const [bySms, setBySms] = useState(false);
+  const [send, sending] = useSend();
+  const [leaving, startLeaving] = useLeaving(leave);
+  const submit = async () => {
+    if (demo) return showToast(`Tidak diperkenankan mereset ${secret} akun demo.`);
+    await send(call(bySms), ({ message }) => {
+      showToast(message);
+      startLeaving();
+    });
+    refresh("balance");
+  };
+  const cost = `Pengiriman ${secret} baru ke SMS berbiaya Rp 1000. Pastikan saldo Anda cukup.`;
+  return (
+    <Box gap="m">
+      <Box flexDirection="row" alignItems="center" gap="m">
+        <Text variant="body_2" flex={1}>
+          {question}
+        </Text>
+        <CheckBox label={question} value={bySms} onPress={setBySms} />
+      </Box>
+      {bySms && (shortage || <Text variant="body_2">{cost}</Text>)}
+      <Button
+        label="Kirim"
+        bgColor="primary"
+        disabled={disabled || (bySms && !!shortage)}
+        loading={sending || leaving}
+        onPress={submit}
+      />
+    </Box>
+  );
+}

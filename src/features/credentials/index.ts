@@ -1,0 +1,3 @@
+export { CreatePINModal } from "./CreatePINModal";
+export { ResetForm } from "./ResetForm";
+export { pinRoutes, securityRoutes } from "./routes";

@@ -1,0 +1,14 @@
+import type { Routes } from "../../components/base/routes";
+
+/** In the profile's stack. */
+export const securityRoutes = {
+  security: { load: () => import("./screens/Security"), title: "Keamanan Akun" },
+  "Ubah PIN": { load: () => import("./screens/ChangePin") },
+  "Ubah Password": { load: () => import("./screens/ChangePassword") },
+  "Lupa PIN": { load: () => import("./screens/ForgotPIN") },
+} satisfies Routes;
+
+/** Above the tabs. */
+export const pinRoutes = {
+  "Buat PIN": { load: () => import("./screens/CreatePINScreen"), title: "Buat PIN Dompa" },
+} satisfies Routes;

@@ -1,0 +1,45 @@
+import { Button } from "../../../components/Button";
+import { FormPage } from "../../../components/base/FormPage";
+import { goBack, navigate } from "../../../core/navigation";
+import { useQuery } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { ResetForm } from "../ResetForm";
+import { resetPin, savingsBalance } from "../requests";
+
+const SMS_PRICE = 1000;
+
+export default function ForgotPIN() {
+  const { user } = useUser();
+  const { data } = useQuery({ ...savingsBalance(), loginedOnly: true });
+  const balance = data?.eva?.balance;
+  return (
+    <FormPage>
+      <Text variant="body_2">PIN baru akan dikirimkan ke Email & Whatsapp yang Anda gunakan untuk mendaftar.</Text>
+      <ResetForm
+        secret="PIN"
+        question={`Kirim PIN baru via SMS ke No +${user?.phone ?? ""}?`}
+        call={resetPin}
+        shortage={balance !== undefined && Number(balance) < SMS_PRICE && <Shortage />}
+        leave={goBack}
+      />
+    </FormPage>
+  );
+}
+
+function Shortage() {
+  const { user, isApproved } = useUser();
+  const cashIn = { screen: "Sumber Dana", initial: false, params: { account_no: user?.eva } };
+  /** The wallet belongs to the home tab. */
+  const openWallet = () =>
+    navigate("main", {
+      screen: "home",
+      params: { screen: "wallet", initial: false, params: isApproved ? cashIn : undefined },
+    });
+  return (
+    <Box gap="s">
+      <Text variant="body_2">Saldo Anda tidak mencukupi, harap tambah saldo Anda terlebih dahulu.</Text>
+      <Button label="Tambah" secondary onPress={openWallet} />
+    </Box>
+  );
+}

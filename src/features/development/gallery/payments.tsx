@@ -1,0 +1,91 @@
+import { type ComponentProps, useState } from "react";
+import { ScrollView } from "react-native";
+import { Button } from "../../../components/Button";
+import { TextFormInput } from "../../../components/base/TextFormInput";
+import { showToast } from "../../../core/messages";
+import { Box, Text } from "../../../core/theme";
+import { wait } from "../../../helpers/dates";
+import { BillWithSummary, PaymentModal, showInputPin } from "../../wallet";
+
+type SheetProps = ComponentProps<typeof PaymentModal>;
+
+const bill: SheetProps["data"] = {
+  title: "Farhan Wijaya",
+  sub_total: "150000.00",
+  admin_fee: 2500,
+  other_fee: [{ title: "Biaya Bank", value: 4000 }],
+  total: 156_500,
+  items: [
+    { id: 1, name: "Syahriah", description: "Desember", price: 100_000 },
+    { id: 2, name: "Katering", price: "50000" },
+  ],
+};
+
+const sheets: Record<string, Partial<SheetProps>> = {
+  "Every method": {},
+  "Savings only": { methodAvailable: ["tabungan"] },
+  "More than there is": { data: { ...bill, total: 4_900_000 } },
+  "Virtual account, QRIS, e-wallet": { methodAvailable: ["bank_va", "qris", "ewallet"] },
+  "Admission: banks": { methodAvailable: ["banks_va"], banksChannel: "ppdb" },
+};
+
+const choices = [
+  { value: "a", label: "Prabayar" },
+  { value: "b", label: "Pascabayar" },
+];
+
+/** Pays nothing: the sheet and the pad end as if the service had agreed. */
+export default function Payments() {
+  const [open, setOpen] = useState<string>();
+  const [kept, setKept] = useState<Partial<SheetProps>>({});
+  const [amount, setAmount] = useState("25000");
+  const [kind, setKind] = useState("a");
+  return (
+    <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ padding: 16, gap: 12 }}>
+      <Text variant="title_2">Payment sheet</Text>
+      {Object.entries(sheets).map(([label, props]) => (
+        <Button
+          key={label}
+          label={label}
+          bgColor="primary"
+          onPress={() => {
+            setKept(props);
+            setOpen(label);
+          }}
+        />
+      ))}
+      <PaymentModal
+        data={bill}
+        {...kept}
+        isVisible={!!open}
+        onDissmiss={() => setOpen(undefined)}
+        onSubmit={async ({ name, callback }) => {
+          await wait(1000);
+          callback.onSettled({ status: "success" });
+          setOpen(undefined);
+          showToast(`Dibayar dengan ${name}`);
+        }}
+      />
+      <Text variant="title_2">Bill and PIN</Text>
+      <BillWithSummary data={bill} paymentMethod="Tabungan" />
+      <Button
+        label="Ask for the PIN"
+        bgColor="primary"
+        onPress={() =>
+          showInputPin(async (_, { onSettled }) => {
+            await wait(1000);
+            onSettled({ status: "success" });
+          })
+        }
+      />
+      <Box>
+        <Text variant="title_2">Underlined fields</Text>
+        <TextFormInput label="Nominal" dotted number value={amount} setValue={setAmount} />
+        <TextFormInput label="PIN" secure number max={6} />
+        <TextFormInput label="Tujuan" placeholder="Pilih tujuan" onPress={() => {}} />
+        <TextFormInput label="Catatan" numOfLines={3} max={20} />
+        <TextFormInput label="Jenis" options={choices} value={kind} setValue={setKind} />
+      </Box>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { RNBottomModal } from "../../components/BottomModal";
+import { Button } from "../../components/Button";
+import { RNTextInput } from "../../components/RNTextInput";
+import { Box, Text } from "../../core/theme";
+import { useUser } from "../../core/user";
+import { UserPhoto } from "./UserPhoto";
+import type { ProfileChanges } from "./useProfileChanges";
+
+interface EditSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  changes: ProfileChanges;
+}
+
+export const EditSheet = ({ visible, onClose, changes }: EditSheetProps) => (
+  <RNBottomModal isVisible={visible} onDismiss={onClose} height="auto" title="Update Profile">
+    <Form onClose={onClose} changes={changes} />
+  </RNBottomModal>
+);
+
+/** Begins anew with the user's name each time the sheet opens. */
+function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
+  const { user, userProfessions } = useUser();
+  const [name, setName] = useState(user?.name ?? "");
+  const save = () => {
+    if (name !== (user?.name ?? "")) changes.saveName(name);
+    if (changes.picked) changes.savePhoto(changes.picked);
+    onClose();
+  };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+      <Text variant="caption" color="text">
+        Foto Profil
+      </Text>
+      <Box flexDirection="row" alignItems="center" gap="m" marginVertical="m">
+        <Box alignItems="center" gap="s">
+          <UserPhoto size={100} photo={changes.picked} label="Pilih Gambar" onPick={changes.setPicked} />
+          <Text variant="caption" color="greyText">
+            Pilih Gambar
+          </Text>
+        </Box>
+        <Text variant="body_2" color="text" flex={1}>
+          Pilih foto profil terbaik anda.
+          {userProfessions.length > 0 && (
+            <>
+              {" Foto anda akan dipakai sebagai "}
+              <Text variant="bold">Foto Kartu Identitas</Text>
+            </>
+          )}
+        </Text>
+      </Box>
+      <RNTextInput label="Nama Anda" value={name} onChangeText={setName} autoComplete="name" />
+      <Text variant="caption" color="greyText" marginBottom="m">
+        Setelah melakukan KYC Anda tidak dapat lagi merubah nama Anda. Nama Anda akan digunakan sebagai alias akun Anda
+        dalam melakukan transaksi keuangan.
+      </Text>
+      <Box flexDirection="row" gap="m">
+        <Button label="Batalkan" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
+        <Button label="Simpan" bgColor="primary" onPress={save} containerStyle={{ flex: 1 }} />
+      </Box>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,27 @@
+import { RNBottomModal } from "../../components/BottomModal";
+import { Button } from "../../components/Button";
+import { Animation } from "../../components/base/Animation";
+import { SCREEN_WIDTH } from "../../core/screen";
+import { Box, Text } from "../../core/theme";
+import { logOut } from "./logOut";
+
+export const LogoutSheet = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+  <RNBottomModal isVisible={visible} onDismiss={onClose} height="auto">
+    <Text variant="bold" color="text" textAlign="center">
+      Apakah Anda yakin ingin keluar dari akun Anda?
+    </Text>
+    <Animation name="logout" width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} style={{ alignSelf: "center" }} />
+    <Box flexDirection="row" gap="m">
+      <Button label="Batal" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
+      <Button
+        label="Keluar"
+        bgColor="danger"
+        containerStyle={{ flex: 1 }}
+        onPress={() => {
+          onClose();
+          logOut();
+        }}
+      />
+    </Box>
+  </RNBottomModal>
+);

@@ -1,0 +1,63 @@
+import { StyleSheet } from "react-native";
+import { Tap } from "../../components/base/Tap";
+import { Icons } from "../../components/Icons";
+import { callCustomerCenter } from "../../core/contact";
+import { useAppSelector } from "../../core/store";
+import { Box, Text, useTheme } from "../../core/theme";
+import { useUser } from "../../core/user";
+import { capitalizeEveryWord } from "../../helpers/text";
+import { UserPhoto } from "./UserPhoto";
+
+interface ProfileHeaderProps {
+  onPickPhoto: (photo: string) => void;
+  onEdit: () => void;
+}
+
+/** Who is signed in, and with which institution. */
+export function ProfileHeader({ onPickPhoto, onEdit }: ProfileHeaderProps) {
+  const { user } = useUser();
+  const institution = useAppSelector(({ main }) => main.pesantren?.name);
+  const { colors } = useTheme();
+  return (
+    <Box flexDirection="row" alignItems="center" padding="m" gap="m">
+      <UserPhoto size={76} label="Ganti foto profil" onPick={onPickPhoto} />
+      <Box flex={1} gap="xs">
+        <Box flexDirection="row" alignItems="center" gap="s">
+          <Text variant="title_2" color="text" flexShrink={1} accessibilityRole="header">
+            {capitalizeEveryWord(user?.name)}
+          </Text>
+          <Icons.MaterialCommunityIcons
+            name="pencil"
+            size={18}
+            color={colors.greyText}
+            label="Ubah profil"
+            onPress={onEdit}
+          />
+        </Box>
+        <Box flexDirection="row" alignItems="center" flexWrap="wrap" gap="s">
+          <Text variant="body_2" color="greyText" flexShrink={1}>
+            {user?.email || "Belum ada email"}
+          </Text>
+          {!user?.email && (
+            // Nobody but the administrators can enter an address.
+            <Tap
+              hitSlop={12}
+              onPress={() => callCustomerCenter("Saya ingin menetapkan alamat email akun saya.")}
+              style={[styles.set, { backgroundColor: colors.success }]}
+            >
+              <Text variant="smallbold" color="white">
+                Tetapkan
+              </Text>
+            </Tap>
+          )}
+        </Box>
+        <Text variant="body_2" color="greyText">{`+${user?.phone ?? ""}`}</Text>
+        <Text variant="body_2" color="greyText">
+          {institution}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ set: { borderRadius: 12, paddingHorizontal: 10, paddingVertical: 4 } });

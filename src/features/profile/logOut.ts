@@ -1,0 +1,18 @@
+import { forgetPictures } from "../../components/Picture";
+import { replace } from "../../core/navigation";
+import { setProd } from "../../core/slices/api";
+import { clearUser, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
+import { store } from "../../core/store";
+
+/** Ends the session on this phone, which keeps nothing of the user. */
+export function logOut(): void {
+  // Before the user goes, or the session remembers whose filter and menu these are.
+  store.dispatch(setFilter(undefined));
+  store.dispatch(setFitur([]));
+  store.dispatch(setUnreadNotifications(0));
+  store.dispatch(clearUser());
+  store.dispatch(setProd());
+  forgetPictures();
+  // The tabs start anew at home, without the screens that the user had open in them.
+  replace("main");
+}

@@ -1,0 +1,75 @@
+import { Button } from "../../../components/Button";
+import { PagedList } from "../../../components/base/PagedList";
+import { Tap } from "../../../components/base/Tap";
+import { Container } from "../../../components/Container";
+import { Divider } from "../../../components/Divider";
+import { useMutation } from "../../../core/mutations";
+import { onNotificationAction } from "../../../core/notifications/notificationService";
+import { refresh, useInfiniteQuery } from "../../../core/queries";
+import { setUnreadNotifications } from "../../../core/slices/main";
+import { useAppDispatch, useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import { formatDate } from "../../../helpers/dates";
+import { type Inbox, inbox, type NotificationItem, readNotices } from "../requests";
+
+const refreshInbox = () => refresh("notifications");
+
+/** The notices that the service keeps for the user. */
+export default function Notifications() {
+  const dispatch = useAppDispatch();
+  const unread = useAppSelector(({ main }) => main.unread_notifications);
+  const { paginatedData } = useInfiniteQuery({
+    ...inbox(),
+    onSuccess: ([first]: Inbox[]) => dispatch(setUnreadNotifications(first?.unread ?? 0)),
+  });
+  const [markRead] = useMutation({ ...readNotices(), onSuccess: refreshInbox });
+  const [markAllRead, { isLoading }] = useMutation({ ...readNotices(), onSuccess: refreshInbox });
+
+  const open = ({ title, content, body, ...data }: NotificationItem) => {
+    markRead({ body: { notification_id: data.id } });
+    onNotificationAction({ title, body: content || body, data });
+  };
+
+  return (
+    <Container>
+      <PagedList
+        query={inbox()}
+        renderItem={({ item }) => <Row notice={item} onPress={() => open(item)} />}
+        ItemSeparatorComponent={Divider}
+        emptyMessage="Belum ada pemberitahuan baru."
+      />
+      <Box padding="m">
+        <Button
+          label="Baca Semua"
+          bgColor="primary"
+          disabled={!paginatedData.length || unread === 0}
+          loading={isLoading}
+          onPress={() => markAllRead({ body: { read_all: 1 } })}
+        />
+      </Box>
+    </Container>
+  );
+}
+
+interface RowProps {
+  notice: NotificationItem;
+  onPress: () => void;
+}
+
+const Row = ({ notice: { title, content, created_on, read }, onPress }: RowProps) => (
+  <Tap onPress={onPress} style={{ backgroundColor: read ? "white" : "#f0f0fa" }}>
+    <Box padding="m" gap="xs">
+      <Text variant="subtitle_2" color="text" accessibilityLabel={read ? undefined : `Belum dibaca: ${title}`}>
+        {title}
+      </Text>
+      {!!content && (
+        <Text variant="body_2" color="greyText" numberOfLines={2}>
+          {content}
+        </Text>
+      )}
+      <Text variant="caption" color="greyDark">
+        {formatDate(created_on)}
+      </Text>
+    </Box>
+  </Tap>
+);

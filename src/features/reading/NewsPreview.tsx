@@ -1,0 +1,26 @@
+import { FeatureTitle } from "../../components/FeatureTitle";
+import { navigate } from "../../core/navigation";
+import { useQuery } from "../../core/queries";
+import { Box } from "../../core/theme";
+import { NewsRow } from "./NewsRow";
+import { newsPreview } from "./requests";
+
+/** The latest news and articles; nothing without any. */
+export function NewsPreview() {
+  const { data: news } = useQuery(newsPreview("news"));
+  const { data: articles } = useQuery(newsPreview("articles"));
+  const rows = [news, articles].flatMap(
+    (page, list) => page?.items?.map((item) => ({ key: `${list}-${item.id}`, item })) ?? [],
+  );
+  if (rows.length === 0) return null;
+  return (
+    <Box padding="m">
+      <FeatureTitle title="Berita & Artikel" chevron onPress={() => navigate("news_list")} />
+      <Box style={{ gap: 10 }}>
+        {rows.map(({ key, item }) => (
+          <NewsRow key={key} item={item} underline />
+        ))}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,13 @@
+import { BeritaItem } from "../../components/BeritaItem";
+import { formatDateTime } from "../../helpers/dates";
+import type { NewsItem } from "./requests";
+
+export const NewsRow = ({ item, underline }: { item: NewsItem; underline?: boolean }) => (
+  <BeritaItem
+    title={item.title}
+    source={formatDateTime(item.created_on, "DD/MM/YYYY HH:mm")}
+    image={item.image}
+    content={item.description}
+    underline={underline}
+  />
+);

@@ -1,0 +1,15 @@
+import type { Routes } from "../../components/base/routes";
+
+export const newsRoutes = {
+  news_list: { load: () => import("./screens/NewsArticle"), title: "Berita & Artikel", header: false },
+  news_detail: { load: () => import("./screens/Article"), title: "Detail" },
+} satisfies Routes;
+
+/** Stands in every stack with a strip of events. */
+export const eventRoutes = {
+  event: {
+    load: () => import("./screens/EventScreen"),
+    title: ({ type }) => (type === "islami" ? "Tausiah" : "Event"),
+  },
+  event_detail: { load: () => import("./screens/VideoDetail"), title: "Selengkapnya" },
+} satisfies Routes;

@@ -1,0 +1,39 @@
+import { useState } from "react";
+import { PagedList } from "../../../components/base/PagedList";
+import { Header } from "../../../components/Header";
+import { TabButton } from "../../../components/TabButton";
+import { goBack } from "../../../core/navigation";
+import { Box } from "../../../core/theme";
+import { NewsRow } from "../NewsRow";
+import { type NewsItem, type NewsKind, newsList } from "../requests";
+
+const tabs: { kind: NewsKind; title: string }[] = [
+  { kind: "news", title: "Berita" },
+  { kind: "articles", title: "Artikel" },
+];
+
+/** Everything that the institution has written, under two tabs. */
+export default function NewsArticle() {
+  const [selected, setSelected] = useState<NewsKind>("news");
+  return (
+    <Box flex={1} backgroundColor="white">
+      <Header title="Berita & Artikel" onPress={goBack} />
+      <Box flexDirection="row" accessibilityRole="tablist">
+        {tabs.map(({ kind, title }) => (
+          <TabButton key={kind} title={title} selected={kind === selected} onPress={() => setSelected(kind)} />
+        ))}
+      </Box>
+      <PagedList<NewsItem>
+        key={selected}
+        query={newsList(selected)}
+        renderItem={({ item }) => (
+          <Box borderWidth={10} borderColor="white" borderRadius="l" backgroundColor="white">
+            <NewsRow item={item} />
+          </Box>
+        )}
+        emptyMessage="Belum ada artikel"
+        contentContainerStyle={{ paddingHorizontal: 8, paddingVertical: 10 }}
+      />
+    </Box>
+  );
+}

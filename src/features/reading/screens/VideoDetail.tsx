@@ -1,0 +1,32 @@
+import { ScrollView } from "react-native";
+import type { ScreenProps } from "../../../components/base/routes";
+import { Container } from "../../../components/Container";
+import { HtmlText } from "../../../components/HtmlText";
+import { Picture } from "../../../components/Picture";
+import { Text } from "../../../core/theme";
+import { publishedAt } from "../events";
+import type { ChannelEvent } from "../requests";
+import { frame, YT } from "../YT";
+
+/** An event with its video or picture above the text. */
+export default function VideoDetail({ route }: ScreenProps<{ data: ChannelEvent }>) {
+  const { data } = route.params;
+  return (
+    <Container>
+      {data.video_id ? (
+        <YT id={data.video_id} title={data.title} />
+      ) : (
+        !!data.image && <Picture source={data.image} fit="contain" style={frame} />
+      )}
+      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, paddingTop: 8 }}>
+        <Text variant="title_1" accessibilityRole="header">
+          {data.title}
+        </Text>
+        <Text variant="body_1" color="greyDark" marginVertical="s">
+          {publishedAt(data)}
+        </Text>
+        <HtmlText html={data.description} />
+      </ScrollView>
+    </Container>
+  );
+}

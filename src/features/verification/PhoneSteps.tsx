@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { Button } from "../../components/Button";
+import { FadeIn } from "../../components/base/FadeIn";
+import { Icons } from "../../components/Icons";
+import { showToast } from "../../core/messages";
+import { Box, Text } from "../../core/theme";
+import { useUser } from "../../core/user";
+import { useSend } from "../../core/useSend";
+import { ContactModal } from "./ContactModal";
+import { FullWindow } from "./FullWindow";
+import { introScreens } from "./introScreens";
+import { phoneLink } from "./requests";
+
+interface PhoneStepsProps {
+  introducing: boolean;
+  setIntroducing: (introducing: boolean) => void;
+  dismiss: () => void;
+}
+
+/** What the window for verifying a phone number shows: why, then where the link goes. */
+export default function PhoneSteps({ introducing, setIntroducing, dismiss }: PhoneStepsProps) {
+  const { user } = useUser();
+  if (user?.verification)
+    return (
+      <FullWindow onClose={dismiss}>
+        <Text variant="body_2" textAlign="center">
+          Nomor HP Anda telah berhasil diverifikasi.
+        </Text>
+        <Button label="Kembali" secondary onPress={dismiss} />
+      </FullWindow>
+    );
+  if (introducing)
+    return (
+      <FullWindow plain>
+        <introScreens.IntroPhoneVerif setFinish={setIntroducing} onCancel={dismiss} />
+      </FullWindow>
+    );
+  return <SendLink phone={user?.phone} dismiss={dismiss} />;
+}
+
+function SendLink({ phone = "", dismiss }: { phone?: string; dismiss: () => void }) {
+  const [asking, setAsking] = useState(false);
+  const [send, sending] = useSend();
+  const submit = () =>
+    send(phoneLink(), () => {
+      dismiss();
+      setTimeout(() => showToast("Pesan verifikasi telah dikirim ke nomor WA Anda."), 500);
+    });
+  return (
+    <FullWindow onClose={dismiss}>
+      <FadeIn duration={300} style={{ alignItems: "center", gap: 16 }}>
+        <Text variant="body_2" textAlign="center">
+          Kami akan mengirimkan link verifikasi ke nomor WA dan/atau SMS ke nomor yang Anda gunakan untuk mendaftar.
+        </Text>
+        <Text variant="body_2">Nomor Anda:</Text>
+        <Text fontFamily="Asap-Bold" fontSize={24}>{`+${phone}`}</Text>
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          gap="s"
+          padding="s"
+          marginHorizontal="s"
+          borderRadius="s"
+          style={{ backgroundColor: "#aca3" }}
+        >
+          <Icons.Feather name="info" size={16} color="#666" />
+          <Text variant="body_2" flexShrink={1} style={{ color: "#666" }}>
+            Jika nomor Anda tidak sesuai, silahkan hubungi Admin.
+          </Text>
+        </Box>
+        <Box flexDirection="row" gap="m">
+          <Button label="Hubungi Admin" secondary containerStyle={{ flex: 1 }} onPress={() => setAsking(true)} />
+          <Button label="Kirim" containerStyle={{ flex: 1 }} loading={sending} onPress={submit} />
+        </Box>
+      </FadeIn>
+      <ContactModal show={asking} setShow={setAsking} />
+    </FullWindow>
+  );
+}

@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView } from "react-native";
+import type { BoundField } from "../../../components/base/RecordForm";
+import { Row } from "../../../components/base/Row";
+import { useChosen } from "../../../components/base/useChosen";
+import { Modal } from "../../../components/Modal";
+import TextFormInput from "../../../components/TextFormInput";
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
+import { Box, Text } from "../../../core/theme";
+import { type jobs, keyed } from "./options";
+
+interface ChoiceFieldProps extends BoundField {
+  title: string;
+  /** What there is to choose from. A choice closes the window. */
+  children: (choose: (value: string) => void, setVisible: (visible: boolean) => void) => ReactNode;
+}
+
+/** A text of the form that is chosen in a window. */
+export function ChoiceField({ title, children, ...field }: ChoiceFieldProps) {
+  const { bound, value, choose } = useChosen(field);
+  const [open, setOpen] = useState(false);
+  const content = children((chosen) => {
+    choose(chosen);
+    setOpen(false);
+  }, setOpen);
+  return (
+    <>
+      <TextFormInput {...field} {...bound} outerValue={String(value || "")} onPress={() => setOpen(true)} />
+      <Options title={title} content={content} height={SCREEN_HEIGHT / 2} visible={open} setVisible={setOpen} />
+    </>
+  );
+}
+
+interface OptionsProps {
+  title: string;
+  content: ReactNode;
+  height: number;
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+}
+
+export const Options = ({ title, content, height, visible, setVisible }: OptionsProps) => (
+  <Modal isVisible={visible} onDissmiss={() => setVisible(false)} withScrollView={false}>
+    <Box
+      backgroundColor="white"
+      borderRadius="s"
+      padding="m"
+      alignSelf="center"
+      width={SCREEN_WIDTH * 0.6}
+      maxHeight={height}
+    >
+      <Text variant="bold" marginBottom="s" accessibilityRole="header">
+        {title}
+      </Text>
+      {content}
+    </Box>
+  </Modal>
+);
+
+interface OptionListProps {
+  options: typeof jobs;
+  onChoose: (value: string) => void;
+}
+
+export const OptionList = ({ options, onChoose }: OptionListProps) => (
+  <ScrollView style={{ flexGrow: 0 }}>
+    {options.map(keyed).map((option) => (
+      <Row key={option} title={option} titleVariant="body_2" paddingHorizontal="xs" onPress={() => onChoose(option)} />
+    ))}
+  </ScrollView>
+);

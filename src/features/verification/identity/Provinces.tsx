@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { Row } from "../../../components/base/Row";
+import { Icons } from "../../../components/Icons";
+import { MySearchInput } from "../../../components/MySearchInput";
+import { useQuery } from "../../../core/queries";
+import { Text, useTheme } from "../../../core/theme";
+import { onSearch } from "../../../helpers/text";
+import { cities } from "../requests";
+
+interface ProvincesProps {
+  setCity: (name: string) => void;
+  setProvinceModal: (visible: boolean) => void;
+}
+
+/** Searches for a city by its name. */
+export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
+  const { colors } = useTheme();
+  const [search, setSearch] = useState("");
+  const enough = search.length > 1;
+  const { data, error } = useQuery({ ...cities(search), enabled: enough, showError: false });
+  const found = Array.isArray(data) ? onSearch(search, data, "name") : [];
+  return (
+    <>
+      <MySearchInput
+        placeholder="Cari"
+        onSearch={setSearch}
+        rightIcon={{ icon: <Icons.Feather name="search" size={20} color={colors.greyDark} /> }}
+      />
+      {!enough || !(data || error) ? (
+        <Text variant="body_2" marginTop="m">
+          Silahkan cari kota anda.
+        </Text>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+          {found.map(({ id, name }) => (
+            <Row
+              key={id}
+              title={name}
+              titleVariant="body_2"
+              paddingHorizontal="xs"
+              onPress={() => {
+                setCity(name);
+                setProvinceModal(false);
+              }}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </>
+  );
+}

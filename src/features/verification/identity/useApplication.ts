@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from "react";
+import type { FieldErrors, UseFormReturn } from "react-hook-form";
+import type { GeoPlace } from "../../../core/appServices";
+import { showAlert, showToast } from "../../../core/messages";
+import { refresh } from "../../../core/queries";
+import type { User } from "../../../core/records";
+import { useUser } from "../../../core/user";
+import { useSend } from "../../../core/useSend";
+import { activateAccount } from "../requests";
+import type { Identity } from "./form";
+
+/** The coordinates are those of the village, not of the point that led to it. */
+const applicationOf = (identity: Identity, user: User | undefined, place: GeoPlace) => ({
+  ...identity,
+  fullname: user?.name,
+  phone: user?.phone,
+  email: user?.email,
+  eva: user?.eva,
+  address_lat: String(place.village_lat),
+  address_long: String(place.village_long),
+  province_id: String(place.province_id),
+  province_name: String(place.province_name),
+  city_id: String(place.city_id),
+  city_name: String(place.city_name),
+  district_id: String(place.district_id),
+  district_name: String(place.district_name),
+  village_id: String(place.village_id),
+  village_name: String(place.village_name),
+});
+
+/** Whatever shape the service's complaints have, their texts. */
+const complaints = (errors: unknown): string[] =>
+  typeof errors === "object" ? Object.values(errors ?? {}).flatMap(complaints) : [String(errors)];
+
+/** Which rule each field has broken; neither the field's content nor anything else of it. */
+const rulesOf = (errors: FieldErrors<Identity>) =>
+  JSON.stringify(Object.fromEntries(Object.entries(errors).map(([name, error]) => [name, error.type])));
+
+interface Steps {
+  incomplete: () => void;
+  accepted: () => void;
+}
+
+/** Sends the application. One that only lacks a place is sent as soon as the place is known, as the form stands then. */
+export function useApplication(form: UseFormReturn<Identity>, place: GeoPlace | undefined, steps: Steps) {
+  const { user } = useUser();
+  const [send, sending] = useSend();
+  const [waiting, setWaiting] = useState(false);
+
+  const apply = async (identity: Identity) => {
+    setWaiting(!place);
+    if (!place)
+      return showToast("Lokasi anda tidak temukan, pastikan anda telah menentukan lokasi dan GPS HP anda telah aktif.");
+    await send(activateAccount(applicationOf(identity, user, place)), (reply) => {
+      const refused = complaints(reply?.errors ?? {}).join("\n");
+      if (refused) showToast(refused, { colorVariant: "danger", position: "center" });
+      else steps.accepted();
+    });
+    refresh("status");
+  };
+  const refuse = (errors: FieldErrors<Identity>) => {
+    setWaiting(false);
+    showAlert({
+      title: "Data Tidak Lengkap",
+      message: `Harap lengkapi data yang diminta. Kode error: ${rulesOf(errors)}`,
+    });
+    steps.incomplete();
+  };
+  const submit = form.handleSubmit(apply, refuse);
+
+  const latest = useRef({ waiting, submit });
+  latest.current = { waiting, submit };
+  useEffect(() => {
+    if (place && latest.current.waiting) latest.current.submit();
+  }, [place]);
+  return { submit, sending };
+}

@@ -1,0 +1,32 @@
+import type { Call } from "../../core/request";
+import { credentials } from "../../settings/environment";
+
+/** Has a link sent to the user's number; opening it verifies the number. */
+export const phoneLink = (): Call => ({
+  name: "verify_phone",
+  endpoint: "endpointUser",
+  method: "post",
+  url: "user/verification/phone/otp",
+});
+
+export interface City {
+  id: number | string;
+  name: string;
+}
+
+export const cities = (search: string): Call<City[]> => ({
+  name: "pob",
+  endpoint: "endpointGeo",
+  url: "geolocation/city",
+  params: { search },
+  addOnHeaders: { Authorization: credentials.geolocation },
+});
+
+/** Applies for the savings account. What the service finds wrong with the application stands in `errors`. */
+export const activateAccount = (application: object): Call<{ errors?: unknown } | null> => ({
+  name: "activation",
+  endpoint: "endpointSaving",
+  method: "post",
+  url: "users/savings/eva/activation",
+  body: application,
+});

@@ -1,0 +1,78 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useMemo } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { Accordion, type AccordionSection } from "../../../components/base/Accordion";
+import { Failed } from "../../../components/base/Failed";
+import { Row } from "../../../components/base/Row";
+import { Container } from "../../../components/Container";
+import { Picture } from "../../../components/Picture";
+import { showToast } from "../../../core/messages";
+import { goBack, navigate } from "../../../core/navigation";
+import { useQuery } from "../../../core/queries";
+import { isOne } from "../../../core/roles";
+import { store } from "../../../core/store";
+import { useTheme } from "../../../core/theme";
+import { onBlocked, useUser } from "../../../core/user";
+import type { TransferDestination } from "../records";
+import { transferDestinations } from "../requests";
+import { getCode, sectionsOf } from "./sections";
+
+function choose(dest: TransferDestination, { title }: AccordionSection<TransferDestination>) {
+  if (store.getState().api.mode === "dev") showToast("Tidak diperkenankan melakukan transfer saldo akun demo.");
+  else if (dest.type === "wallets") {
+    const service = { ...dest, code: getCode(dest.value) };
+    navigate("main", { screen: "loket", params: { screen: "E-Wallet", params: { service } } });
+  } else navigate("Tarik Tabungan", { dest, title });
+}
+
+/** Where money can be sent to. */
+export default function TransferList() {
+  const { user } = useUser();
+  const { colors } = useTheme();
+  const { data, isFetching, refetch } = useQuery({ ...transferDestinations(), showError: false });
+  const sections = useMemo(() => data && sectionsOf(data), [data]);
+
+  const blocked = isOne(user?.moneyout_blocked);
+  useFocusEffect(
+    useCallback(() => {
+      if (!blocked) return;
+      onBlocked();
+      goBack();
+    }, [blocked]),
+  );
+
+  if (!sections)
+    return (
+      <Container>
+        {isFetching ? (
+          <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" style={styles.spinner} />
+        ) : (
+          <Failed onRetry={refetch} />
+        )}
+      </Container>
+    );
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={styles.list}>
+        <Accordion
+          sections={sections}
+          renderRow={(row, section) => (
+            <Row
+              key={row.id}
+              left={<Picture source={row.icon} fit="contain" style={styles.logo} />}
+              title={row.name}
+              titleVariant="body_1"
+              onPress={() => choose(row, section)}
+            />
+          )}
+        />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  list: { padding: 16 },
+  logo: { width: 36, height: 36 },
+});

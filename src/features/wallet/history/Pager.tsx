@@ -1,0 +1,24 @@
+import { Tap } from "../../../components/base/Tap";
+import { Icons } from "../../../components/Icons";
+import { Box, Text } from "../../../core/theme";
+
+interface PagerProps {
+  /** Counted from 0. */
+  page: number;
+  pages?: number;
+  onChange: (page: number) => void;
+}
+
+export const Pager = ({ page, pages = 1, onChange }: PagerProps) => (
+  <Box flexDirection="row" justifyContent="center" alignItems="center" gap="m" padding="s">
+    <Arrow name="arrow-left" label="Halaman sebelumnya" active={page > 0} onPress={() => onChange(page - 1)} />
+    <Text variant="body_2">{`Halaman ${page + 1}/${pages}`}</Text>
+    <Arrow name="arrow-right" label="Halaman berikutnya" active={page + 1 < pages} onPress={() => onChange(page + 1)} />
+  </Box>
+);
+
+const Arrow = ({ active, name, ...press }: { name: string; label: string; active: boolean; onPress: () => void }) => (
+  <Tap {...press} disabled={!active} hitSlop={12}>
+    <Icons.Feather name={name} size={28} color={active ? "#4BA84A" : "silver"} />
+  </Tap>
+);

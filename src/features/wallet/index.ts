@@ -1,0 +1,12 @@
+export { MutationItem } from "./history/MutationItem";
+export { MenuItem } from "./history/TotalTile";
+export { BillWithSummary } from "./payment/BillWithSummary";
+export { getPaymentRemark } from "./payment/methods";
+export { default as PaymentModal } from "./payment/PaymentModal";
+export { pay } from "./pin/pay";
+export { showInputPin } from "./pin/showInputPin";
+export { getTransactionStatus } from "./receipt/status";
+export type { MutationEntry } from "./records";
+export type { LoketTransaction } from "./requests";
+export { loketTransaction, MONEY_READS, savingsBalance, transferDestinations } from "./requests";
+export { walletRoutes } from "./routes";

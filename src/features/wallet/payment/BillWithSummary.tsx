@@ -1,0 +1,48 @@
+import type { BoxProps } from "@shopify/restyle";
+import { useState } from "react";
+import { Tap } from "../../../components/base/Tap";
+import { Card } from "../../../components/Card";
+import { Box, Text, type Theme } from "../../../core/theme";
+import { formatRp } from "../../../helpers/money";
+import type { PaymentSheetBill } from "../records";
+import { SummaryModal } from "./SummaryModal";
+
+interface BillWithSummaryProps {
+  data: PaymentSheetBill;
+  containerStyle?: BoxProps<Theme>;
+  paymentMethod?: string;
+  title?: string;
+  withShadow?: boolean;
+}
+
+/** A bill on one line, with the way to its details. */
+export function BillWithSummary({ data, containerStyle, paymentMethod, ...props }: BillWithSummaryProps) {
+  const { title = "Total Tagihan", withShadow = true } = props;
+  const [shown, setShown] = useState(false);
+  const Line = withShadow ? Card : Box;
+  return (
+    <>
+      <Line
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        padding="m"
+        borderRadius={withShadow ? "s" : undefined}
+        {...containerStyle}
+      >
+        <Box flexShrink={1}>
+          <Text variant="small">{title}</Text>
+          <Text variant="bigbold" color="orange">
+            {formatRp(data.total)}
+          </Text>
+        </Box>
+        <Tap onPress={() => setShown(true)} hitSlop={12}>
+          <Text variant="bold" color="primary">
+            Detail
+          </Text>
+        </Tap>
+      </Line>
+      <SummaryModal show={shown} onDismiss={() => setShown(false)} data={data} paymentMethod={paymentMethod} />
+    </>
+  );
+}

@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "../../../components/Button";
+import { showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { useQuery } from "../../../core/queries";
+import { useAppSelector } from "../../../core/store";
+import { Box } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { rupiah } from "../../../helpers/money";
+import { firstRefusal } from "../../../helpers/validation";
+import { InputPINModal } from "../pin/InputPINModal";
+import { BillWithSummary } from "./BillWithSummary";
+import { MethodCard } from "./MethodCard";
+import { MethodPicker } from "./MethodPicker";
+import { type MethodKind, methodSections, savingsMethod } from "./methods";
+import type { Choice, Payment, PaymentModalProps } from "./PaymentModal";
+import { paymentMethods } from "./requests";
+
+interface PaymentPageProps extends PaymentModalProps {
+  choice: Choice;
+  setChoice: (choice: Choice) => void;
+}
+
+const everyKind: readonly MethodKind[] = ["ewallet", "qris", "tabungan", "banks_va"];
+
+export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, choice, ...props }: PaymentPageProps) {
+  const { setChoice, methodAvailable = everyKind, banksChannel = "cashin" } = props;
+  const { user, isApproved } = useUser();
+  const demo = useAppSelector(({ api }) => api.mode === "dev");
+  const { bottom } = useSafeAreaInsets();
+  const [picking, setPicking] = useState(false);
+  const [askingPin, setAskingPin] = useState(false);
+  const [send, sending] = useSubmission(onSubmit);
+  const { data: channels } = useQuery({ ...paymentMethods(banksChannel), showError: false });
+
+  const balance = rupiah(user?.eva_balance);
+  const { method, phone } = choice;
+  const bySavings = method?.value === "tabungan";
+  const shortfall = bySavings ? Math.max(0, rupiah(data.total) - balance) : 0;
+
+  const savingsAllowed = methodAvailable.includes("tabungan");
+  const choose = useRef(setChoice);
+  choose.current = setChoice;
+  const kinds = methodAvailable.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other kinds than before are a new choice
+  useEffect(() => {
+    if (savingsAllowed) choose.current({ method: savingsMethod, phone: "" });
+  }, [savingsAllowed, kinds]);
+
+  const pay = () => {
+    if (!method) return;
+    if (!bySavings) return send({ ...method, phone });
+    const refusal = firstRefusal([
+      [demo, "Tidak diperkenankan melakukan transaksi dengan akun demo."],
+      [user?.account_status !== "active", "Akun Anda tidak aktif. Silahkan hubungi admin."],
+      [!isApproved, "Silahkan aktifkan tabungan terlabih dahulu."],
+    ]);
+    if (refusal) showToast(refusal);
+    else setAskingPin(true);
+  };
+  const topUp = () => {
+    onDissmiss();
+    const channels = { screen: "Sumber Dana", params: { account_no: user?.eva ?? "" } };
+    navigate("wallet", isApproved ? channels : { screen: "home" });
+  };
+
+  return (
+    <Box flex={1} style={{ paddingBottom: bottom }}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <BillWithSummary data={data} />
+        <MethodCard
+          method={method}
+          onChange={kinds === "tabungan" ? undefined : () => setPicking(true)}
+          balance={balance}
+          shortfall={shortfall}
+          onTopUp={topUp}
+          phone={phone}
+          setPhone={(phone) => setChoice({ method, phone })}
+        />
+      </ScrollView>
+      <Box padding="m">
+        <Button label="Bayar" bgColor="primary" loading={sending} disabled={!method || shortfall > 0} onPress={pay} />
+      </Box>
+      <MethodPicker
+        show={picking && isVisible}
+        onDismiss={() => setPicking(false)}
+        sections={methodSections(methodAvailable, { total: data.total, balance }, channels)}
+        onSelect={(method) => {
+          setChoice({ method, phone: method.value === "ovo" ? phone : "" });
+          setPicking(false);
+        }}
+      />
+      <InputPINModal
+        show={askingPin && isVisible}
+        onDismiss={() => setAskingPin(false)}
+        dismissAll={onDissmiss}
+        onSubmit={(pin) => send({ ...savingsMethod, pin })}
+        isLoading={sending}
+      />
+    </Box>
+  );
+}
+
+/** Hands one payment at a time to the caller, also when its button is tapped ten times within a frame. */
+function useSubmission(onSubmit: PaymentModalProps["onSubmit"]) {
+  const [sending, setSending] = useState(false);
+  const running = useRef(false);
+  const send = (payment: Omit<Payment, "callback">) => {
+    if (running.current) return;
+    running.current = true;
+    setSending(true);
+    const onSettled = () => {
+      running.current = false;
+      setSending(false);
+    };
+    onSubmit({ ...payment, callback: { onSettled } });
+  };
+  return [send, sending] as const;
+}
+
+const styles = StyleSheet.create({ content: { padding: 16 } });

@@ -1,0 +1,79 @@
+import { formatRp, rupiah } from "../../../helpers/money";
+import type { Amount, ChannelList, PaymentChannel, PaymentKind } from "../records";
+
+const own = { icon: null, channel: "orvane", fee: 0, fee_type: "fee", color: null, displayed: 1 };
+
+/** The payment sheet's own methods, which no service lists. */
+export const savingsMethod: PaymentChannel = { ...own, value: "tabungan", name: "Tabungan", channel_type: "tabungan" };
+export const anyBankMethod: PaymentChannel = {
+  ...own,
+  value: "va",
+  name: "Transfer Virtual Account",
+  channel_type: "bank_va",
+};
+
+/** "banks_va" lists every bank, "bank_va" offers one choice for all of them. */
+export type MethodKind = "tabungan" | "banks_va" | "bank_va" | "qris" | "ewallet" | "ewallet_apps" | "ewallet_qris";
+
+const remarks: Record<PaymentKind, string> = {
+  bank_va: "Transfer Virtual Account",
+  ewallet: "E-Wallet",
+  ewallet_apps: "E-Wallet",
+  qris: "QR Code (QRIS) by GPN",
+  ewallet_qris: "QR Code (QRIS) by GPN",
+  tabungan: "Saldo Tabungan",
+};
+
+/** How a payment kind is called on receipts and bills. */
+export const getPaymentRemark = (kind?: string): string =>
+  kind && Object.hasOwn(remarks, kind) ? remarks[kind as PaymentKind] : "";
+
+export const isCanPaymentWithQris = (total: Amount): boolean => Number(total) > 1500 && Number(total) < 5_000_000;
+
+export interface MethodRow {
+  method: PaymentChannel;
+  note?: string;
+}
+
+export interface MethodSection {
+  id: "savings" | "bank" | "wallet";
+  /** What its heading chooses; a heading without one is only that. */
+  method?: PaymentChannel;
+  rows: MethodRow[];
+}
+
+const bankRow = (bank: PaymentChannel): MethodRow => ({
+  method: { ...bank, channel_type: "bank_va" },
+  note: rupiah(bank.fee) ? `Biaya transfer ${formatRp(bank.fee)}` : undefined,
+});
+
+const walletRow = (wallet: PaymentChannel): MethodRow =>
+  wallet.value === "qris" || wallet.value === "gopay"
+    ? {
+        method: { ...wallet, channel_type: "qris" },
+        note: "Minimum pambayaran adalah Rp1.500 \nMaksimum Pembayaran adalah Rp5.000.000",
+      }
+    : { method: { ...wallet, channel_type: "ewallet" } };
+
+/** What the picker offers for a bill. Sections stand also while the list of channels hasn't arrived. */
+export function methodSections(
+  kinds: readonly MethodKind[],
+  { total, balance }: { total: Amount; balance: number },
+  { wallets, banks }: ChannelList = {},
+): MethodSection[] {
+  const allows = (...some: MethodKind[]) => some.some((kind) => kinds.includes(kind));
+  const sections: (MethodSection | false)[] = [
+    allows("tabungan") && { id: "savings", rows: [{ method: savingsMethod, note: formatRp(balance) }] },
+    allows("bank_va") && { id: "bank", method: anyBankMethod, rows: [] },
+    allows("banks_va") && !allows("bank_va") && { id: "bank", rows: (banks?.va ?? []).map(bankRow) },
+    allows("qris", "ewallet", "ewallet_apps", "ewallet_qris") && {
+      id: "wallet",
+      rows: [...(wallets?.apps ?? []), ...(wallets?.qris ? [wallets.qris] : [])]
+        .map(walletRow)
+        .filter(({ method }) =>
+          method.channel_type === "qris" ? allows("qris") && isCanPaymentWithQris(total) : allows("ewallet"),
+        ),
+    },
+  ];
+  return sections.filter((section) => section !== false);
+}

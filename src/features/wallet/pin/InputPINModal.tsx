@@ -1,0 +1,34 @@
+import { RNBottomModal } from "../../../components/BottomModal";
+import { SCREEN_HEIGHT } from "../../../core/screen";
+import { forgotPin } from "./leads";
+import { PinPad } from "./PinPad";
+
+interface InputPINModalProps {
+  show: boolean;
+  onDismiss: () => void;
+  /** Closes what has opened the pad. */
+  dismissAll?: () => void;
+  onSubmit: (pin: string) => void;
+  isLoading?: boolean;
+}
+
+/** The pad of the payment sheet, whose owner hears the outcome and hides it. */
+export function InputPINModal({ show, onDismiss, dismissAll, onSubmit, isLoading = false }: InputPINModalProps) {
+  const forget = () => {
+    dismissAll?.();
+    onDismiss();
+    forgotPin();
+  };
+  return (
+    <RNBottomModal
+      isVisible={show}
+      onDismiss={onDismiss}
+      height={SCREEN_HEIGHT}
+      maxHeight={SCREEN_HEIGHT}
+      withRadius={false}
+      withPaddingContainer={false}
+    >
+      <PinPad onPin={onSubmit} onForgot={forget} onClose={onDismiss} loading={isLoading} closing={!show} />
+    </RNBottomModal>
+  );
+}

@@ -1,0 +1,46 @@
+import { closeAlert, showAlert } from "../../../core/messages";
+import { navigate, push } from "../../../core/navigation";
+import { store } from "../../../core/store";
+
+/** Opens "Lupa PIN" over the profile, once the pad has left the screen. */
+export function forgotPin(): void {
+  setTimeout(() => {
+    push("main", { screen: "profile" });
+    push("main", { screen: "profile", params: { screen: "Lupa PIN" } });
+  }, 1000);
+}
+
+/** Who isn't verified yet gets to the wallet's home, which leads on from there. */
+function topUp(): void {
+  const { user } = store.getState().main;
+  closeAlert();
+  const channels = { screen: "Sumber Dana", params: { account_no: user?.eva ?? "" } };
+  navigate("main", {
+    screen: "loket",
+    params: { screen: "wallet", params: user?.account_kyc === "approved" ? channels : { screen: "home" } },
+  });
+}
+
+/** The alert host shows one thing at a time: the pad has to leave it first. */
+const ask = (question: Parameters<typeof showAlert>[0]) =>
+  setTimeout(() => showAlert({ alertType: "warning", leftBtnLabel: "Batal", ...question }), 500);
+
+export const offerTopUp = () =>
+  ask({
+    title: "Saldo Anda tidak mencukupi.",
+    message: "Isi Saldo anda terlebih dahulu agar dapat melanjutkan traksaksi ini",
+    btnLabel: "Isi Saldo",
+    onPress: topUp,
+  });
+
+export const offerReset = (onCancel?: () => void) =>
+  ask({
+    title: "PIN yang anda masukkan salah.",
+    message: "Anda telah melakukan 3x percobaan pin, apakah anda ingin mereset PIN anda ?",
+    btnLabel: "Reset PIN",
+    onPress: () => {
+      closeAlert();
+      forgotPin();
+    },
+    onDismiss: onCancel,
+  });

@@ -1,0 +1,56 @@
+import { showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { type ApiEnvelope, type Call, onError } from "../../../core/request";
+import { sendOnce } from "../../../core/sendOnce";
+import { store } from "../../../core/store";
+import { MONEY_READS } from "../requests";
+import type { PaymentCallback } from "./outcome";
+
+interface PayOptions<Data> {
+  done: (data: Data) => void;
+  /** In place of telling the user and showing the history. */
+  unknown?: () => void;
+  /** Reads that the payment makes stale besides the savings' own. */
+  refreshes?: string[];
+}
+
+/** Without a reply only the history can tell whether the money has moved. */
+export function onUnknownPayment(): void {
+  showToast("Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa mutasi ini sebelum mengulanginya.", {
+    colorVariant: "danger",
+    position: "center",
+  });
+  navigate("main", { screen: "home", params: { screen: "wallet", params: { screen: "mutation" } } });
+}
+
+/**
+ * Sends a request that carries the PIN, once, and lets the pad or the payment sheet know how it ended. A refusal is
+ * shown; nothing is ever sent a second time.
+ */
+export async function pay<Data>(
+  call: Call<Data>,
+  { done, unknown = onUnknownPayment, refreshes = [] }: PayOptions<Data>,
+  callback?: PaymentCallback,
+): Promise<void> {
+  const { user } = store.getState().main;
+  const refuse = (error_message: string) => {
+    // The request layer may have ended the session already.
+    const there = user?.id === store.getState().main.user?.id;
+    const reply: ApiEnvelope = { status: "error", status_code: there ? undefined : 401, error_message };
+    if (there) onError({ result: reply });
+    callback?.onSettled(reply);
+  };
+  const sent = await sendOnce(call, {
+    refreshes: [...MONEY_READS, ...refreshes],
+    done: (data) => {
+      done(data);
+      callback?.onSettled({ status: "success", data });
+    },
+    refused: refuse,
+    unknown: () => {
+      callback?.onSettled();
+      unknown();
+    },
+  });
+  if (!sent && callback) refuse("Transaksi sebelumnya masih diproses.");
+}

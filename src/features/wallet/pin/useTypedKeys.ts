@@ -1,0 +1,2 @@
+/** Phones have the keypad alone. */
+export const useTypedKeys = (_: (key: string) => void): void => {};

@@ -1,0 +1,21 @@
+import type { Color } from "../../../core/theme";
+
+interface Status {
+  remark: string;
+  color: Color;
+}
+
+const finished: Status = { remark: "Selesai", color: "success" };
+const levels: Record<number, Status> = {
+  1: { remark: "Menunggu Proses", color: "info" },
+  2: { remark: "Dalam Proses", color: "warning" },
+  3: { remark: "Gagal", color: "danger" },
+  4: { remark: "Sukses", color: "success" },
+  5: { remark: "Gagal", color: "danger" },
+};
+
+/** How a purchase or bill payment stands. Level 2 is a success once the provider says "00". */
+export function getTransactionStatus(level?: unknown, provider?: string): Status {
+  if (typeof level !== "number") return finished;
+  return (level === 2 && provider === "00" ? levels[4] : levels[level]) ?? finished;
+}

@@ -1,0 +1,92 @@
+import type { Call } from "../../core/request";
+import type {
+  CashinInvoice,
+  MutationEntry,
+  SavingsAccount,
+  SavingsBalance,
+  SavingsProduct,
+  TransferDestination,
+} from "./records";
+
+/** A purchase or bill payment, as the service of bill payments keeps it. */
+export interface LoketTransaction {
+  trx_code: string;
+  product_code?: string;
+  created_on?: string;
+  remarks?: string;
+  ref_code?: string;
+  destination_holder?: string;
+  destination_no?: string;
+  destination_meter?: string;
+  token_code?: string;
+  /** 1 to 5. */
+  status_level?: number;
+  /** "00" once the provider has carried it out. */
+  status_provider?: string;
+}
+
+/** The reads that a movement of money makes stale. */
+export const MONEY_READS = ["status", "balance", "user_wallets", "latest_mutation", "mutation"];
+
+const saving = { endpoint: "endpointSaving" } as const;
+
+export const savingsProducts = (): Call<SavingsProduct[]> => ({ ...saving, name: "wallets", url: "savings/products" });
+
+export const savingsAccounts = (): Call<SavingsAccount[]> => ({
+  ...saving,
+  name: "user_wallets",
+  url: "users/savings/all",
+});
+
+export const savingsBalance = (): Call<SavingsBalance> => ({
+  ...saving,
+  name: "balance",
+  url: "users/savings/all/balance",
+});
+
+/** Deposits that wait for the user's payment. */
+export const unpaidDeposits = (): Call<CashinInvoice[]> => ({
+  ...saving,
+  name: "unpaid",
+  url: "users/eva/cashin/list/unpaid/va",
+});
+
+interface AccountKey {
+  account_institution: string;
+  account_no: string;
+}
+
+export const latestMutations = (account: AccountKey): Call<MutationEntry[]> => ({
+  ...saving,
+  name: "latest_mutation",
+  method: "post",
+  url: "users/savings/eva/mutation/latest",
+  body: account,
+});
+
+/** The account's movements between two days, "YYYY-MM-DD". */
+export const mutations = (
+  body: AccountKey & { date_start: string; date_end: string },
+  page: number,
+): Call<{ items: MutationEntry[]; total_pages: number }> => ({
+  ...saving,
+  name: "mutation",
+  method: "post",
+  url: "users/savings/eva/mutation",
+  params: { pagination: true, page, size: 10 },
+  body,
+});
+
+/** By their kind, in the order in which the kinds are shown. */
+export const transferDestinations = (): Call<Record<string, Omit<TransferDestination, "type">[]>> => ({
+  ...saving,
+  name: "payments",
+  url: "users/eva/transfer/list",
+});
+
+export const loketTransaction = (trx_code: string): Call<LoketTransaction> => ({
+  name: "trx_list_item",
+  endpoint: "endpointLoket",
+  url: "transaction",
+  params: { trx_code },
+});

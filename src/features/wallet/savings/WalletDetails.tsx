@@ -1,0 +1,114 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { ScrollView } from "react-native";
+import { Carousel } from "../../../components/base/Carousel";
+import { Failed } from "../../../components/base/Failed";
+import { itemAt } from "../../../components/base/loop";
+import { Container } from "../../../components/Container";
+import { FeatureTitle } from "../../../components/FeatureTitle";
+import { RefreshControl } from "../../../components/RefreshControl";
+import { Spacing } from "../../../components/Spacing";
+import { TextPlaceholder } from "../../../components/TextPlaceholder";
+import { navigate } from "../../../core/navigation";
+import { refresh, useQuery } from "../../../core/queries";
+import { useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { VerificationInfo } from "../../verification";
+import { MutationHead, MutationItem } from "../history/MutationItem";
+import type { SavingsAccount } from "../records";
+import { latestMutations, savingsAccounts, savingsProducts, unpaidDeposits } from "../requests";
+import { CARD, CardFace } from "./CardFace";
+import { cardsOf } from "./cards";
+import { MoneyMenu } from "./MoneyMenu";
+import { SocialFunds } from "./SocialFunds";
+import { UnpaidRow } from "./UnpaidRow";
+
+const quiet = { loginedOnly: true, showError: false };
+
+/** The wallet's first screen. All below the cards belongs to the one in view. */
+export default function WalletDetails() {
+  const { isApproved } = useUser();
+  const [current, setCurrent] = useState(0);
+  const products = useQuery({ ...savingsProducts(), ...quiet });
+  const accounts = useQuery({ ...savingsAccounts(), ...quiet });
+  const unpaid = useQuery({ ...unpaidDeposits(), ...quiet });
+  useFocusEffect(useCallback(() => refresh("status"), []));
+
+  const loaded = products.data && accounts.data;
+  const cards = loaded ? cardsOf(products.data ?? [], accounts.data ?? []) : [];
+  const card = cards[current];
+  const reads = [products, accounts, unpaid];
+  const failed = !loaded && reads.slice(0, 2).some(({ error, isFetching }) => error && !isFetching);
+  const usable = isApproved && card?.account;
+
+  return (
+    <Container>
+      <ScrollView
+        refreshControl={
+          <RefreshControl
+            refreshing={reads.some(({ isFetching }) => isFetching)}
+            onRefresh={() => refresh("wallets", "user_wallets", "latest_mutation", "unpaid", "status")}
+          />
+        }
+      >
+        <Box height={CARD.height + 20} marginTop="s">
+          {failed && <Failed onRetry={() => refresh("wallets", "user_wallets")} />}
+          {cards.length > 0 && (
+            <Carousel
+              height={CARD.height + 20}
+              data={cards}
+              itemKey="code"
+              renderItem={(shown) => <CardFace {...shown} />}
+              onIndexChanged={(page) => setCurrent(itemAt(page, cards.length))}
+            />
+          )}
+        </Box>
+        {usable && <MoneyMenu account_no={usable.no_savings} />}
+        {!usable && (loaded || !isApproved) && (
+          <Box padding="m" gap="m">
+            <Text variant="body_2" color="greyDark" textAlign="justify">
+              {card?.description}
+            </Text>
+            <VerificationInfo />
+          </Box>
+        )}
+        {!!unpaid.data?.length && <UnpaidRow count={unpaid.data.length} />}
+        {usable && <LatestMutations account={usable} />}
+        <Spacing />
+        <SocialFunds />
+      </ScrollView>
+    </Container>
+  );
+}
+
+function LatestMutations({ account: { no_savings: account_no } }: { account: SavingsAccount }) {
+  const account_institution = useAppSelector(({ main }) => main.pesantren?.code) ?? "";
+  const { data, isLoading, error, refetch } = useQuery({
+    ...latestMutations({ account_institution, account_no }),
+    ...quiet,
+  });
+  return (
+    <>
+      <Spacing />
+      <Box paddingHorizontal="m" paddingTop="s">
+        <FeatureTitle title="Mutasi Terakhir" chevron onPress={() => navigate("mutation", { account_no })} />
+      </Box>
+      <MutationHead />
+      {data?.map((item) => (
+        <MutationItem
+          key={item.id}
+          item={item}
+          creditColor="#52A9A4"
+          onPress={() => navigate("Detail Transaksi", { data: item })}
+        />
+      ))}
+      {error && !data && <Failed onRetry={refetch} />}
+      {!data?.length && !isLoading && !error && (
+        <Box paddingBottom="l">
+          <TextPlaceholder text="Belum ada mutasi." />
+        </Box>
+      )}
+    </>
+  );
+}

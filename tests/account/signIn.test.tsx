@@ -1,0 +1,139 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useState } from "react";
+import { PASSWORD } from "../../backend/data/accounts";
+import { type Fault, next } from "../../backend/faults";
+import { stackOf } from "../../src/components/base/routes";
+import { store } from "../../src/core/store";
+import { Text } from "../../src/core/theme";
+import { accountRoutes } from "../../src/features/account";
+import { Login } from "../../src/features/account/Login";
+import { renderScreen } from "../render";
+import { press, sent, type } from "./walk";
+
+const { login } = accountRoutes;
+const App = stackOf({ login, main: { screen: () => <Text>Di beranda</Text> } });
+
+async function openSignIn(phone: string, password = PASSWORD) {
+  renderScreen(<App />);
+  fireEvent.press(await screen.findByText("Masuk"));
+  await screen.findByText("Belum punya akun?");
+  type("Nomor HP", phone);
+  type("Password", password);
+}
+
+test("signs in with the number as typed, once for two taps, and goes home", async () => {
+  await openSignIn("0812 0000 0201");
+  press("Masuk");
+  press("Masuk");
+  await screen.findByText("Di beranda");
+  expect(sent).toEqual([["signin", { country_code: "62", account: "0812 0000 0201", password: PASSWORD, fcm: "" }]]);
+  const { user, headers } = store.getState().main;
+  expect(user).toMatchObject({ name: "Siti Rahmawati", session: headers["X-Device-Session"] });
+  expect(Date.parse(user?.session_expired ?? "")).toBeGreaterThan(Date.now());
+  expect(JSON.stringify(store.getState())).not.toContain(PASSWORD);
+});
+
+test.each([
+  ["", "", "Harap isi nomor HP"],
+  ["", PASSWORD, "Harap isi nomor HP"],
+  ["0812", "", "Harap isi nomor Password"],
+])("asks for what is missing of %p and %p", async (phone, password, message) => {
+  await openSignIn(phone, password);
+  press("Masuk");
+  await screen.findByText(message);
+  expect(sent).toEqual([]);
+});
+
+const offline = "Tidak ada koneksi. Harap periksa jaringan internet Anda.";
+test.each<[string, Fault, string, boolean]>([
+  ["Akun tidak ditemukan.", "refuse", "Akun tidak ditemukan.", true],
+  ["Silahkan daftar dahulu.", "refuse", "Silahkan daftar dahulu.", true],
+  ["Daftar lewat admin.", "refuse", "Daftar lewat admin.", false],
+  ["a lost reply", "lose", offline, false],
+  ["a gateway's page", "break", "Sistem sedang dalam gangguan. \nKode Error : 502", false],
+])("after %p (%s) says %p, with an offer to register: %p", async (message, fault, shown, offers) => {
+  next("POST", "/signin", fault, message);
+  await openSignIn("081200000201");
+  press("Masuk");
+  await screen.findByText(shown);
+  expect(!!screen.queryByText("Daftarkan akun Anda?")).toBe(offers);
+  press(offers ? "Tidak" : "Oke");
+  await waitFor(() => expect(screen.queryByText(shown)).not.toBeOnTheScreen());
+  expect(screen.getByLabelText("Nomor HP")).toHaveProp("value", "081200000201");
+});
+
+test("somebody with an account elsewhere joins with the password that they have typed", async () => {
+  next("POST", "/signin", "refuse", "Anda belum terdaftar di sini, silahkan daftar.");
+  await openSignIn("081200000201");
+  press("Masuk");
+  await screen.findByText("Daftarkan akun Anda?");
+  press("Daftar");
+  await screen.findByText("Di beranda");
+  await screen.findByText("Pendaftaran berhasil.");
+  expect(sent.slice(1)).toEqual([
+    ["check", { phone_country: "ID", phone: "081200000201" }],
+    [
+      "signup",
+      {
+        app_code: store.getState().main.pesantren?.app_id,
+        fullname: "Siti Rahmawati",
+        phone: "6281200000201",
+        phone_country: "ID",
+        email: "siti.rahmawati@contoh.example",
+        password: PASSWORD,
+        fcm_id: "",
+      },
+    ],
+  ]);
+});
+
+test("a new number goes on to the registration with its country, and home when that has ended", async () => {
+  await openSignIn("0123456789");
+  press("Negara, Indonesia");
+  fireEvent.press((await screen.findAllByText("Malaysia"))[0] as never);
+  await screen.findByText(" +60 ");
+  press("Masuk");
+  await screen.findByText("Daftarkan akun Anda?");
+  press("Daftar");
+  await screen.findByLabelText("Nama Lengkap");
+  type("Nama Lengkap", " Aisyah ");
+  type("Email", "aisyah @contoh.com");
+  type("Password", "rahasia1");
+  press("Saya Menyetujui Kebijakan Privasi.");
+  press("Daftar");
+  await screen.findByText("Di beranda");
+  expect(screen.queryByText("Belum punya akun?")).not.toBeOnTheScreen();
+  expect(sent.at(-1)).toEqual([
+    "signup",
+    {
+      app_code: "101",
+      phone: "0123456789",
+      phone_country: "60",
+      fullname: "Aisyah",
+      email: "aisyah@contoh.com",
+      password: "rahasia1",
+      fcm_id: "",
+    },
+  ]);
+});
+
+const onLoggined = jest.fn();
+function Donation() {
+  const [show, setShow] = useState(true);
+  return (
+    <>
+      <Text>Donasi</Text>
+      <Login {...{ show, setShow, onLoggined }} />
+    </>
+  );
+}
+
+test("over another screen it closes and tells that screen alone", async () => {
+  renderScreen(<Donation />);
+  await screen.findByText("Belum punya akun?");
+  type("Nomor HP", "081200000201");
+  type("Password", PASSWORD);
+  press("Masuk");
+  await waitFor(() => expect(screen.queryByText("Belum punya akun?")).not.toBeOnTheScreen());
+  expect(onLoggined).toHaveBeenCalledTimes(1);
+});

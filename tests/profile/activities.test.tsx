@@ -1,0 +1,79 @@
+import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
+import * as ImagePicker from "expo-image-picker";
+import { backend } from "../../backend/app";
+import { db } from "../../backend/state";
+import { leaveProfile, showProfile } from "./showTabs";
+
+// Node's forms take no phone file.
+jest.mock("../../src/device/file", () => ({
+  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
+}));
+
+const siti = "0812 0000 0201";
+const tap = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function openActivities() {
+  await showProfile(siti);
+  await tap("Kegiatan Sekolah");
+}
+
+afterEach(() => {
+  leaveProfile();
+  jest.restoreAllMocks();
+});
+
+test("somebody takes part with a selfie, and sees it in the list and when they come back", async () => {
+  await openActivities();
+  await tap("Pentas Seni Santri");
+  await screen.findByText("Catatan : Terbuka bagi seluruh keluarga.");
+  const checkIn = () => screen.findByRole("button", { name: "CheckIn" });
+  expect(await checkIn()).toBeDisabled();
+
+  const camera = jest.spyOn(ImagePicker, "launchCameraAsync");
+  const takePicture = () => fireEvent.press(screen.getByRole("button", { name: "Ketuk untuk mengambil gambar" }));
+  takePicture();
+  await waitFor(async () => expect(await checkIn()).toBeEnabled());
+  camera.mockResolvedValueOnce({ canceled: true, assets: null });
+  takePicture();
+  await waitFor(() => expect(camera).toHaveBeenCalledTimes(2));
+
+  // A refusal leaves the selfie there for another try.
+  backend.next("POST", "activity/attendance/checkin", "refuse", "Anda terlalu jauh.");
+  fireEvent.press(await checkIn());
+  await screen.findByText("Anda terlalu jauh.");
+  fireEvent.press(await checkIn());
+  await screen.findByLabelText("Masukkan Nama Kegiatan");
+  expect(db.checkins.get("1/2")).toMatchObject({ selfie: expect.stringContaining("kegiatan_sekolah") });
+
+  await tap("Pentas Seni Santri");
+  await screen.findByText(/^Terimakasih Telah Mengikuti Kegiatan/);
+  await tap("Kembali");
+});
+
+test("a search begins once typing has ended, and a failed one leaves the list as it was", async () => {
+  await openActivities();
+  const field = await screen.findByLabelText("Masukkan Nama Kegiatan");
+  fireEvent.changeText(field, "rapor");
+  await screen.findByText("Pentas Seni Santri");
+  fireEvent(field, "submitEditing");
+  await waitForElementToBeRemoved(() => screen.queryByText("Pentas Seni Santri"));
+  screen.getByText("Pembagian Rapor Semester Ganjil");
+
+  backend.next("GET", "/activity", "break");
+  fireEvent.changeText(field, "tidak ada");
+  fireEvent(field, "blur");
+  await waitFor(() => expect(screen.getByText("Pembagian Rapor Semester Ganjil")).toBeOnTheScreen());
+  fireEvent(field, "blur");
+  await screen.findByText("Belum ada kegiatan yang diselenggarakan");
+});
+
+test("what doesn't load at first can be tried again", async () => {
+  backend.next("GET", "/activity", "break");
+  await openActivities();
+  await tap("Coba Lagi");
+  await screen.findByText("Parenting: Mendampingi Anak di Era Digital");
+  backend.next("GET", "/activity/single", "break");
+  await tap("Parenting: Mendampingi Anak di Era Digital");
+  await tap("Coba Lagi");
+  await screen.findByText("Catatan : Tidak Ada Catatan");
+});

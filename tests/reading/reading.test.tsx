@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { stackOf } from "../../src/components/base/routes";
+import { goBack, navigate, navigationRef } from "../../src/core/navigation";
+import { queryClient } from "../../src/core/queries";
+import { eventRoutes, NewsPreview, newsRoutes } from "../../src/features/reading";
+import { renderScreen } from "../render";
+
+const Stack = stackOf({ start: { screen: NewsPreview }, ...newsRoutes, ...eventRoutes });
+const loaded = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+afterEach(() => queryClient.clear());
+
+it("previews two news and then the articles, each opening its text", async () => {
+  renderScreen(<Stack />);
+  await screen.findByText("Adab menuntut ilmu");
+  const titles = screen.getAllByText(/Santri Baitul Vanora|Perpustakaan baru|Adab menuntut|Kemah santri/);
+  expect(titles.map(({ props }) => props.children)).toEqual([
+    "Santri Baitul Vanora menggelar khataman Quran",
+    "Perpustakaan baru dibuka untuk seluruh santri",
+    "Adab menuntut ilmu",
+  ]);
+  fireEvent.press(screen.getByText("Adab menuntut ilmu"));
+  await screen.findByText(/^Ilmu mendatangi mereka/);
+});
+
+it("shows the articles when the news can't be had, and nothing without both", async () => {
+  next("GET", "news/list", "break");
+  renderScreen(<Stack />);
+  await screen.findByText("Adab menuntut ilmu");
+  screen.getByText("Berita & Artikel");
+  screen.unmount();
+  queryClient.clear();
+
+  next("GET", "news/list", "break");
+  next("GET", "article/list", "break");
+  renderScreen(<Stack />);
+  await loaded();
+  expect(screen.queryByText("Berita & Artikel")).not.toBeOnTheScreen();
+});
+
+it.each([
+  ["main", "Event", "Tips belajar di asrama"],
+  ["islami", "Tausiah", "Birrul walidain"],
+])("opens the %s list under the title %s", async (type, title, event) => {
+  renderScreen(<Stack />);
+  await loaded();
+  act(() => navigate("event", { type }));
+  fireEvent.press(await screen.findByText(event));
+  await screen.findByRole("header", { name: event });
+  act(goBack);
+  expect(navigationRef.getCurrentOptions()).toMatchObject({ title });
+});

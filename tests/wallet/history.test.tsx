@@ -1,0 +1,55 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { OUTSIDE, record } from "../../backend/data/ledger";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { leaveWallet, press, showWallet } from "./showWallet";
+
+const siti = "0812 0000 0201";
+/** Has no money, and so no movements. */
+const newcomer = { eva_balance: 0 };
+
+afterEach(leaveWallet);
+
+it("adds up what came in and what went out, and opens a movement's receipt", async () => {
+  showWallet(siti, "mutation");
+  await screen.findByText("- Rp 25.000");
+  // The movement itself, and the total.
+  expect(screen.getAllByText("Rp 150.000")).toHaveLength(2);
+  screen.getByText("Rp 25.000");
+  screen.getByText("Halaman 1/1");
+
+  await press("- Rp 25.000");
+  await screen.findByText("Selesai");
+  screen.getByText("Belanja di Koperasi");
+  screen.getByText("7.500 x 2");
+});
+
+it("turns the pages within their number, and begins at the first one when a date is chosen", async () => {
+  const account = db.accounts[0]?.eva ?? "";
+  for (let day = 1; day <= 23; day++)
+    record(db.ledger, { from: OUTSIDE, to: account, amount: day * 1000, remarks: `Setoran ${day}` });
+  showWallet(siti, "mutation");
+
+  await screen.findByText("Halaman 1/3");
+  fireEvent.press(screen.getByRole("button", { name: "Halaman sebelumnya" }));
+  fireEvent.press(screen.getByRole("button", { name: "Halaman berikutnya" }));
+  await screen.findByText("Setoran 13");
+  fireEvent.press(screen.getByRole("button", { name: "Halaman berikutnya" }));
+  await screen.findByText("Setoran 3");
+  screen.getByText("Rp 156.000");
+  expect(screen.getByRole("button", { name: "Halaman berikutnya" })).toBeDisabled();
+
+  fireEvent.press(screen.getByRole("button", { name: /Dari Tanggal/ }));
+  await press("Pilih");
+  await screen.findByText("Halaman 1/3");
+  await screen.findByText("Setoran 23");
+});
+
+it("says that a history is empty only when the service has said so", async () => {
+  next("POST", "eva/mutation", "break");
+  db.ledger.length = 0;
+  showWallet(siti, "mutation", { changes: newcomer });
+  fireEvent.press(await screen.findByRole("button", { name: "Coba Lagi" }));
+  await screen.findByText("Belum ada mutasi.");
+  expect(screen.getAllByText("Rp 0")).toHaveLength(2);
+});

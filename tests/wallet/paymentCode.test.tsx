@@ -1,0 +1,76 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { backend } from "../../backend/app";
+import { PIN } from "../../backend/data/accounts";
+import { next } from "../../backend/faults";
+import { Button } from "../../src/components/Button";
+import { stackOf } from "../../src/components/base/routes";
+import { navigate } from "../../src/core/navigation";
+import { setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
+import { walletRoutes } from "../../src/features/wallet";
+import { readCode } from "../readCode";
+import { renderScreen } from "../render";
+import { enterPin, gone, leavePayment } from "./askPin";
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  leavePayment();
+});
+
+const Shop = stackOf({
+  home: { screen: () => <Button label="Bayar di Kasir" onPress={() => navigate("payment")} /> },
+  payment: walletRoutes.payment,
+});
+
+async function openCode() {
+  store.dispatch(setUser(backend.signIn("0812 0000 0201")));
+  renderScreen(<Shop />);
+  fireEvent.press(screen.getByText("Bayar di Kasir"));
+  await screen.findByText("Masukkan PIN Anda");
+}
+
+test("the cashier's reader takes the code, which expires and is renewed in the same form", async () => {
+  await openCode();
+  await enterPin("000000");
+  await screen.findByText("PIN yang Anda masukkan tidak valid.");
+  await enterPin(PIN);
+  await gone("Masukkan PIN Anda");
+  await screen.findByText(/^Code expires (5:0|4:5\d)$/);
+  const [qr = ""] = await readCode("Kode QR", 0.2);
+  expect(qr).toMatch(/^QRCode \d{10}$/);
+  const code = qr.slice(7);
+  fireEvent.press(screen.getByText("Barcode"));
+  screen.getByText(code);
+  expect(await readCode("Barcode")).toEqual([`Code128 ${code}`]);
+
+  const { now } = Date;
+  const clock = jest.spyOn(Date, "now").mockImplementation(() => now() + 5 * 60 * 1000);
+  await screen.findByText("Kode anda telah kedaluwarsa");
+  expect(screen.queryByText(code)).not.toBeOnTheScreen();
+  clock.mockRestore();
+  fireEvent.press(screen.getByText("Perbarui Kode"));
+  await enterPin(PIN);
+  await screen.findByText(/^Code expires/);
+  const [renewed] = await readCode("Barcode");
+  expect(renewed).toMatch(/^Code128 \d{10}$/);
+  expect(renewed).not.toContain(code);
+});
+
+test("the screen closes with a pad that has brought no code", async () => {
+  await openCode();
+  fireEvent.press(screen.getByLabelText("Tutup"));
+  await screen.findByText("Bayar di Kasir");
+});
+
+test.each([
+  ["lose", "Tidak ada koneksi. Harap periksa jaringan internet Anda."],
+  ["empty", "Kode pembayaran tidak dapat dibuat."],
+] as const)("after a reply of the kind %p it says so and closes", async (kind, message) => {
+  await openCode();
+  if (kind === "lose") next("POST", "/otp", "lose");
+  else jest.spyOn(global, "fetch").mockResolvedValueOnce(new Response('{"status":"success","data":{}}'));
+  await enterPin(PIN);
+  await screen.findByText(message);
+  await gone("Tunjukkan salah satu kode di bawah ini kepada kasir untuk menyelesaikan pembayaran Anda.");
+  screen.getByText("Bayar di Kasir");
+});

@@ -1,0 +1,91 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
+import { next } from "../../backend/faults";
+import { paymentCode } from "../../src/features/wallet/code/requests";
+import { enterPin, gone, leavePayment, showPayment, told } from "./askPin";
+
+afterEach(leavePayment);
+
+const siti = "0812 0000 0201";
+const dots = (count: number) => screen.findByLabelText(`${count} dari 6 angka`);
+const padIsGone = () => gone("Masukkan PIN Anda");
+
+test("the sixth digit sends the PIN, and the pad closes with the success", async () => {
+  showPayment(siti, paymentCode);
+  await enterPin("27");
+  fireEvent.press(screen.getByLabelText("Hapus"));
+  await dots(1);
+  fireEvent.press(screen.getByLabelText("Hapus"));
+  fireEvent.press(screen.getByLabelText("Hapus"));
+  await dots(0);
+  await enterPin(PIN);
+  await dots(0);
+  await padIsGone();
+  expect(told.done).toHaveBeenCalledTimes(1);
+  expect(told.closed).not.toHaveBeenCalled();
+});
+
+test("the third wrong PIN asks whether to reset it; another pad counts anew", async () => {
+  showPayment(siti, paymentCode);
+  for (let attempt = 0; attempt < 3; attempt++) {
+    await enterPin("000000");
+    if (attempt < 2) await gone("Memuat");
+  }
+  await screen.findByText("PIN yang anda masukkan salah.");
+  fireEvent.press(screen.getByText("Batal"));
+  expect(told.cancelled).toHaveBeenCalledTimes(1);
+  await gone("Batal");
+
+  fireEvent.press(screen.getByText("Bayar"));
+  await enterPin("000000");
+  await gone("Memuat");
+  await enterPin(PIN);
+  await padIsGone();
+  expect(told.done).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["Saldo tidak mencukupi, atau PIN tidak valid.", "Saldo Anda tidak mencukupi.", false],
+  ["Your Session has expired", "Sesi akun anda telah berakhir, silahkan login kembali", false],
+  ["Layanan sedang sibuk.", "Layanan sedang sibuk.", true],
+])("after the refusal %p it says %p; the pad stays: %p", async (message, shown, stays) => {
+  next("POST", "/otp", "refuse", message);
+  showPayment(siti, paymentCode);
+  await enterPin(PIN);
+  await screen.findByText(shown);
+  if (stays) await dots(0);
+  else await padIsGone();
+  expect(told.closed).toHaveBeenCalledTimes(stays ? 0 : 1);
+  expect(told.done).not.toHaveBeenCalled();
+});
+
+test("a low balance leads to the ways to add money", async () => {
+  next("POST", "/otp", "refuse", "Saldo Anda tidak mencukupi.");
+  showPayment(siti, paymentCode);
+  await enterPin(PIN);
+  fireEvent.press(await screen.findByText("Isi Saldo"));
+  await screen.findByText(/^main .*"loket".*"wallet".*"Sumber Dana".*"1010000001"/);
+});
+
+test("who has forgotten the PIN gets to its reset, over the profile", async () => {
+  showPayment(siti, paymentCode);
+  fireEvent.press(await screen.findByText("Lupa PIN Anda ?"));
+  await screen.findByText(/^main .*"profile".*"Lupa PIN"/);
+  expect(told.cancelled).not.toHaveBeenCalled();
+  expect(told.closed).toHaveBeenCalledTimes(1);
+});
+
+test("without a PIN there is the offer to make one; without a user, to sign in", async () => {
+  showPayment("0812 0000 0212", paymentCode);
+  await screen.findByText("Buat PIN Anda");
+  expect(screen.queryByText("Lupa PIN Anda ?")).toBeNull();
+  fireEvent.press(screen.getByLabelText("Tutup"));
+  expect(told.cancelled).toHaveBeenCalledTimes(1);
+  await gone("Buat PIN Anda");
+  screen.unmount();
+  leavePayment();
+
+  showPayment(undefined, paymentCode);
+  await screen.findByText("Fitur tidak dapat diakses.");
+  expect(told.closed).toHaveBeenCalledTimes(1);
+});
