@@ -12,6 +12,7 @@ import { academics } from "./services/academics";
 import { activation } from "./services/activation";
 import { assets } from "./services/assets";
 import { cooperative } from "./services/cooperative";
+import { deposits } from "./services/deposits";
 import { destinations } from "./services/destinations";
 import { geo } from "./services/geo";
 import { guardian } from "./services/guardian";
@@ -20,6 +21,7 @@ import { loket } from "./services/loket";
 import { maps } from "./services/maps";
 import { ppdb } from "./services/ppdb";
 import { saving } from "./services/saving";
+import { cards, transfers } from "./services/transfers";
 import { user } from "./services/user";
 import { openSession } from "./session";
 import { db, resetState } from "./state";
@@ -35,6 +37,9 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["saving", saving, "savings"],
   ["saving", activation, "savings"],
   ["saving", destinations, "savings"],
+  ["saving", transfers, "savings"],
+  ["saving", deposits, "savings"],
+  ["guardian", cards, "guardians"],
   ["ppdb", ppdb],
   ["assets", assets],
   ["geo", geo],

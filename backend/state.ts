@@ -1,3 +1,4 @@
+import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
 import { accounts } from "./data/accounts";
 import { openingLedger } from "./data/ledger";
@@ -17,6 +18,12 @@ const start = () => ({
   ledger: openingLedger(accounts(), links()),
   /** Purchases and bill payments, by the code that their movement of money has too. */
   purchases: new Map<string, LoketTransaction>(),
+  /** Deposits that were asked for; those by virtual account are listed until they are paid. */
+  invoices: [] as { user: number; lists: boolean; invoice: CashinInvoice }[],
+  /** Transfers that users say they have made by hand. */
+  reports: [] as { user: number; report: CashinInvoice }[],
+  /** How often a bank was asked for a number, "<bank>/<number>". */
+  bankChecks: new Map<string, number>(),
   /** Whose phone a session belongs to. */
   sessions: new Map<string, number>(),
   /** Ids of read notices, "<user id>/<notice id>". */

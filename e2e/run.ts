@@ -6,6 +6,9 @@ import type { Journey, Step } from "./journey";
 import { PATIENCE, Phone } from "./phone";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
 
+// The services tell some times without their zone, as the phone's own.
+process.env.TZ = "Asia/Jakarta";
+
 let passed = 0;
 let failed = 0;
 

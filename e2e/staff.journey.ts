@@ -15,12 +15,25 @@ export const journey: Journey = {
       await phone.seesNo("Menu Pilihan");
     });
 
+    await step("a link to verify their number is sent after two pages that say why", async () => {
+      await phone.tap("Verifikasi Nomor HP Anda");
+      await phone.sees("Mengapa Harus Verifikasi Nomor HP ?");
+      await phone.tap("Lanjut");
+      await phone.sees("Keamanan Akun");
+      await phone.tap("Verifikasi Sekarang");
+      await phone.sees("+6281200000215");
+      await phone.tap("Kirim");
+      await phone.sees("Pesan verifikasi telah dikirim ke nomor WA Anda.");
+      await phone.seesNo("Nomor Anda:");
+    });
+
     await step("once the service has approved them, the home screen knows when it is seen again", async () => {
       const account = db.accounts.find(({ name }) => name === "Maryam Hasanah");
       Object.assign(account ?? {}, { verification: "phone", account_kyc: "approved" });
       await phone.tap("Islami");
       await phone.tap("Beranda");
       await phone.sees("Rp 1.250.000", "Lihat Tabungan", "Menu Pilihan");
+      await phone.seesNo(/^(Verifikasi Nomor HP|Selamat! Verifikasi)/);
     });
 
     await step("pinned features stand in the menu's order, not in that of pinning", async () => {

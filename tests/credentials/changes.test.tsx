@@ -69,7 +69,7 @@ it("changes the password once for two taps, and goes back", async () => {
   fireEvent.press(button);
   fireEvent.press(button);
   await screen.findByText("Penggantian password berhasil.");
-  await waitFor(() => expect(screen.queryByLabelText("Password Lama")).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText("Password Lama")).not.toBeOnTheScreen());
   expect(sent()).toEqual([{ old_password: PASSWORD, new_password: "rahasia2" }]);
   expect(account().password).toBe("rahasia2");
 });

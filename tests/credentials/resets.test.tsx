@@ -54,7 +54,7 @@ it.each([
     expect.stringMatching("/user/pin/reset$"),
     expect.objectContaining({ body: '{"via_sms":1}' }),
   );
-  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(question)).not.toBeOnTheScreen());
 });
 
 it("somebody who isn't verified yet is led to the wallet itself", async () => {
@@ -82,5 +82,5 @@ it("a new password goes to the user's own address", async () => {
   expect(fetch.mock.calls.map(([, init]) => init?.body)).toContain(
     '{"account":"siti.rahmawati@contoh.example","via_sms":0}',
   );
-  await waitFor(() => expect(screen.queryByText("Kirim password baru via SMS?")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("Kirim password baru via SMS?")).not.toBeOnTheScreen());
 });

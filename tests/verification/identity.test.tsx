@@ -30,7 +30,8 @@ const Home = () => {
 const Root = stackOf({ main: { screen: Home }, kyc: { screen: stackOf(kycRoutes), header: false } });
 
 const press = async (words: string) => {
-  const found = [...(await screen.findAllByText(words)), ...screen.queryAllByLabelText(words)].at(-1);
+  const find = () => [...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].at(-1);
+  const found = await waitFor(() => find() ?? screen.getByText(words));
   await act(async () => void fireEvent.press(found as never));
 };
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -71,7 +72,7 @@ async function fill() {
   fireEvent.press(screen.getByLabelText(/^Tanggal Lahir, /));
   await screen.findByText("Batal");
   fireEvent.press(screen.getAllByText("Pilih")[0] as never);
-  await waitFor(() => expect(screen.queryByText("Batal")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("Batal")).not.toBeOnTheScreen());
   type("Nama Gadis Ibu Kandung", "Aminah");
   for (const [field, option] of [
     ["Pekerjaan Anda", "S:Guru"],
@@ -80,15 +81,15 @@ async function fill() {
   ] as const) {
     await press(field);
     await press(option);
-    await waitFor(() => expect(screen.queryByText(/^Pilih ./)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/^Pilih ./)).not.toBeOnTheScreen());
   }
   type("Alamat", "Jl. Mawar 7");
   type("RT", "1");
   type("RW", "02");
   type("Kode Pos", "50221");
   type("Nomor KTP", "3374000000000001");
-  await press("Foto KTP");
-  await press("Selfie dengan KTP");
+  await press("Ambil Foto KTP");
+  await press("Ambil Selfie dengan KTP");
 }
 const noPlace = /^Lokasi anda tidak temukan/;
 
@@ -107,7 +108,10 @@ test("an application without a place is sent once the place is known, as the for
   await screen.findByText(noPlace);
   expect(applications()).toEqual([]);
   type("Alamat", "Jl. Melati 9");
+  next("POST", "/geolocation", "break");
   await pickPlace();
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
+  fireEvent.press(screen.getByText("Lanjutkan"));
   await screen.findByText("Sukses!");
   const now = latestBirth().toISOString().slice(0, 10);
   expect(applications()).toEqual([

@@ -76,7 +76,7 @@ it("sends one link for two taps, then closes and tells so; the introduction is r
   await press("Verifikasi Sekarang");
   await screen.findByText("+6281200000211");
   fireEvent.press(screen.getByRole("button", { name: "Tutup" }));
-  await waitFor(() => expect(screen.queryByText("Nomor Anda:")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("Nomor Anda:")).not.toBeOnTheScreen());
 
   await press("Verifikasi Nomor HP Anda");
   await screen.findByText("Nomor Anda:");
@@ -119,5 +119,5 @@ it("opens by itself only while the number isn't verified", async () => {
   store.dispatch(setUser({ verification: "" }));
   renderScreen(<VerifyPhoneModal autoVerify />);
   await press("Kembali");
-  await waitFor(() => expect(screen.queryByText("Kembali")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("Kembali")).not.toBeOnTheScreen());
 });

@@ -20,9 +20,8 @@ const Opened = ({ route }: { route: { name: string; params?: object } }) => (
 /** What the caller of the pad was told. */
 export const told = { done: jest.fn(), cancelled: jest.fn(), closed: jest.fn() };
 
-/** A screen of one of the made-up people with a button that pays by the given request. */
-export function showPayment(phone: string | undefined, call: (pin: string) => Call, changes: Partial<User> = {}) {
-  if (phone) store.dispatch(setUser({ ...backend.signIn(phone), ...changes }));
+/** A screen with a button that pays by the given request. */
+export function openShop(call: (pin: string) => Call) {
   const ask = () =>
     showInputPin((pin, callback) => pay(call(pin), { done: told.done }, callback), {
       onCancel: told.cancelled,
@@ -33,6 +32,12 @@ export function showPayment(phone: string | undefined, call: (pin: string) => Ca
     main: { screen: Opened },
   });
   renderScreen(<Shop />);
+}
+
+/** One of the made-up people, or a visitor, has just pressed that button. */
+export function showPayment(phone: string | undefined, call: (pin: string) => Call, changes: Partial<User> = {}) {
+  if (phone) store.dispatch(setUser({ ...backend.signIn(phone), ...changes }));
+  openShop(call);
   fireEvent.press(screen.getByText("Bayar"));
 }
 

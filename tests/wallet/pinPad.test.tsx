@@ -1,7 +1,13 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
+import { stackOf } from "../../src/components/base/routes";
+import { navigate } from "../../src/core/navigation";
+import { Text } from "../../src/core/theme";
+import { walletRoutes } from "../../src/features/wallet";
 import { paymentCode } from "../../src/features/wallet/code/requests";
+import { renderScreen } from "../render";
+import { watchSecrets } from "../secrets";
 import { enterPin, gone, leavePayment, showPayment, told } from "./askPin";
 
 afterEach(leavePayment);
@@ -88,4 +94,33 @@ test("without a PIN there is the offer to make one; without a user, to sign in",
   showPayment(undefined, paymentCode);
   await screen.findByText("Fitur tidak dapat diakses.");
   expect(told.closed).toHaveBeenCalledTimes(1);
+});
+
+test("a PIN is found in no storage, address, log or cache, neither refused nor accepted", async () => {
+  const search = watchSecrets();
+  showPayment(siti, paymentCode);
+  for (const pin of ["739154", PIN]) {
+    await enterPin(pin);
+    search(pin);
+    await gone("Memuat");
+    search(pin);
+  }
+  await padIsGone();
+  await new Promise((done) => setTimeout(done, 300)); // what is saved, is saved a moment later
+  search(PIN);
+  jest.restoreAllMocks();
+});
+
+const Asking = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
+
+test("the PIN screen hands its PIN to the route that asked, which keeps its own parameters", async () => {
+  const Stack = stackOf({ bill: { screen: Asking, initialParams: { id: 7 } }, pin: walletRoutes.pin });
+  renderScreen(<Stack />);
+  await screen.findByText('{"id":7}');
+  act(() => navigate("pin", { screen: "bill" }));
+  fireEvent.press(await screen.findByText("Lanjutkan"));
+  await screen.findByText("Harap masukkan PIN anda.");
+  fireEvent.changeText(screen.getByLabelText("PIN"), "0271");
+  fireEvent.press(screen.getByText("Lanjutkan"));
+  await screen.findByText('{"id":7,"pin":"0271"}');
 });

@@ -8,6 +8,8 @@ import { Tap } from "./Tap";
 export interface AccordionSection<Row> {
   key: string;
   title?: string;
+  /** Before the title. */
+  icon?: ReactNode;
   rows: Row[];
 }
 
@@ -32,6 +34,7 @@ export function Accordion<Row>({ sections, renderRow, opened = [], several = fal
     return (
       <Box key={section.key} marginBottom="s">
         <Tap onPress={() => toggle(section.key)} aria-expanded={isOpen} style={styles.head}>
+          {section.icon}
           <Text variant="bigbold" flex={1}>
             {section.title}
           </Text>

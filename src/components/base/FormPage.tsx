@@ -5,6 +5,6 @@ import { ScrollView } from "../ScrollView";
 /** What a short form stands in. */
 export const FormPage = ({ children }: { children: ReactNode }) => (
   <Container>
-    <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>{children}</ScrollView>
+    <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>{children}</ScrollView>
   </Container>
 );

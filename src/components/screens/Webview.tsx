@@ -1,9 +1,8 @@
 import { usePreventRemove } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { Linking } from "react-native";
 import { closeAlert, showAlert } from "../../core/messages";
 import WebPage from "../../device/webview";
-import { linkHosts } from "../../settings/environment";
+import { openExternalLink } from "../base/openExternalLink";
 import type { ScreenProps } from "../base/routes";
 import { Container } from "../Container";
 
@@ -12,13 +11,6 @@ interface WebviewParams {
   title?: string;
   /** An exam has no header, and so no visible way out. */
   isExam?: boolean;
-}
-
-/** Whether a page may load here. Those of the development API belong to the device, which hands some back to the application. */
-function openExternalLink({ url }: { url: string }): boolean {
-  if (!url.includes(linkHosts[0])) return true;
-  Linking.openURL(url).catch(() => {});
-  return false;
 }
 
 /** A page of the web, which isn't left without asking: what was typed there would be lost. */
@@ -39,7 +31,7 @@ export default function Webview({ route, navigation }: ScreenProps<WebviewParams
   );
   return (
     <Container loading={loading}>
-      <WebPage url={url} allows={(address) => openExternalLink({ url: address })} onEnd={() => setLoading(false)} />
+      <WebPage url={url} allows={openExternalLink} onEnd={() => setLoading(false)} />
     </Container>
   );
 }

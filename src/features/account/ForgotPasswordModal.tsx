@@ -1,9 +1,9 @@
 import { useState } from "react";
+import { FormPage } from "../../components/base/FormPage";
 import { Icons } from "../../components/Icons";
 import { Modal } from "../../components/Modal";
 import TextFormInput from "../../components/TextFormInput";
 import { Box } from "../../core/theme";
-import { Page } from "./Page";
 import { ResetPassword } from "./ResetPassword";
 
 interface ForgotPasswordModalProps {
@@ -24,7 +24,7 @@ export function ForgotPasswordModal({ show, setShow }: ForgotPasswordModalProps)
 function Form({ close }: { close: () => void }) {
   const [account, setAccount] = useState("");
   return (
-    <Page>
+    <FormPage>
       <Box alignSelf="flex-start">
         <Icons.Feather name="x" size={24} label="Tutup" onPress={close} />
       </Box>
@@ -38,6 +38,6 @@ function Form({ close }: { close: () => void }) {
         textContentType="username"
       />
       <ResetPassword account={account} onDone={close} />
-    </Page>
+    </FormPage>
   );
 }

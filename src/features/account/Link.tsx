@@ -19,4 +19,4 @@ export const Link = ({ before, label, onPress }: LinkProps) => (
   </Tap>
 );
 
-const styles = StyleSheet.create({ line: { flexDirection: "row", flexWrap: "wrap" } });
+const styles = StyleSheet.create({ line: { flexDirection: "row", flexWrap: "wrap", flexShrink: 1 } });

@@ -7,6 +7,7 @@ export function useLeaving(leave: () => void, wait = 0) {
   latest.current = leave;
   useEffect(() => {
     if (!leaving) return;
+    if (!wait) return latest.current();
     const timer = setTimeout(() => latest.current(), wait);
     return () => clearTimeout(timer);
   }, [leaving, wait]);

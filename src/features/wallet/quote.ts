@@ -1,5 +1,6 @@
 import { rupiah, toMoney } from "../../helpers/money";
 import { BRANCH_STUDENT_TYPE } from "../../settings/app";
+import { ADMIN_FEE, bankFee } from "./fees";
 import type { Amount, CashinInvoice, PaymentChannel, TransferDestination } from "./records";
 
 export type TransferKind = "inhouse" | "pos" | "card" | "bank";
@@ -10,11 +11,6 @@ export function transferKind({ type, value }: Pick<TransferDestination, "type" |
   if (value === "zamrudin_pos") return "pos";
   return type === "dompa" ? "card" : "bank";
 }
-
-const ADMIN_FEE = 500;
-
-/** What a bank asks for a transfer of so much. */
-export const bankFee = (amount: number): number => (amount >= 2_000_000 ? 4500 : 4000);
 
 interface Rule {
   minimum: number;

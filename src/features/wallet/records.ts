@@ -82,7 +82,7 @@ export interface ChannelList {
   banks?: { va?: PaymentChannel[]; retail_outlet?: PaymentChannel[] };
 }
 
-export type TransferType = "cash" | "eva" | "mpos" | "dompa" | "banks" | "wallets";
+type TransferType = "cash" | "eva" | "mpos" | "dompa" | "banks" | "wallets";
 
 /** Where money can go; `type` is the group that it was listed under. */
 export interface TransferDestination {

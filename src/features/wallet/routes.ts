@@ -1,25 +1,30 @@
 import type { Routes } from "../../components/base/routes";
 
+const manualSteps = () => import("./deposit/manual/Steps");
+
 /** The wallet; it stands in the home stack and in that of bill payments. */
 export const walletRoutes = {
   home: { load: () => import("./savings/WalletDetails"), title: "Tabungan" },
-  "Tarik Tabungan": { title: ({ title = "Tarik Tabungan" }) => title },
-  "Setor Tabungan": {},
-  "Sumber Dana": {},
-  "Belum Dibayar": {},
+  "Tarik Tabungan": {
+    load: () => import("./transfer/Cashout"),
+    title: ({ title = "Tarik Tabungan" }) => title,
+  },
+  "Setor Tabungan": { load: () => import("./deposit/Cashin") },
+  "Sumber Dana": { load: () => import("./deposit/Payment") },
+  "Belum Dibayar": { load: () => import("./deposit/UnpaidList") },
   mutation: { load: () => import("./history/Mutation"), title: "Mutasi Tabungan" },
   "Pilih Tujuan": { load: () => import("./destinations/TransferList") },
   coming_soon: { load: () => import("./history/ComingSoon"), title: "Segera Hadir" },
   "Detail Transaksi": { load: () => import("./receipt/MutationDetails"), title: "Detail Mutasi" },
-  CaraCashin: { title: "Tata Cara Setor" },
-  CaraCashinDet: { title: "" },
-  CashinManual: { title: "BCA Manual Transfer" },
-  ATM: { title: "ATM Transfer" },
-  IBanking: { title: "Internet Banking" },
-  MBanking: { title: "Mobile Banking" },
-  CashinManualReport: { title: "Laporkan Setoran" },
-  UnverifiedList: { title: "Belum Diverifikasi" },
-  "Pembayaran E-Wallet": {},
+  CaraCashin: { load: () => import("./deposit/guides/CaraCashin"), title: "Tata Cara Setor" },
+  CaraCashinDet: { load: () => import("./deposit/guides/CaraCashinDet"), title: "" },
+  CashinManual: { load: () => import("./deposit/manual/CashinManual"), title: "BCA Manual Transfer" },
+  ATM: { load: manualSteps, title: "ATM Transfer" },
+  IBanking: { load: manualSteps, title: "Internet Banking" },
+  MBanking: { load: manualSteps, title: "Mobile Banking" },
+  CashinManualReport: { load: () => import("./deposit/manual/CashinManualReport"), title: "Laporkan Setoran" },
+  UnverifiedList: { load: () => import("./deposit/manual/UnverifiedList"), title: "Belum Diverifikasi" },
+  "Pembayaran E-Wallet": { load: () => import("./deposit/Ewallet") },
   pin: { load: () => import("./pin/PIN"), title: "Masukkan PIN" },
   payment: { load: () => import("./code/Payment"), title: "Scan Pembayaran" },
 } satisfies Routes;

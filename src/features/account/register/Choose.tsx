@@ -2,15 +2,15 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Button } from "../../../components/Button";
 import { Animation } from "../../../components/base/Animation";
+import { FormPage } from "../../../components/base/FormPage";
 import type { ScreenProps } from "../../../components/base/routes";
 import TextFormInput from "../../../components/TextFormInput";
 import { Text } from "../../../core/theme";
+import { useSend } from "../../../core/useSend";
 import { pushToken } from "../enter";
 import { ForgotPasswordModal } from "../ForgotPasswordModal";
 import { Link } from "../Link";
-import { Page } from "../Page";
 import { type KnownAccount, signUp } from "../requests";
-import { useSend } from "../useSend";
 import { useRegistered } from "./form";
 
 /** Somebody who has an account joins the institution with that account's password. */
@@ -26,8 +26,8 @@ export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { a
   };
   return (
     <>
-      <Page>
-        <Animation name="ws1" width="100%" height="100%" style={StyleSheet.absoluteFill} />
+      <FormPage>
+        <Animation name="ws1" width="100%" height="100%" style={styles.behind} />
         <Text variant="body_1">Selamat datang kembali,</Text>
         <Text variant="hero" lineHeight={30} accessibilityRole="header">
           {name}
@@ -42,8 +42,11 @@ export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { a
         />
         <Link label="Saya lupa password." onPress={() => setTimeout(() => setForgotten(true), 500)} />
         <Button label="Lanjutkan" bgColor="primary" loading={sending} onPress={submit} />
-      </Page>
+      </FormPage>
       <ForgotPasswordModal show={forgotten} setShow={setForgotten} />
     </>
   );
 }
+
+// Pale enough to be read over.
+const styles = StyleSheet.create({ behind: { ...StyleSheet.absoluteFill, opacity: 0.15 } });

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { Button } from "../../../components/Button";
+import { FormPage } from "../../../components/base/FormPage";
 import type { ScreenProps } from "../../../components/base/routes";
 import TextFormInput from "../../../components/TextFormInput";
+import { useSend } from "../../../core/useSend";
 import { firstRefusal, validateEmail } from "../../../helpers/validation";
 import { pushToken } from "../enter";
-import { Page } from "../Page";
 import { signUp } from "../requests";
-import { useSend } from "../useSend";
 import { Consent } from "./Consent";
 import { useRegistered, useRegisterForm } from "./form";
 
@@ -34,7 +34,7 @@ export default function Create({
     send(signUp(account), registered);
   };
   return (
-    <Page>
+    <FormPage>
       <TextFormInput
         label="Nama Lengkap"
         name="fullname"
@@ -64,6 +64,6 @@ export default function Create({
       />
       <Consent value={agreed} onChange={setAgreed} />
       <Button label="Daftar" bgColor="primary" loading={sending} onPress={submit} />
-    </Page>
+    </FormPage>
   );
 }

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/BackButton";
+import { FormPage } from "../../../components/base/FormPage";
 import { goBack } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { Page } from "../Page";
 import { ResetPassword } from "../ResetPassword";
 
 /** For a signed-in user: the new password goes to their own address. */
@@ -15,12 +15,12 @@ export default function ForgotPassword() {
   return (
     <Box flex={1} backgroundColor="white" style={{ paddingTop: top }}>
       <BackButton />
-      <Page>
+      <FormPage>
         <Text variant="body_2">
           Password baru akan dikirimkan ke Email & Whatsapp yang Anda gunakan untuk mendaftar.
         </Text>
         <ResetPassword account={account} onDone={goBack} />
-      </Page>
+      </FormPage>
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import { ScrollView } from "react-native";
 import { Button } from "../../../components/Button";
 import { TextFormInput } from "../../../components/base/TextFormInput";
 import { showToast } from "../../../core/messages";
+import { push } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
 import { wait } from "../../../helpers/dates";
 import { BillWithSummary, PaymentModal, showInputPin } from "../../wallet";
@@ -78,6 +79,7 @@ export default function Payments() {
           })
         }
       />
+      <Button label="PIN screen" bgColor="primary" onPress={() => push("pin", { screen: "development_payments" })} />
       <Box>
         <Text variant="title_2">Underlined fields</Text>
         <TextFormInput label="Nominal" dotted number value={amount} setValue={setAmount} />

@@ -11,6 +11,7 @@ import { PSBIcon, PSBIllustrations } from "../../../assets/illustrations/admissi
 import { Images } from "../../../assets/illustrations/cooperative";
 import * as Geofence from "../../../assets/illustrations/geofence";
 import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher";
+import * as Identity from "../../../assets/illustrations/identity";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
 import { PlaceholderImages } from "../../../assets/placeholders";
 import { Animation } from "../../../components/base/Animation";
@@ -32,6 +33,7 @@ const drawings: Record<string, Record<string, unknown>> = {
   Assets: { ...AssetIcons, no_bill: PlaceholderImages.no_bill },
   Admission: { ...PSBIllustrations, ...PSBIcon },
   Roles: verificationIlustrations,
+  Identity,
   Places: { ...Geofence, OutOfRadiusTeacher: GeofenceTeacher.OutOfRadius },
   Cooperative: Images,
 };

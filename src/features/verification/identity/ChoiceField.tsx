@@ -4,7 +4,7 @@ import type { BoundField } from "../../../components/base/RecordForm";
 import { Row } from "../../../components/base/Row";
 import { useChosen } from "../../../components/base/useChosen";
 import { Modal } from "../../../components/Modal";
-import TextFormInput from "../../../components/TextFormInput";
+import TextFormInput, { type TextFormInputProps } from "../../../components/TextFormInput";
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 import { type jobs, keyed } from "./options";
@@ -18,15 +18,19 @@ interface ChoiceFieldProps extends BoundField {
 /** A text of the form that is chosen in a window. */
 export function ChoiceField({ title, children, ...field }: ChoiceFieldProps) {
   const { bound, value, choose } = useChosen(field);
-  const [open, setOpen] = useState(false);
+  const [opened, setOpen] = useState(false);
+  const open: TextFormInputProps["onPress"] = (setFocused) => {
+    setFocused(false);
+    setOpen(true);
+  };
   const content = children((chosen) => {
     choose(chosen);
     setOpen(false);
   }, setOpen);
   return (
     <>
-      <TextFormInput {...field} {...bound} outerValue={String(value || "")} onPress={() => setOpen(true)} />
-      <Options title={title} content={content} height={SCREEN_HEIGHT / 2} visible={open} setVisible={setOpen} />
+      <TextFormInput {...field} {...bound} outerValue={String(value || "")} onPress={open} />
+      <Options title={title} content={content} height={SCREEN_HEIGHT / 2} visible={opened} setVisible={setOpen} />
     </>
   );
 }

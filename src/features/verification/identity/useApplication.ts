@@ -38,6 +38,8 @@ const rulesOf = (errors: FieldErrors<Identity>) =>
 
 interface Steps {
   incomplete: () => void;
+  /** Looks for the place once more. */
+  findPlace: () => void;
   accepted: () => void;
 }
 
@@ -49,8 +51,10 @@ export function useApplication(form: UseFormReturn<Identity>, place: GeoPlace | 
 
   const apply = async (identity: Identity) => {
     setWaiting(!place);
-    if (!place)
+    if (!place) {
+      steps.findPlace();
       return showToast("Lokasi anda tidak temukan, pastikan anda telah menentukan lokasi dan GPS HP anda telah aktif.");
+    }
     await send(activateAccount(applicationOf(identity, user, place)), (reply) => {
       const refused = complaints(reply?.errors ?? {}).join("\n");
       if (refused) showToast(refused, { colorVariant: "danger", position: "center" });

@@ -33,8 +33,9 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const { control, setValue } = form;
 
   const picked = lat !== undefined && long !== undefined;
-  const { data: place } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
+  const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
   const { submit, sending } = useApplication(form, place, {
+    findPlace: () => picked && refetch({ cancelRefetch: false }),
     incomplete: () => page.current?.scrollTo({ y: 0 }),
     // The way back no longer leads to the form.
     accepted: () => navigation.isFocused() && navigation.replace("success"),

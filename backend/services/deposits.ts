@@ -1,0 +1,118 @@
+import { type Context, Hono } from "hono";
+import type { CashinInvoice, PaymentChannel } from "../../src/features/wallet/records";
+import { formatDateTime } from "../../src/helpers/dates";
+import { body, ok, refuse } from "../answers";
+import { channels } from "../data/channels";
+import { signedIn } from "../session";
+import { db } from "../state";
+
+const MINIMUM = 25_000;
+const DAY = 24 * 60 * 60 * 1000;
+const time = (after = 0) => formatDateTime(new Date(Date.now() + after), "YYYY-MM-DD HH:mm:ss");
+
+const percent = (amount: number, rate: number) => Math.floor((amount * rate) / 100);
+
+interface Asked {
+  channel: PaymentChannel;
+  amount: number;
+  /** The number of the invoice, unlike any other. */
+  number: string;
+  origin: string;
+}
+
+/** Writes an invoice, which waits for a payment from outside; the savings stay as they are until then. */
+const deposit =
+  (offered: () => PaymentChannel[], write: (asked: Asked) => CashinInvoice, lists = false) =>
+  async (c: Context) => {
+    const { id, eva } = signedIn(c);
+    const { account_no, provider, amount: value } = await body(c);
+    const amount = Number(value);
+    const channel = offered().find((one) => one.value === provider) ?? refuse("Metode setor tidak tersedia.");
+    if (account_no !== eva) refuse("Rekening tujuan tidak ditemukan.");
+    if (!Number.isSafeInteger(amount) || amount < MINIMUM) refuse("Jumlah setoran kurang dari batas minimal.");
+    const number = String(db.invoices.length + 1).padStart(6, "0");
+    const { origin } = new URL(c.req.url);
+    const invoice = { int_code: `SET${number}`, ...write({ channel, amount, number, origin }) };
+    db.invoices.push({ user: id, lists, invoice });
+    return ok(c, invoice);
+  };
+
+const apps = () => channels.wallets?.apps ?? [];
+const qris = () => [...apps(), ...(channels.wallets?.qris ? [channels.wallets.qris] : [])];
+
+const own = (c: Context) => {
+  const { id } = signedIn(c);
+  return ({ user }: { user: number }) => user === id;
+};
+
+/** A part of the savings service: ways to add money. */
+export const deposits = new Hono()
+  .post(
+    "/users/eva/cashin/ewallet/qris",
+    deposit(qris, ({ amount, number }) => ({
+      qris_payload: `00020101021226570011ID.CONTOH.WWW0118${number}5204000053033605802ID6304ABCD`,
+      paid: amount,
+      amount: amount - percent(amount, 1),
+    })),
+  )
+  .post(
+    "/users/eva/cashin/ewallet/apps",
+    deposit(apps, ({ channel, amount, number, origin }) => ({
+      paid: amount + percent(amount, 2),
+      amount,
+      ...(channel.value === "shopeepay" && { qr_string: `SHOPEE.CONTOH.${number}` }),
+      ...(["dana", "linkaja"].includes(channel.value) && { checkout_url: `${origin}/saving/checkout/${number}` }),
+    })),
+  )
+  .post(
+    "/users/eva/cashin/retail_outlet",
+    deposit(
+      () => channels.banks?.retail_outlet ?? [],
+      ({ channel, amount, number }) => ({
+        channel_account: `LMR${number}`,
+        paid: amount + Number(channel.fee),
+        name: "LUMORA",
+      }),
+    ),
+  )
+  .post(
+    "/users/eva/cashin/bank/va",
+    deposit(
+      () => channels.banks?.va ?? [],
+      ({ channel, amount, number }) => ({
+        channel_account: `8808101${number}`,
+        channel_bank_logo: channel.icon ?? "",
+        amount: amount.toFixed(2),
+        pg_fee: String(channel.fee),
+        platform_fee: 0,
+        expired_on: time(DAY),
+      }),
+      true,
+    ),
+  )
+  .get("/users/eva/cashin/list/unpaid/va", (c) => {
+    const mine = own(c);
+    return ok(
+      c,
+      db.invoices.filter((one) => one.lists && mine(one)).map(({ invoice }) => invoice),
+    );
+  })
+  .get("/checkout/:number", (c) =>
+    c.html(`<html lang="id"><body><h1>Pembayaran contoh ${Number(c.req.param("number"))}</h1></body></html>`),
+  )
+  .post("/users/eva/cashin/manual", async (c) => {
+    const { id } = signedIn(c);
+    const { evidence, amount, account_no } = await body(c);
+    if (!evidence) refuse("Bukti transaksi harus diunggah.");
+    const int_code = `LAP${String(db.reports.length + 1).padStart(6, "0")}`;
+    const fees = { pg_fee: "0", platform_fee: "0" };
+    const report = { int_code, channel_account: String(account_no), amount: Number(amount).toFixed(2), ...fees };
+    db.reports.push({ user: id, report: { ...report, created_on: time() } });
+    return ok(c);
+  })
+  .get("/users/eva/cashin/manual/list", (c) =>
+    ok(
+      c,
+      db.reports.filter(own(c)).map(({ report }) => report),
+    ),
+  );

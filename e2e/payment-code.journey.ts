@@ -1,0 +1,34 @@
+import { PIN } from "../backend/data/accounts";
+import type { Journey } from "./journey";
+import { signedIn } from "./signedIn";
+
+export const journey: Journey = {
+  title: "A guardian pays at the cashier with a one-time code",
+  async walk(phone, step) {
+    const enterPin = async () => {
+      await phone.sees("Masukkan PIN Anda");
+      for (const digit of PIN) await phone.tap(digit);
+      await phone.seesNo("Masukkan PIN Anda");
+    };
+
+    await step("the PIN brings the code, in both forms", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await phone.open();
+      await phone.tap("Lihat Tabungan");
+      await phone.tap("Bayar");
+      await enterPin();
+      await phone.sees("Kode QR", /^Code expires 4:5\d$/);
+      await phone.tap("Barcode");
+      await phone.sees(/^\d{10}$/);
+    });
+
+    await step("after five minutes it has expired, and another one takes its place", async () => {
+      await phone.waits(5 * 60 * 1000);
+      await phone.sees("Kode anda telah kedaluwarsa");
+      await phone.page.clock.setSystemTime(Date.now());
+      await phone.tap("Perbarui Kode");
+      await enterPin();
+      await phone.sees(/^\d{10}$/, /^Code expires [45]:\d/);
+    });
+  },
+};

@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { Button } from "../../../components/Button";
+import type { ScreenProps } from "../../../components/base/routes";
+import { TextFormInput } from "../../../components/base/TextFormInput";
+import { Container } from "../../../components/Container";
+import { Icons } from "../../../components/Icons";
+import { ScrollView } from "../../../components/ScrollView";
+import { showAlert } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { Box } from "../../../core/theme";
+import type { CashinInvoice, PaymentChannel } from "../records";
+import { VisitOffice } from "../VisitOffice";
+import { AlfamartSheet } from "./AlfamartSheet";
+import { DepositForm } from "./DepositForm";
+import { OvoNotice } from "./OvoNotice";
+import { QrInvoice } from "./QrInvoice";
+import { VaInvoice } from "./VaInvoice";
+
+interface CashinParams {
+  /** The chosen channel, with its kind and the path of its deposits. */
+  method: PaymentChannel;
+}
+
+const paidByQr = ["qris", "gopay", "shopeepay"];
+const withPage = ["dana", "linkaja"];
+
+/** Asks for a deposit through the chosen channel, and shows how to pay it. */
+export default function Cashin({ route, navigation }: ScreenProps<CashinParams>) {
+  const { method } = route.params;
+  const [invoice, setInvoice] = useState<CashinInvoice>();
+
+  const take = (reply: CashinInvoice, amount: number) => {
+    setInvoice({ ...reply, paid: reply.paid ?? amount });
+    if (withPage.includes(method.value) && reply.checkout_url)
+      navigate("Pembayaran E-Wallet", { url: reply.checkout_url });
+    if (method.value === "alfamart")
+      showAlert({
+        alertType: "custom",
+        customAlert: <AlfamartSheet invoice={reply} />,
+        animationIn: "slideInUp",
+        animationOut: "slideOutDown",
+      });
+  };
+
+  const content = () => {
+    if (!method.value) return null;
+    // Cash without a path for its deposits can only be taken to an office, too.
+    if (method.value === "zamrudin" || !method.link)
+      return <VisitOffice title="Lanjutkan Setor Tabungan" name={method.name} />;
+    if (invoice && method.value === "ovo") return <OvoNotice />;
+    if (invoice && paidByQr.includes(method.value)) return <QrInvoice method={method} invoice={invoice} />;
+    if (invoice && method.type === "va")
+      return <VaInvoice invoice={invoice} onClose={() => navigation.popTo("home")} />;
+    return <DepositForm method={method} onInvoice={take} />;
+  };
+
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={{ padding: 16, paddingTop: 0 }}>
+        <TextFormInput
+          label="Sumber Dana"
+          value={method.name}
+          onPress={() => navigate("Sumber Dana")}
+          icon={<Icons.Feather name="chevron-right" size={20} color="silver" />}
+        />
+        {content()}
+        {["bank", "va"].includes(method.type ?? "") && (
+          <Box marginTop="m">
+            <Button label="Petunjuk Pengisian" secondary onPress={() => navigate("CaraCashin")} />
+          </Box>
+        )}
+      </ScrollView>
+    </Container>
+  );
+}

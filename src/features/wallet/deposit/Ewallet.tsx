@@ -1,0 +1,15 @@
+import { useState } from "react";
+import { openExternalLink } from "../../../components/base/openExternalLink";
+import type { ScreenProps } from "../../../components/base/routes";
+import { Container } from "../../../components/Container";
+import WebPage from "../../../device/webview";
+
+/** The provider's own page, where the deposit is paid. */
+export default function Ewallet({ route }: ScreenProps<{ url: string }>) {
+  const [loading, setLoading] = useState(true);
+  return (
+    <Container loading={loading}>
+      <WebPage url={route.params.url} allows={openExternalLink} onEnd={() => setLoading(false)} />
+    </Container>
+  );
+}

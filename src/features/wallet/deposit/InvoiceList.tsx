@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import { PlaceholderImages } from "../../../assets/placeholders";
+import { Failed } from "../../../components/base/Failed";
+import { MoneyCard } from "../../../components/base/MoneyCard";
+import { Container } from "../../../components/Container";
+import { Picture } from "../../../components/Picture";
+import { ScrollView } from "../../../components/ScrollView";
+import { TextPlaceholder } from "../../../components/TextPlaceholder";
+import { useQuery } from "../../../core/queries";
+import type { Call } from "../../../core/request";
+import { formatDate } from "../../../helpers/dates";
+import { toMoney } from "../../../helpers/money";
+import { invoiceTotal } from "../quote";
+import type { CashinInvoice } from "../records";
+
+interface InvoiceListProps {
+  call: Call<CashinInvoice[]>;
+  logo: (invoice: CashinInvoice) => ReactNode;
+  date: { label: string; of: (invoice: CashinInvoice) => string | undefined };
+}
+
+/** Deposits that wait for something. */
+export function InvoiceList({ call, logo, date }: InvoiceListProps) {
+  const { data = [], error, isFetching, refetch } = useQuery({ ...call, showError: false });
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
+        {data.map((invoice) => {
+          const total = invoiceTotal(invoice);
+          return (
+            <MoneyCard
+              key={invoice.int_code}
+              code={invoice.int_code}
+              lines={[
+                { text: invoice.channel_account, left: logo(invoice), copy: { label: "No rekening" } },
+                { label: "Total", text: toMoney(total), large: true, copy: { value: total, label: "Harga" } },
+                { label: date.label, text: formatDate(date.of(invoice)) },
+              ]}
+            />
+          );
+        })}
+        {data.length === 0 &&
+          (error && !isFetching ? (
+            <Failed onRetry={refetch} />
+          ) : (
+            <>
+              <Picture source={PlaceholderImages.no_message} fit="contain" style={{ width: "100%", height: 240 }} />
+              <TextPlaceholder text="Silahkan setor dulu ya." />
+            </>
+          ))}
+      </ScrollView>
+    </Container>
+  );
+}

@@ -1,0 +1,30 @@
+import { Button } from "../../../components/Button";
+import { MoneyCard } from "../../../components/base/MoneyCard";
+import { Box } from "../../../core/theme";
+import { formatDate } from "../../../helpers/dates";
+import { toMoney } from "../../../helpers/money";
+import { invoiceTotal } from "../quote";
+import type { CashinInvoice } from "../records";
+
+interface VaInvoiceProps {
+  invoice: CashinInvoice;
+  onClose: () => void;
+}
+
+/** What to pay to which virtual account, and until when. */
+export function VaInvoice({ invoice, onClose }: VaInvoiceProps) {
+  const total = invoiceTotal(invoice);
+  return (
+    <Box marginTop="m" gap="m">
+      <MoneyCard
+        code={invoice.int_code}
+        lines={[
+          { text: toMoney(total), large: true, copy: { value: total, label: "Harga" } },
+          { label: "Bayar sebelum", text: `${formatDate(invoice.expired_on)} WIB` },
+          { label: "No. VA", text: invoice.channel_account, large: true, copy: { label: "Nomor rekening" } },
+        ]}
+      />
+      <Button label="Kembali" bgColor="primary" onPress={onClose} />
+    </Box>
+  );
+}

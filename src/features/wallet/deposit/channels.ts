@@ -1,0 +1,61 @@
+import type { AccordionSection } from "../../../components/base/Accordion";
+import { formatRp } from "../../../helpers/money";
+import type { ChannelList, PaymentChannel } from "../records";
+
+const QRIS = "users/eva/cashin/ewallet/qris";
+const hasQr = ({ value }: PaymentChannel) => value === "qris" || value === "gopay";
+
+/** The transfer that the user makes and reports by hand. */
+const manual: PaymentChannel = { value: "bca", name: "BCA (Bank Central Asia)", channel: "manual", displayed: 1 };
+
+interface Section {
+  title: string;
+  rows: (list: ChannelList) => (PaymentChannel | undefined)[] | undefined;
+  type?: string;
+  link?: string;
+  /** Channels that are paid by a QR code have a path of their own. */
+  withQr?: boolean;
+}
+
+const sections: Section[] = [
+  { title: "Tunai", rows: ({ cash }) => [cash && { ...cash, displayed: 1 }] },
+  {
+    title: "E-Wallet",
+    rows: ({ wallets }) => [...(wallets?.apps ?? []), wallets?.qris],
+    type: "ewallet",
+    link: "users/eva/cashin/ewallet/apps",
+    withQr: true,
+  },
+  {
+    title: "Outlet",
+    rows: ({ banks }) => banks?.retail_outlet,
+    type: "outlet",
+    link: "users/eva/cashin/retail_outlet",
+  },
+  {
+    title: "Bank (VA)",
+    rows: ({ banks, wallets }) => [...(banks?.va ?? []), wallets?.qris],
+    type: "va",
+    link: "users/eva/cashin/bank/va",
+    withQr: true,
+  },
+  { title: "Bank (Manual Transfer)", rows: () => [manual], type: "bank_manual" },
+];
+
+/** The channels under their titles, each with its kind and where its deposits are asked for. */
+export const channelSections = (list: ChannelList): AccordionSection<PaymentChannel>[] =>
+  sections
+    .map(({ title, rows, type, link, withQr }) => ({
+      key: title,
+      title,
+      rows: (rows(list) ?? [])
+        .filter((row): row is PaymentChannel => !!row && Number(row.displayed) === 1)
+        .map((row) => (type ? { ...row, type, link: withQr && hasQr(row) ? QRIS : link } : row)),
+    }))
+    .filter(({ rows }) => rows.length > 0);
+
+/** What a channel asks for its service; nothing when it is free. */
+export function feeLine({ fee, fee_type }: PaymentChannel): string | undefined {
+  if (!Number(fee)) return undefined;
+  return `Biaya Bank: ${fee_type === "fee" ? formatRp(fee) : `${Number(fee)}%`}`;
+}

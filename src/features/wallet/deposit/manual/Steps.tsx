@@ -1,0 +1,71 @@
+import { Button } from "../../../../components/Button";
+import { FadeIn } from "../../../../components/base/FadeIn";
+import { FormPage } from "../../../../components/base/FormPage";
+import type { ScreenProps } from "../../../../components/base/routes";
+import { Tap } from "../../../../components/base/Tap";
+import { Icons } from "../../../../components/Icons";
+import { StatusCard } from "../../../../components/StatusCard";
+import { showToast } from "../../../../core/messages";
+import { navigate } from "../../../../core/navigation";
+import { Box, Text, useTheme } from "../../../../core/theme";
+import { copyText } from "../../../../device/clipboard";
+import { account, prefix } from "./methods";
+
+/** The steps of one way to make the transfer, with all that is to be typed there. */
+export default function Steps({ route }: ScreenProps<{ content?: string[] } | undefined>) {
+  const content = route.params?.content ?? [];
+  return (
+    <FormPage>
+      <Text variant="bold">Silahkan ikuti langkah berikut ini</Text>
+      <FadeIn duration={300} style={{ gap: 12 }}>
+        {content.map((step, index) => {
+          const last = step.startsWith("Simpan");
+          const look = last ? ({ variant: "title_2", color: "orange" } as const) : ({ variant: "body_2" } as const);
+          return (
+            <Box key={step}>
+              <Box flexDirection="row" gap="s">
+                <Text {...look}>{`${index + 1}.`}</Text>
+                <Text {...look} flex={1}>
+                  {step}
+                </Text>
+              </Box>
+              {step.startsWith("Pada keterangan") && (
+                <CopyRow value={prefix} message="Kode Keterang berhasil di copy" />
+              )}
+              {step.toLowerCase().includes(account) && (
+                <CopyRow value={account} message="No Rekening berhasil di copy" />
+              )}
+            </Box>
+          );
+        })}
+      </FadeIn>
+      <StatusCard
+        type="danger"
+        title="Catatan : "
+        message={`Apabila anda tidak melaporkan kegiatan transfer, dan tidak memasukkan kode keterangan ${prefix} pada kolom keteragan. Maka kegiatan transfer anda dinggap tidak sah oleh Bank dan saldo transfer anda tidak akan diterima Bank.`}
+      />
+      <Button label="Laporkan Setoran" bgColor="primary" onPress={() => navigate("CashinManualReport")} />
+    </FormPage>
+  );
+}
+
+function CopyRow({ value, message }: { value: string; message: string }) {
+  const { colors } = useTheme();
+  const copy = () =>
+    copyText(value).then(
+      () => showToast(message),
+      () => showToast(`${value} tidak dapat disalin.`, { colorVariant: "danger" }),
+    );
+  return (
+    <Tap
+      label={`Salin ${value}`}
+      onPress={copy}
+      style={{ flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12 }}
+    >
+      <Text variant="title_1" color="primary">
+        {value}
+      </Text>
+      <Icons.Feather name="clipboard" size={20} color={colors.primary} />
+    </Tap>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Call } from "../../../core/request";
+import type { CashinInvoice, ChannelList, PaymentChannel } from "../records";
+
+const saving = { endpoint: "endpointSaving" } as const;
+
+export const cashinChannels = (): Call<ChannelList> => ({
+  ...saving,
+  name: "cashin_list",
+  url: "users/eva/cashin/list",
+});
+
+interface Deposit {
+  /** Of the user's own savings. */
+  account_no: string;
+  /** Whole rupiah, before any fee. */
+  amount: number;
+  /** Only OVO asks for it. */
+  phone?: string;
+}
+
+/** Asks for an invoice; each channel has a path of its own. */
+export const depositRequest = (
+  { value, link = "" }: PaymentChannel,
+  { account_no, amount, phone }: Deposit,
+): Call<CashinInvoice | null> => ({
+  ...saving,
+  name: "cashin",
+  method: "post",
+  url: link,
+  body: { account_no, provider: value, amount, phone },
+});
+
+/** Tells of a transfer that the user has made by hand; its evidence is the address of a picture. */
+export const reportRequest = (report: { evidence: string; amount: number; account_no: string }): Call => ({
+  ...saving,
+  name: "manual_cashin_report",
+  method: "post",
+  url: "users/eva/cashin/manual",
+  body: { ...report, channel_bank: "bca" },
+});
+
+/** Reports that wait for their verification. */
+export const unverifiedReports = (): Call<CashinInvoice[]> => ({
+  ...saving,
+  name: "unverified",
+  url: "users/eva/cashin/manual/list",
+});

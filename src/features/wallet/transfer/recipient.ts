@@ -1,0 +1,17 @@
+import type { TransferRecipient } from "../records";
+
+/** Its bank hasn't answered yet. */
+export const isPending = ({ status }: TransferRecipient): boolean =>
+  status === "PENDING" || status === "WAITING_ON_BANK";
+
+export const isFound = ({ status_savings, failure_reason }: TransferRecipient): boolean =>
+  !!status_savings || !failure_reason;
+
+export const displayName = (recipient: TransferRecipient): string | undefined =>
+  recipient.user_fullname || recipient.bank_account_holder_name || recipient.account_holder || recipient.name;
+
+/** Whether money can be sent there. */
+export const canReceive = (recipient: TransferRecipient): boolean =>
+  !isPending(recipient) &&
+  isFound(recipient) &&
+  (recipient.status === "SUCCESS" || !!(recipient.user_id || recipient.app_id || recipient.nis));

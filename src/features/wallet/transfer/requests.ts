@@ -1,0 +1,114 @@
+import type { PartnerApp } from "../../../core/records";
+import type { Call } from "../../../core/request";
+import { toMoney } from "../../../helpers/money";
+import { type Quote, type TransferKind, transferKind } from "../quote";
+import type { Transaction, TransferDestination, TransferRecipient } from "../records";
+
+/** The institutions whose pupils have cards. */
+export const cardPartners = (): Call<PartnerApp[]> => ({
+  name: "pesantren_list",
+  endpoint: "endpointUser",
+  url: "apps/lumora",
+  params: { whiteLabel: 1 },
+});
+
+type Check = Call<TransferRecipient | TransferRecipient[] | null>;
+
+const saving = { name: "transfer_validation", endpoint: "endpointSaving" } as const;
+
+const checks: Record<string, (number: string, dest: TransferDestination, partner: string) => Check> = {
+  eva: (account_no, { type }) => ({
+    ...saving,
+    url: "users/eva/transfer/validation",
+    params: { account_no, account_type: type },
+  }),
+  mpos: (account_no) => ({ ...saving, url: "users/eva/transfer/mpos/validation", params: { account_no } }),
+  dompa: (nis, _, app) => ({
+    ...saving,
+    endpoint: "endpointGuardian",
+    url: "students/search/all_partner",
+    params: { id: "", nis, app },
+  }),
+  banks: (account_number, { value }) => ({
+    ...saving,
+    url: "users/eva/transfer/interbank/validation",
+    params: { account_number, account_bank: value },
+  }),
+};
+
+/** Asks whose number it is; other kinds of destination know no such question. */
+export const recipientCheck = (dest: TransferDestination, number: string, partner = ""): Check | undefined =>
+  checks[dest.type]?.(number, dest, partner);
+
+/** All that a transfer says, as the user has seen it. */
+export interface Transfer {
+  dest: TransferDestination;
+  /** As typed. */
+  number: string;
+  recipient: TransferRecipient;
+  note: string;
+  quote: Pick<Quote, "amount" | "amountToSend">;
+  /** The institution that the application serves. */
+  app_id: string;
+  /** The sender's name. */
+  holder?: string;
+}
+
+const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Pick<Call, "endpoint" | "url" | "body">> = {
+  inhouse: ({ number, recipient, note, quote, app_id }, pin) => ({
+    endpoint: "endpointSaving",
+    url: "users/eva/transfer/inhouse",
+    body: {
+      trx: { remarks: note },
+      recipient: { app_id, user_id: recipient.user_id, account_no: number },
+      pin,
+      amount: quote.amountToSend,
+    },
+  }),
+  pos: ({ recipient, note, quote }, pin) => ({
+    endpoint: "endpointSaving",
+    url: "users/eva/transfer/mpos",
+    body: {
+      trx: { remarks: note },
+      recipient: {
+        merchant_id: recipient.account_merchant,
+        merchant_account: `${recipient.account_institution ?? ""}${recipient.account_no ?? ""}`,
+      },
+      pin,
+      amount: quote.amountToSend,
+    },
+  }),
+  card: ({ recipient, quote }, pin) => ({
+    endpoint: "endpointGuardian",
+    url: "students/debit/other",
+    body: {
+      account_institution: recipient.account_institution,
+      account_no: recipient.account_no,
+      type: "pocket",
+      amount: quote.amountToSend,
+      pin,
+    },
+  }),
+  bank: ({ dest, recipient, note, quote, holder }, pin) => ({
+    endpoint: "endpointSaving",
+    url: "users/eva/transfer/interbank",
+    body: {
+      trx: { remarks: note || [holder, toMoney(quote.amount)].filter(Boolean).join(" ") },
+      recipient: {
+        account_bank: dest.value,
+        account_no: recipient.bank_account_number,
+        account_holder: recipient.bank_account_holder_name,
+      },
+      source: "eva",
+      pin,
+      amount: quote.amountToSend,
+    },
+  }),
+};
+
+/** All kinds share one name: a second transfer waits for the end of the first. */
+export const transferRequest = (transfer: Transfer, pin: string): Call<Transaction | null> => ({
+  name: "transfer",
+  method: "post",
+  ...requests[transferKind(transfer.dest)](transfer, pin),
+});

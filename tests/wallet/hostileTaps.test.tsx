@@ -1,0 +1,77 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
+import { balanceOf, type Entry } from "../../backend/data/ledger";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { queryClient } from "../../src/core/queries";
+import { store } from "../../src/core/store";
+import { enterPin, leavePayment, openShop, showPayment, told } from "./askPin";
+import { moneyRequests } from "./moneyRequests";
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  leavePayment();
+});
+
+const unsure = /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/;
+
+interface Trouble {
+  name: string;
+  arrange?: (url: string) => void;
+  pin?: string;
+  /** Whether the money has moved all the same. */
+  moves: boolean;
+  /** What the user reads; nothing of a success, which the caller shows. */
+  reads?: RegExp;
+}
+
+const troubles: Trouble[] = [
+  { name: "nothing but many taps", moves: true },
+  { name: "a lost reply", arrange: (url) => next("POST", url, "lose"), moves: true, reads: unsure },
+  { name: "a gateway's error page", arrange: (url) => next("POST", url, "break"), moves: false, reads: unsure },
+  {
+    name: "a connection that breaks before the request has left",
+    arrange: () => jest.mocked(fetch).mockRejectedValueOnce(new TypeError("Network request failed")),
+    moves: false,
+    reads: unsure,
+  },
+  { name: "a wrong PIN", pin: "000000", moves: false, reads: /tidak valid/ },
+  {
+    name: "a low balance",
+    arrange: (url) => next("POST", url, "refuse", "Saldo Anda tidak mencukupi."),
+    moves: false,
+    reads: /^Saldo Anda tidak mencukupi/,
+  },
+];
+
+const cases = moneyRequests.flatMap((request) => troubles.map((trouble) => ({ request, trouble })));
+
+test.each(cases)("$request.name is made at most once: $trouble.name", async ({ request, trouble }) => {
+  const { call, cost } = request;
+  const { arrange, pin = PIN, moves, reads } = trouble;
+  const sent = jest.spyOn(global, "fetch");
+  const { url } = call(pin);
+  const tries = () => sent.mock.calls.filter(([address]) => String(address).endsWith(url)).length;
+  const before = [...db.ledger];
+
+  showPayment("0812 0000 0201", call);
+  arrange?.(`/${url}`);
+  const savings = store.getState().main.user?.eva ?? "";
+  await enterPin(pin, 10);
+  if (reads) await waitFor(() => screen.getAllByText(reads));
+  else await waitFor(() => expect(told.done).toHaveBeenCalled());
+  if (reads === unsure) await screen.findByText(/^main .*"wallet".*"mutation"/);
+
+  // The application is closed, and opened again.
+  screen.unmount();
+  queryClient.clear();
+  openShop(call);
+  await act(() => new Promise((done) => setTimeout(done, 50)));
+
+  const made: Entry[] = db.ledger.slice(before.length);
+  expect(made).toHaveLength(moves ? 1 : 0);
+  expect(db.ledger.slice(0, before.length)).toEqual(before);
+  expect(balanceOf(db.ledger, savings)).toBe(balanceOf(before, savings) - (moves ? cost : 0));
+  expect(tries()).toBe(1);
+  expect(told.done).toHaveBeenCalledTimes(moves && !reads ? 1 : 0);
+});
