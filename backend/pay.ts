@@ -1,3 +1,4 @@
+import type { Transaction } from "../src/features/wallet/records";
 import { refuse } from "./answers";
 import type { Account } from "./data/accounts";
 import { balanceOf, type Entry, type Movement, record } from "./data/ledger";
@@ -14,3 +15,11 @@ export function pay(account: Account, pin: unknown, movement: Omit<Movement, "fr
   if (balanceOf(db.ledger, from) < amount + fee) refuse("Saldo Anda tidak mencukupi.");
   return record(db.ledger, { ...movement, from });
 }
+
+/** What a transfer answers. */
+export const receipt = ({ trx_code, amount, remarks, created_on }: Entry): Transaction => ({
+  trx_code,
+  trx_value: amount,
+  trx_remarks: remarks,
+  created_on,
+});

@@ -1,12 +1,13 @@
 import { type Context, Hono } from "hono";
 import { ADMIN_FEE, bankFee } from "../../src/features/wallet/fees";
-import type { Transaction } from "../../src/features/wallet/records";
 import { body, ok, refuse } from "../answers";
-import { cardAccount, type Entry, OUTSIDE } from "../data/ledger";
+import { type Movement, OUTSIDE } from "../data/ledger";
 import { merchants } from "../data/merchants";
-import { pay } from "../pay";
+import { pay, receipt } from "../pay";
 import { signedIn } from "../session";
 import { db } from "../state";
+
+const noSuchAccount = () => refuse("Akun tujuan tidak ditemukan.");
 
 /** A bank takes its time over a number that it is asked for the first time. */
 const PENDING_CHECKS = 2;
@@ -19,22 +20,25 @@ const names = ["Yusuf Kurniawan", "Hana Firdaus", "Zaki Anwar", "Nabila Hakim"];
 const bankHolder = (number: string) =>
   /^[1-9]\d{5,}$/.test(number) ? names[Number(number.at(-1)) % names.length] : undefined;
 
-const receipt = ({ trx_code, amount, remarks, created_on }: Entry): Transaction => ({
-  trx_code,
-  trx_value: amount,
-  trx_remarks: remarks,
-  created_on,
-});
-
 interface Sent {
   trx?: { remarks?: string };
   recipient?: Record<string, unknown>;
   pin?: unknown;
   amount?: unknown;
 }
-const sent = async (c: Context) => (await body(c)) as Sent;
 
-const remarksFor = (name: unknown, { trx }: Sent) => `Transfer ke ${name}${trx?.remarks ? ` (${trx.remarks})` : ""}`;
+/** Whom the money goes to, and how much of it; whatever is wrong with the request ends it here. */
+type Target = (sent: { recipient: Record<string, unknown>; amount: number }) => Omit<Movement, "from" | "remarks"> & {
+  name: string;
+};
+
+const transfer = (target: Target) => async (c: Context) => {
+  const account = signedIn(c);
+  const { trx, recipient = {}, pin, amount } = (await body(c)) as Sent;
+  const { name, ...movement } = target({ recipient, amount: Number(amount) });
+  const remarks = `Transfer ke ${name}${trx?.remarks ? ` (${trx.remarks})` : ""}`;
+  return ok(c, receipt(pay(account, pin, { ...movement, remarks })));
+};
 
 /** A part of the savings service: who owns a number, and the transfers to them. */
 export const transfers = new Hono()
@@ -64,89 +68,26 @@ export const transfers = new Hono()
         : { ...account, status: "FAILED", failure_reason: "INVALID_DESTINATION" },
     );
   })
-  .post("/users/eva/transfer/inhouse", async (c) => {
-    const request = await sent(c);
-    const { user_id, account_no } = request.recipient ?? {};
-    const holder = holderOf(account_no);
-    if (!holder || holder.id !== user_id) refuse("Akun tujuan tidak ditemukan.");
-    return ok(
-      c,
-      receipt(
-        pay(signedIn(c), request.pin, {
-          to: String(account_no),
-          amount: Number(request.amount),
-          remarks: remarksFor(holder.name, request),
-        }),
-      ),
-    );
-  })
-  .post("/users/eva/transfer/mpos", async (c) => {
-    const request = await sent(c);
-    const { merchant_id, merchant_account } = request.recipient ?? {};
-    const merchant =
-      merchants.find(
-        ({ account_merchant, account_institution, account_no }) =>
-          account_merchant === merchant_id && account_institution + account_no === merchant_account,
-      ) ?? refuse("Akun tujuan tidak ditemukan.");
-    return ok(
-      c,
-      receipt(
-        pay(signedIn(c), request.pin, {
-          to: merchant.account_no,
-          amount: Number(request.amount) - ADMIN_FEE,
-          fee: ADMIN_FEE,
-          remarks: remarksFor(merchant.name, request),
-        }),
-      ),
-    );
-  })
-  .post("/users/eva/transfer/interbank", async (c) => {
-    const request = await sent(c);
-    const { account_no, account_holder } = request.recipient ?? {};
-    if (bankHolder(String(account_no)) !== account_holder) refuse("Akun tujuan tidak ditemukan.");
-    const amount = Number(request.amount);
-    return ok(
-      c,
-      receipt(
-        pay(signedIn(c), request.pin, {
-          to: OUTSIDE,
-          amount,
-          fee: bankFee(amount),
-          remarks: remarksFor(account_holder, request),
-        }),
-      ),
-    );
-  });
-
-/** Some pupils have no card yet. */
-const hasCard = (student: number) => student % 11 !== 0;
-
-/** A part of the guardians' service: pupils' cards, and transfers to them. */
-export const cards = new Hono()
-  .get("/students/search/all_partner", (c) => {
-    signedIn(c);
-    const { nis, app = "" } = c.req.query();
-    // The other institutions of this town have no pupils.
-    const here = !app || app.includes("baitulvanora");
-    const found = here ? db.students.filter((student) => student.nis === nis) : [];
-    return ok(
-      c,
-      found.map(({ id, name }) => ({
-        id,
-        name,
-        nis,
-        ...(hasCard(id) && { account_institution: "101", account_no: cardAccount(id) }),
-      })),
-    );
-  })
-  .post("/students/debit/other", async (c) => {
-    const account = signedIn(c);
-    const { account_no, amount, pin } = await body(c);
-    const student =
-      db.students.find(({ id }) => hasCard(id) && cardAccount(id) === account_no) ??
-      refuse("Kartu tujuan tidak ditemukan.");
-    const isOwn = db.links.some((link) => link.guardian === account.id && link.student === student.id);
-    const fee = isOwn ? 0 : ADMIN_FEE;
-    const movement = { to: String(account_no), amount: Number(amount) - fee, fee };
-    return ok(c, receipt(pay(account, pin, { ...movement, remarks: `Uang Bekal ${student.name}` })));
-  });
+  .post(
+    "/users/eva/transfer/inhouse",
+    transfer(({ recipient: { user_id, account_no }, amount }) => {
+      const { id, name, eva = "" } = holderOf(account_no) ?? noSuchAccount();
+      return id === user_id ? { name, to: eva, amount } : noSuchAccount();
+    }),
+  )
+  .post(
+    "/users/eva/transfer/mpos",
+    transfer(({ recipient: { merchant_id, merchant_account }, amount }) => {
+      const isMeant = (one: (typeof merchants)[number]) =>
+        one.account_merchant === merchant_id && one.account_institution + one.account_no === merchant_account;
+      const { name, account_no } = merchants.find(isMeant) ?? noSuchAccount();
+      return { name, to: account_no, amount: amount - ADMIN_FEE, fee: ADMIN_FEE };
+    }),
+  )
+  .post(
+    "/users/eva/transfer/interbank",
+    transfer(({ recipient: { account_no, account_holder }, amount }) => {
+      const name = bankHolder(String(account_no)) ?? noSuchAccount();
+      return name === account_holder ? { name, to: OUTSIDE, amount, fee: bankFee(amount) } : noSuchAccount();
+    }),
+  );

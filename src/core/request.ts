@@ -56,8 +56,15 @@ export function addressOf({ endpoint, url, params = {} }: Omit<Call, "name">): s
   return query ? `${address}${address.includes("?") ? "&" : "?"}${query}` : address;
 }
 
-/** Sends a call once and never fails: whatever goes wrong becomes an envelope of status "error", and the user is told. */
-export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast = true): Promise<Answer<Data>> {
+/**
+ * Sends a call once and never fails: whatever goes wrong becomes an envelope of status "error", and the user is told.
+ * With a `limit` in milliseconds a reply that takes longer counts as lost.
+ */
+export async function exchange<Data>(
+  call: Omit<Call<Data>, "name">,
+  errorToast = true,
+  limit?: number,
+): Promise<Answer<Data>> {
   const { method = "get", body, addOnHeaders } = call;
   const headers: RequestHeaders = { ...getHeaders(), ...addOnHeaders };
   const carriesBody = body && (method === "post" || method === "patch");
@@ -71,13 +78,16 @@ export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast 
 
   let httpStatus: number | undefined;
   let reply: unknown;
+  const patience = new AbortController();
+  const timer = limit ? setTimeout(() => patience.abort(), limit) : undefined;
   try {
-    const response = await fetch(addressOf(call), init);
+    const response = await fetch(addressOf(call), { ...init, signal: patience.signal });
     httpStatus = response.status;
     reply = await response.json();
   } catch {
     // No reply, or one that is no JSON: the envelope is built below.
   }
+  clearTimeout(timer);
   const ok = httpStatus !== undefined && httpStatus >= 200 && httpStatus < 300;
   const own = isEnvelope(reply);
   if (own && ok) return { envelope: reply as ApiEnvelope<Data>, own, httpStatus };

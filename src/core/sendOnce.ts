@@ -1,6 +1,9 @@
 import { refresh } from "./queries";
 import { type Call, exchange } from "./request";
 
+/** Nobody waits longer at a payment; what became of it is then unknown. */
+const PATIENCE = 60_000;
+
 const running = new Set<string>();
 
 export interface Outcomes<Data> {
@@ -22,7 +25,7 @@ export async function sendOnce<Data>(call: Call<Data>, outcomes: Outcomes<Data>)
   if (running.has(call.name)) return false;
   running.add(call.name);
   try {
-    const { envelope, own, httpStatus } = await exchange(call, false);
+    const { envelope, own, httpStatus } = await exchange(call, false, PATIENCE);
     if (own && envelope.status === "success") outcomes.done(envelope.data as Data);
     else if (own) outcomes.refused(envelope.error_message ?? "");
     else outcomes.unknown(httpStatus);

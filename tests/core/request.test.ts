@@ -108,6 +108,17 @@ describe("a payment", () => {
     [noReply, "unknown"],
   ])("ends in one of three ways", async (answer, expected) => expect(await outcome(answer)).toEqual([expected]));
 
+  test("whose reply never comes has an unknown outcome after a minute", async () => {
+    const hanging: typeof fetch = (_, init) =>
+      new Promise((_, reject) => init?.signal?.addEventListener("abort", () => reject(new Error("Aborted"))));
+    jest.spyOn(global, "fetch").mockImplementation(hanging);
+    const outcomes = { done: jest.fn(), refused: jest.fn(), unknown: jest.fn() };
+    const sent = sendOnce(call, outcomes);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await sent).toBe(true);
+    expect(outcomes.unknown).toHaveBeenCalledTimes(1);
+  });
+
   test("is sent once however often the button is tapped", async () => {
     const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success"}`));
     const outcomes = { done: jest.fn(), refused: jest.fn(), unknown: jest.fn() };

@@ -1,6 +1,5 @@
 import { screen, waitFor } from "@testing-library/react-native";
 import { db } from "../../backend/state";
-import { store } from "../../src/core/store";
 import { watchSecrets } from "../secrets";
 import { leaveSecurity, press, showSecurity, type } from "./showSecurity";
 

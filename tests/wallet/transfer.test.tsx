@@ -6,6 +6,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { closeAlert } from "../../src/core/messages";
 import { goBack } from "../../src/core/navigation";
+import { watchSecrets } from "../secrets";
 import { enterPin } from "./askPin";
 import { leaveWallet, press, showWallet } from "./showWallet";
 
@@ -107,7 +108,8 @@ it.each([
   await screen.findByText(text);
 });
 
-it("sends what was shown, and leaves its receipt in the form's place", async () => {
+it("sends what was shown, and leaves its receipt in the form's place and the PIN nowhere", async () => {
+  const seek = watchSecrets();
   show(destinations.bank);
   await type("Nomor Rekening", "1234567892");
   await type("Nominal Transfer", "2000000");
@@ -127,6 +129,7 @@ it("sends what was shown, and leaves its receipt in the form's place", async () 
     pin: PIN,
     amount: 2_000_000,
   });
+  seek(PIN);
 });
 
 it("sends again only when it is asked again, after a refusal", async () => {

@@ -48,7 +48,8 @@ export function DepositForm({ method, onInvoice }: DepositFormProps) {
           <Button
             key={preset}
             label={toMoney(preset, false)}
-            secondary
+            bgColor="primaryLightest"
+            textColor="text"
             height={40}
             onPress={() => setAmount(String(preset))}
             style={styles.preset}

@@ -33,12 +33,14 @@ export default function Payment() {
     <Container>
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
         {sections ? (
-          <Accordion
-            sections={sections}
-            opened={["Tunai"]}
-            several
-            renderRow={(row) => <PaymentItem key={`${row.value} ${row.name}`} item={row} />}
-          />
+          <View>
+            <Accordion
+              sections={sections}
+              opened={["Tunai"]}
+              several
+              renderRow={(row) => <PaymentItem key={`${row.value} ${row.name}`} item={row} />}
+            />
+          </View>
         ) : isFetching ? (
           <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
         ) : (

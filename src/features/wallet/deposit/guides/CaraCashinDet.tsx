@@ -19,19 +19,21 @@ export default function CaraCashinDet({ route, navigation }: ScreenProps<{ item:
   return (
     <FormPage>
       {options ? (
-        <Accordion
-          sections={options.map(({ title, bank, steps }) => ({
-            key: title,
-            title,
-            icon: bank ? (
-              <BankBadge name={bank} />
-            ) : (
-              <Icons.MaterialCommunityIcons name="office-building" size={28} color={colors.info} />
-            ),
-            rows: [steps],
-          }))}
-          renderRow={(steps) => <Steps key="steps" steps={steps} />}
-        />
+        <Box>
+          <Accordion
+            sections={options.map(({ title, bank, steps }) => ({
+              key: title,
+              title,
+              icon: bank ? (
+                <BankBadge name={bank} />
+              ) : (
+                <Icons.MaterialCommunityIcons name="office-building" size={28} color={colors.info} />
+              ),
+              rows: [steps],
+            }))}
+            renderRow={(steps) => <Steps key="steps" steps={steps} />}
+          />
+        </Box>
       ) : (
         <Steps steps={[scanning]} />
       )}
