@@ -36,7 +36,7 @@ export const journey: Journey = {
       await phone.types("Cari", "kendal");
       await phone.tap("KABUPATEN KENDAL");
       await phone.seesNo("Pilih Tempat Lahir");
-      await phone.tap(/^Tanggal Lahir, /);
+      await phone.tap("Tanggal Lahir");
       await phone.sees("Batal");
       await phone.page.getByRole("button", { name: "Pilih", exact: true }).first().tap();
       await phone.seesNo("Batal");

@@ -8,10 +8,10 @@ interface DateFormInputProps extends DateFieldProps, FormFieldProps {
   setValue: (date: Date) => void;
 }
 
-/** A date field whose caller holds the date. Until one is chosen it shows the latest allowed, or today. */
+/** A date field whose caller holds the date. Its wheel starts at the latest allowed one, or today. */
 export default function DateFormInput({ control, name, errors, value, setValue, ...props }: DateFormInputProps) {
   const { message } = useFormField({ control, name, label: props.label, errors }, { required: true }, "");
-  const [last, setLast] = useState(() => props.max ?? new Date());
+  const [last, setLast] = useState<Date>();
   return (
     <DateField
       {...props}

@@ -91,12 +91,12 @@ describe("a period", () => {
 
 test("a date field closed without a choice changes nothing", async () => {
   renderScreen(<Birth />);
-  press("Tanggal Lahir, 10/03/2008");
+  press("Tanggal Lahir");
   await turn("Tanggal", "5");
   press("Batal");
   await closed();
   expect(chosen).not.toHaveBeenCalled();
-  press("Tanggal Lahir, 10/03/2008");
+  press("Tanggal Lahir");
   await turn("Tanggal", "5");
   press("Pilih");
   expect(chosen.mock.calls).toEqual([[on(5, 3, 2008)]]);

@@ -69,7 +69,7 @@ async function fill() {
   await screen.findByText("Silahkan cari kota anda.");
   fireEvent.changeText(screen.getByPlaceholderText("Cari"), "kendal");
   await press("KABUPATEN KENDAL");
-  fireEvent.press(screen.getByLabelText(/^Tanggal Lahir, /));
+  fireEvent.press(screen.getByLabelText("Tanggal Lahir"));
   await screen.findByText("Batal");
   fireEvent.press(screen.getAllByText("Pilih")[0] as never);
   await waitFor(() => expect(screen.queryByText("Batal")).not.toBeOnTheScreen());
