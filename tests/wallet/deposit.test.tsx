@@ -123,6 +123,7 @@ it("sends nothing without an amount or a phone number, and says so of a lost rep
   await screen.findByText(/^Belum ada jawaban/);
   await press("Lanjutkan");
   await screen.findByText("Silahkan cek notifikasi aplikasi OVO anda");
+  await waitFor(() => screen.UNSAFE_getByType("LottieAnimationView" as never));
 });
 
 it.each([

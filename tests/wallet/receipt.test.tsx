@@ -51,7 +51,7 @@ it.each([
 ])("shows the amount of %s, without a word about the look-up that finds nothing", async (_, data, amount, color) => {
   show(data);
   await waitFor(() => expect(screen.getByText(amount)).toHaveStyle({ color }));
-  screen.getByText("Selesai");
+  await screen.findByText("Selesai");
   await act(() => new Promise((done) => setTimeout(done, 600)));
   expect(screen.queryByText("Transaksi tidak ditemukan.")).not.toBeOnTheScreen();
 });

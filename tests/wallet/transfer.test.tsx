@@ -87,12 +87,18 @@ const toAhmad = async () => {
 it.each([
   [{ account_status: "blocked" }, /^Akun Anda tidak aktif/],
   [{ account_kyc: "waiting" }, /^Silahkan Verifikasi Diri/],
-  [{ account_pin: 0 }, "Buat PIN Dompa"],
 ])("asks somebody with %j for no PIN", async (changes, text) => {
   show(destinations.user, changes);
   await toAhmad();
   await screen.findByText(text);
   expect(screen.queryByText("Masukkan PIN Anda")).not.toBeOnTheScreen();
+});
+
+it("lets somebody without a PIN make one", async () => {
+  show(destinations.user, { account_pin: 0 });
+  await toAhmad();
+  await screen.findByText("Buat PIN Dompa");
+  await waitFor(() => screen.UNSAFE_getByType("LottieAnimationView" as never));
 });
 
 it.each([
@@ -154,6 +160,28 @@ it("tells of a lost reply, and leaves the history in the form's place", async ()
   act(goBack);
   await screen.findByText("- Rp 50.000");
   expect(calls("transfer/inhouse")).toHaveLength(1);
+});
+
+it("tells somebody who has left the form meanwhile that the money was sent", async () => {
+  showWallet(siti, "Pilih Tujuan");
+  await press("Transfer Sesama Pesantren");
+  await press("Pengguna Dunavi");
+  await toAhmad();
+  await screen.findByText("Masukkan PIN Anda");
+  let answer = () => {};
+  const held = new Promise<void>((done) => {
+    answer = done;
+  });
+  jest.mocked(fetch).mockImplementation(async (address, init) => {
+    if (String(address).endsWith("inhouse")) await held;
+    return backend.fetch(new Request(String(address), init));
+  });
+  await enterPin(PIN);
+  await waitFor(() => expect(calls("transfer/inhouse")).toHaveLength(1));
+  act(goBack);
+  answer();
+  await screen.findByText("Transfer berhasil.");
+  screen.getByText("Pengguna Dunavi");
 });
 
 it("leads to the history after a success without a record", async () => {

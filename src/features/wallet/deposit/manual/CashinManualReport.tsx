@@ -64,7 +64,7 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
         number
         dotted
         hints="Termasuk biaya pindah bank Rp 6.500"
-        outerOnChange={(text) => setAmount(rupiah(text.replaceAll(".", "")))}
+        outerOnChange={(text) => setAmount(rupiah(text))}
       />
       <Text variant="bold">Upload Bukti Transaksi</Text>
       <Tap
