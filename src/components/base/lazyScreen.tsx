@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from "react";
 import { ActivityIndicator } from "react-native";
-import { Box, Text, useTheme } from "../../core/theme";
-import { Button } from "../Button";
+import { Box, useTheme } from "../../core/theme";
+import { Failed } from "./Failed";
 
 export type Load = () => Promise<{ default: ComponentType<never> }>;
 
@@ -27,18 +27,10 @@ function LazyScreen({ source, ...props }: { source: Source }) {
 
   const Screen = source.screen;
   if (Screen && state === "ready") return <Screen {...props} />;
+  if (state === "failed") return <Failed what="Halaman" onRetry={() => setState("loading")} />;
   return (
-    <Box flex={1} justifyContent="center" alignItems="center" padding="l" backgroundColor="white">
-      {state === "failed" ? (
-        <>
-          <Text variant="body_2" textAlign="center" marginBottom="m">
-            Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda.
-          </Text>
-          <Button label="Coba Lagi" bgColor="primary" onPress={() => setState("loading")} />
-        </>
-      ) : (
-        <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
-      )}
+    <Box flex={1} justifyContent="center" backgroundColor="white">
+      <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
     </Box>
   );
 }

@@ -9,6 +9,7 @@ import { shallowEqual } from "react-redux";
 import { type RootState, useAppSelector } from "../../core/store";
 import theme from "../../core/theme";
 import { BackButton } from "../BackButton";
+import { Boundary } from "./Boundary";
 import { type Load, lazyScreen } from "./lazyScreen";
 
 /** A row of a feature's route table. One without a screen isn't built yet and says so under its own name. */
@@ -58,7 +59,10 @@ interface Plan {
 function RouteStack({ Stack, screens }: Plan) {
   const there = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
   return (
-    <Stack.Navigator screenOptions={stackScreenOptions}>
+    <Stack.Navigator
+      screenOptions={stackScreenOptions}
+      screenLayout={({ children }) => <Boundary>{children}</Boundary>}
+    >
       {screens.filter((_, index) => there[index]).map(({ element }) => element)}
     </Stack.Navigator>
   );
