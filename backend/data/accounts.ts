@@ -1,4 +1,5 @@
 import type { User } from "../../src/core/records";
+import { countries, Indonesia } from "../../src/features/account/countries";
 
 export interface Account extends User {
   email: string;
@@ -50,17 +51,25 @@ const people: Person[] = [
   ["0812 0000 0210", "Tamu Demo", "akun demo, password 246810", { wali: 1, password: "246810" }],
 ];
 
-/** A phone number as this service keeps it, however it was typed: "0812 ..." becomes "62812...". */
-export const normalPhone = (typed: unknown): string =>
-  `62${String(typed)
-    .replace(/\D/g, "")
-    .replace(/^(62|0)/, "")}`;
+/** The services name a country by its two letters or by its calling code. */
+const countryOf = (named: unknown) =>
+  countries.find(({ code, dial_code }) => code === named || dial_code === named) ?? Indonesia;
 
-export const newAccount = (id: number, fields: Pick<Account, "name" | "phone" | "email" | "password">): Account => ({
+/** A phone number as this service keeps it, however it was typed: "0812 ..." becomes "62812...". */
+export function normalPhone(typed: unknown, country?: unknown): string {
+  const { dial_code } = countryOf(country);
+  const digits = String(typed).replace(/\D/g, "");
+  return dial_code + digits.replace(new RegExp(`^(${dial_code}|0)`), "");
+}
+
+export const newAccount = (
+  id: number,
+  fields: Pick<Account, "name" | "phone" | "email" | "password"> & { phone_country?: string },
+): Account => ({
   id,
   ...fields,
-  phone: normalPhone(fields.phone),
-  phone_country: "ID",
+  phone: normalPhone(fields.phone, fields.phone_country),
+  phone_country: countryOf(fields.phone_country).code,
   photo: `/assets/pictures/orang-${id}.svg`,
   pin: "",
   fcm: "",

@@ -17,6 +17,7 @@ const product = (code: string, enabled: boolean, description: string) => ({
 const products = [
   product("eva", true, "Simpanan Wadi'ah untuk menabung, mengirim bekal, dan membayar semua kebutuhan di pesantren."),
   product("giropos", false, "Simpanan yang dapat disetor di kantor pos terdekat."),
+  product("syariah", true, "Simpanan berjangka untuk biaya daftar ulang dan wisuda. Hubungi kantor untuk membukanya."),
 ];
 
 /** Somebody whose identity isn't approved has no savings account yet. */

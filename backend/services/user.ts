@@ -5,8 +5,10 @@ import { notices, partners } from "../data/institution";
 import { openSession, publicUser, signedIn } from "../session";
 import { db } from "../state";
 
-const byPhone = (phone: unknown) => db.accounts.find((account) => account.phone === normalPhone(phone));
-const byAccount = (account: unknown) => db.accounts.find(({ email }) => email === account) ?? byPhone(account);
+const byPhone = (phone: unknown, country?: unknown) =>
+  db.accounts.find((account) => account.phone === normalPhone(phone, country));
+const byAccount = (account: unknown, country?: unknown) =>
+  db.accounts.find(({ email }) => email === account) ?? byPhone(account, country);
 
 function inbox(c: Context) {
   const { id } = signedIn(c);
@@ -28,20 +30,21 @@ const change = (field: "pin" | "password", name: string) => async (c: Context) =
 export const user = new Hono()
   .get("/apps/lumora", (c) => ok(c, partners))
   .post("/user/check", async (c) => {
-    const found = byPhone((await body(c)).phone);
+    const sent = await body(c);
+    const found = byPhone(sent.phone, sent.phone_country);
     if (!found) return ok(c, null);
     const { name, phone, phone_country, email } = found;
     return ok(c, { name, phone, phone_country, email });
   })
   .post("/user/signin", async (c) => {
-    const { account, password } = await body(c);
-    const found = byAccount(account) ?? refuse("Akun tidak ditemukan.");
+    const { account, country_code, password } = await body(c);
+    const found = byAccount(account, country_code) ?? refuse("Akun tidak ditemukan.");
     if (found.password !== password) refuse("Password yang Anda masukkan salah.");
     return ok(c, openSession(found));
   })
   .post("/user/signup", async (c) => {
-    const { fullname, phone, email, password } = await body(c);
-    const known = byPhone(phone);
+    const { fullname, phone, phone_country, email, password } = await body(c);
+    const known = byPhone(phone, phone_country);
     if (known && known.password !== password) refuse("Password yang Anda masukkan salah.");
     if (!known && !(fullname && password)) refuse("Nama dan password harus diisi.");
     const account =
@@ -49,6 +52,7 @@ export const user = new Hono()
       newAccount(db.accounts.length + 1, {
         name: String(fullname),
         phone: String(phone),
+        phone_country: String(phone_country),
         email: String(email ?? ""),
         password: String(password),
       });

@@ -5,8 +5,7 @@ import { type Fault, next } from "../../backend/faults";
 import { stackOf } from "../../src/components/base/routes";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
-import { accountRoutes } from "../../src/features/account";
-import { Login } from "../../src/features/account/Login";
+import { accountRoutes, Login } from "../../src/features/account";
 import { renderScreen } from "../render";
 import { press, sent, type } from "./walk";
 
@@ -115,6 +114,7 @@ test("a new number goes on to the registration with its country, and home when t
       fcm_id: "",
     },
   ]);
+  expect(store.getState().main.user?.phone).toBe("60123456789");
 });
 
 const onLoggined = jest.fn();

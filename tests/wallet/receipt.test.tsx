@@ -56,7 +56,7 @@ it.each([
   expect(screen.queryByText("Transaksi tidak ditemukan.")).not.toBeOnTheScreen();
 });
 
-it("completes a bill payment from its own record, and reads it again", async () => {
+it("completes a bill payment from its own record, and tells customer service of it", async () => {
   const purchase = { trx_code: "TRX1", token_code: "1234 5678", status_level: 2 };
   db.purchases.set("TRX1", purchase);
   show(movement);

@@ -1,7 +1,15 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
+import { backend } from "../../backend/app";
 import { next } from "../../backend/faults";
+import MainTab from "../../src/app/MainTab";
+import { navigate } from "../../src/core/navigation";
+import { SCREEN_WIDTH } from "../../src/core/screen";
+import { setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
 import { cardsOf } from "../../src/features/wallet/savings/cards";
 import { toBase64 } from "../../src/helpers/base64";
+import { renderScreen } from "../render";
 import { leaveWallet, press, showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
@@ -59,6 +67,24 @@ it("shows somebody who waits for their verification the product and the state of
   for (const text of ["Setor", "Mutasi Terakhir"]) expect(screen.queryByText(text)).not.toBeOnTheScreen();
   await press("Zakat");
   await screen.findByText("Silahkan Verifikasi Diri Anda.");
+});
+
+it("shows beside a card without an account what the product is, in the menu's place", async () => {
+  show();
+  await screen.findByText("Setor");
+  const [strip] = screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.horizontal);
+  if (strip) fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 2 * (SCREEN_WIDTH - 32) } } });
+  await screen.findByText(/^Simpanan berjangka/);
+  expect(screen.queryByText("Setor")).not.toBeOnTheScreen();
+  screen.getByText("Rp 0");
+});
+
+it("leads from the wallet in the tab of bill payments to that tab's first page", async () => {
+  store.dispatch(setUser(backend.signIn(siti)));
+  renderScreen(<MainTab />);
+  act(() => navigate("loket", { screen: "wallet" }));
+  fireEvent.press(await screen.findByRole("button", { name: "Loket" }));
+  await screen.findByText("Fitur ini sedang dalam pengembangan.");
 });
 
 it("offers another try when the accounts didn't load", async () => {

@@ -7,7 +7,9 @@ import * as AssetIcons from "../../../assets/icons/asset";
 import { IslamicMenuIcons } from "../../../assets/icons/islamic";
 import * as MenuIcons from "../../../assets/icons/menu";
 import * as TabIcons from "../../../assets/icons/tabs";
+import { WalletIcons } from "../../../assets/icons/wallet";
 import { PSBIcon, PSBIllustrations } from "../../../assets/illustrations/admission";
+import { coming_soon } from "../../../assets/illustrations/comingSoon";
 import { Images } from "../../../assets/illustrations/cooperative";
 import * as Geofence from "../../../assets/illustrations/geofence";
 import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher";
@@ -36,6 +38,7 @@ const drawings: Record<string, Record<string, unknown>> = {
   Identity,
   Places: { ...Geofence, OutOfRadiusTeacher: GeofenceTeacher.OutOfRadius },
   Cooperative: Images,
+  Wallet: { ...WalletIcons, coming_soon },
 };
 
 const animations = Object.keys({

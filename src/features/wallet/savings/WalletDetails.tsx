@@ -37,7 +37,7 @@ export default function WalletDetails() {
 
   const loaded = products.data && accounts.data;
   const cards = loaded ? cardsOf(products.data ?? [], accounts.data ?? []) : [];
-  const card = cards[current];
+  const card = cards[current] ?? cards[0];
   const reads = [products, accounts, unpaid];
   const failed = !loaded && reads.slice(0, 2).some(({ error, isFetching }) => error && !isFetching);
   const usable = isApproved && card?.account;
@@ -45,6 +45,7 @@ export default function WalletDetails() {
   return (
     <Container>
       <ScrollView
+        contentContainerStyle={{ paddingBottom: 40 }}
         refreshControl={
           <RefreshControl
             refreshing={reads.some(({ isFetching }) => isFetching)}
@@ -54,7 +55,8 @@ export default function WalletDetails() {
       >
         <Box height={CARD.height + 20} marginTop="s">
           {failed && <Failed onRetry={() => refresh("wallets", "user_wallets")} />}
-          {cards.length > 0 && (
+          {cards.length === 1 && card && <CardFace {...card} />}
+          {cards.length > 1 && (
             <Carousel
               height={CARD.height + 20}
               data={cards}
@@ -66,12 +68,12 @@ export default function WalletDetails() {
         </Box>
         {usable && <MoneyMenu account_no={usable.no_savings} />}
         {!usable && (loaded || !isApproved) && (
-          <Box padding="m" gap="m">
-            <Text variant="body_2" color="greyDark" textAlign="justify">
+          <>
+            <Text variant="body_2" color="greyDark" textAlign="justify" padding="m">
               {card?.description}
             </Text>
             <VerificationInfo />
-          </Box>
+          </>
         )}
         {!!unpaid.data?.length && <UnpaidRow count={unpaid.data.length} />}
         {usable && <LatestMutations account={usable} />}
