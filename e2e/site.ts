@@ -7,10 +7,10 @@ import { getMimeType } from "hono/utils/mime";
 import { backend } from "../backend/app";
 import { listen } from "../backend/serve";
 
-const folder = "dist/web";
+const FOLDER = "dist/web";
 
 /** Makes the release build for browsers. It finds its services beside itself, on whatever port it is served. */
-export function exportSite(): void {
+export function exportSite(folder = FOLDER): void {
   const expo = createRequire(__filename).resolve("expo/bin/cli");
   const { status } = spawnSync(process.execPath, [expo, "export", "--platform", "web", "--output-dir", folder], {
     stdio: "inherit",
@@ -27,7 +27,7 @@ export function exportSite(): void {
 }
 
 /** Serves the build together with the stand-in services, on a free port. */
-export async function openSite() {
+export async function openSite(folder = FOLDER) {
   const files = new Map(
     readdirSync(folder, { recursive: true, encoding: "utf8" })
       .filter((name) => statSync(join(folder, name)).isFile())
@@ -55,9 +55,9 @@ export async function openSite() {
 
 /** What a browser has to fetch before it can start the application: the page's own scripts, in KB after compression. */
 export function firstLoad(): number {
-  const page = readFileSync(join(folder, "index.html"), "utf8");
+  const page = readFileSync(join(FOLDER, "index.html"), "utf8");
   const scripts = [...page.matchAll(/<script[^>]+src="([^"?]+)/g)].map(([, name = ""]) =>
-    readFileSync(join(folder, name)),
+    readFileSync(join(FOLDER, name)),
   );
   if (scripts.length === 0) throw new Error("The page names no script.");
   return scripts.reduce((sum, script) => sum + brotliCompressSync(script).length, 0) / 1024;

@@ -51,3 +51,13 @@ it.each([
   act(goBack);
   expect(navigationRef.getCurrentOptions()).toMatchObject({ title });
 });
+
+it("offers another try when the events can't be had", async () => {
+  renderScreen(<Stack />);
+  await loaded();
+  next("GET", "event/list", "break");
+  act(() => navigate("event", { type: "main" }));
+  fireEvent.press(await screen.findByText("Coba Lagi"));
+  await screen.findByText("Tips belajar di asrama");
+  expect(screen.queryByText("Coba Lagi")).not.toBeOnTheScreen();
+});

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Animation } from "../../../components/base/Animation";
+import { Failed } from "../../../components/base/Failed";
 import { raised } from "../../../components/base/raised";
 import type { ScreenProps } from "../../../components/base/routes";
 import { Tap } from "../../../components/base/Tap";
@@ -13,17 +14,20 @@ import { EventItem } from "../EventItem";
 import { openEvent, publishedAt, sectionsOf } from "../events";
 import { type ChannelEvent, eventList } from "../requests";
 
+const reload = () => refresh("tausiahM");
+
 /** The whole channel, or all Islamic talks. */
 export default function EventScreen({ route }: ScreenProps<{ type: "main" | "islami" } | undefined>) {
-  const { data, isLoading } = useQueryGet(eventList(route.params?.type === "islami"));
+  const { data, isLoading, error_message } = useQueryGet(eventList(route.params?.type === "islami"));
   const events = data?.items ?? [];
   const { live, headlines, others } = sectionsOf(events);
   return (
     <Container>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => refresh("tausiahM")} />}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}
       >
+        {error_message !== undefined && !data && !isLoading && <Failed onRetry={reload} />}
         {live && <Live event={live} />}
         {headlines.length > 0 && (
           <>
