@@ -6,5 +6,7 @@ export type Step = (name: string, walk: () => Promise<void>) => Promise<void>;
 /** What each *.journey.ts exports: a person's way through the application, from a fresh installation on. */
 export interface Journey {
   title: string;
+  /** The text of the QR code that lies before the phone's camera. */
+  camera?: string;
   walk: (phone: Phone, step: Step) => Promise<void>;
 }

@@ -1,13 +1,15 @@
 /** Walks every journey through the release build in a real browser. */
-import { readdirSync } from "node:fs";
+import { readdirSync, writeFileSync } from "node:fs";
 import { resetBackend } from "../backend/app";
-import { browserPath, openPhone } from "./browser";
+import { browserPath, openPhone, qrFilm } from "./browser";
 import type { Journey, Step } from "./journey";
 import { PATIENCE, Phone } from "./phone";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
 
 // The services tell some times without their zone, as the phone's own.
 process.env.TZ = "Asia/Jakarta";
+
+const FILM = "dist/camera.y4m";
 
 let passed = 0;
 let failed = 0;
@@ -25,7 +27,8 @@ async function walk(file: string, browser: string, address: string) {
   const { journey } = (await import(`./${file}`)) as { journey: Journey };
   console.log(`\n${journey.title}`);
   resetBackend();
-  const { browser: opened, page } = await openPhone(browser);
+  if (journey.camera) writeFileSync(FILM, qrFilm(journey.camera));
+  const { browser: opened, page } = await openPhone(browser, journey.camera && FILM);
   page.setDefaultTimeout(PATIENCE);
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(error.message));

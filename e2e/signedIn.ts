@@ -6,11 +6,12 @@ export async function signedIn(phone: Phone, number: string) {
   const { session, ...user } = backend.signIn(number);
   const state = JSON.stringify({ main: { user, onboarded: false } });
   await phone.page.addInitScript(
-    ([state, session]) => {
+    ([state, session, owner]) => {
       if (localStorage.getItem("Dunavi_storage")) return;
       localStorage.setItem("Dunavi_storage", state);
       sessionStorage.setItem("session", session);
+      sessionStorage.setItem("session_owner", owner);
     },
-    [state, session] as const,
+    [state, session, `${user.id}`] as const,
   );
 }

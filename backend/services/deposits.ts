@@ -10,7 +10,8 @@ const MINIMUM = 25_000;
 const DAY = 24 * 60 * 60 * 1000;
 const time = (after = 0) => formatDateTime(new Date(Date.now() + after), "YYYY-MM-DD HH:mm:ss");
 
-const percent = (amount: number, rate: number) => Math.floor((amount * rate) / 100);
+/** Whole rupiah of an amount that a fee has raised or lowered. */
+const charged = (amount: number, percent: number) => Math.floor((amount * (100 + percent)) / 100);
 
 interface Asked {
   channel: PaymentChannel;
@@ -52,13 +53,13 @@ export const deposits = new Hono()
     deposit(qris, ({ amount, number }) => ({
       qris_payload: `00020101021226570011ID.CONTOH.WWW0118${number}5204000053033605802ID6304ABCD`,
       paid: amount,
-      amount: amount - percent(amount, 1),
+      amount: charged(amount, -1),
     })),
   )
   .post(
     "/users/eva/cashin/ewallet/apps",
     deposit(apps, ({ channel, amount, number, origin }) => ({
-      paid: amount + percent(amount, 2),
+      paid: charged(amount, 2),
       amount,
       ...(channel.value === "shopeepay" && { qr_string: `SHOPEE.CONTOH.${number}` }),
       ...(["dana", "linkaja"].includes(channel.value) && { checkout_url: `${origin}/saving/checkout/${number}` }),

@@ -1,8 +1,8 @@
-import type { LinkingOptions, ParamListBase } from "@react-navigation/native";
+import { getStateFromPath, type LinkingOptions, type ParamListBase } from "@react-navigation/native";
 import { type ReactNode, useEffect, useState } from "react";
 import { ActivityIndicator, StatusBar } from "react-native";
 import { BRANCH_APP_DATA } from "../core/branchConfig";
-import { persistor } from "../core/store";
+import { persistor, store } from "../core/store";
 import theme from "../core/theme";
 import { loadFonts } from "../device/fonts";
 import { developmentPaths } from "../features/development";
@@ -31,6 +31,9 @@ const linking = {
       ...developmentPaths,
     },
   },
+  // Without an account there is no history to show: the link opens the home screen.
+  getStateFromPath: (path, options) =>
+    /^\/?mutation\b/.test(path) && !store.getState().main.user ? undefined : getStateFromPath(path, options),
   // Parameters are records, and some hold secrets: a browser's address bar shows none of them.
   getPathFromState: () => "/",
 } as LinkingOptions<ParamListBase>;

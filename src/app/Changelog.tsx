@@ -5,7 +5,7 @@ import { Container } from "../components/Container";
 import { Icons } from "../components/Icons";
 import { Modal } from "../components/Modal";
 import { BRANCH_APP_DATA } from "../core/branchConfig";
-import { showToast } from "../core/messages";
+import { showFailure } from "../core/messages";
 import { SCREEN_WIDTH } from "../core/screen";
 import { clearUser } from "../core/slices/main";
 import { store } from "../core/store";
@@ -66,7 +66,7 @@ export function Changelog({ loading }: { loading: boolean }) {
     setVisible(false);
     setSignedOut(false);
     const text = `Untuk keamanan update pada versi ${version} mengharuskan anda untuk login kembali`;
-    if (signedOut) setTimeout(() => showToast(text, { colorVariant: "danger", position: "center" }), 1000);
+    if (signedOut) setTimeout(() => showFailure(text), 1000);
   };
 
   return (

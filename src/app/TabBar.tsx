@@ -68,12 +68,12 @@ function TabLabel({ tab: { id, icon: Icon, label }, lit }: { tab: Tab; lit: bool
   return (
     <>
       <Icon isFocused={lit} />
-      <Text fontSize={10} marginTop="xs" color={lit ? "primary" : "grey"} maxFontSizeMultiplier={1.3}>
+      <Text variant="overline" marginTop="xs" color={lit ? "primary" : "greyDark"} maxFontSizeMultiplier={1.3}>
         {label}
       </Text>
       {id === "profile" && unread !== 0 && (
         <Box style={[styles.badge, { right: SCREEN_WIDTH / 25 }]}>
-          <Text fontSize={12} fontWeight="bold" color="white" accessibilityLabel={`${unread} pemberitahuan baru`}>
+          <Text variant="smallbold" color="white" accessibilityLabel={`${unread} pemberitahuan baru`}>
             {unread}
           </Text>
         </Box>

@@ -10,7 +10,7 @@ export const cooperativeMembership = (): Call<{ status?: string }[]> => ({
   url: "member/profile",
 });
 
-export const customerServices = (): Call<{ items?: CustomerService[] }> => ({
+export const customerServices = (): Call<{ items?: CustomerService[] } | null> => ({
   name: "customer_services",
   endpoint: "endpointAcademics",
   url: "customer/service/list",

@@ -11,6 +11,7 @@ import {
 } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
 import { getProfessions, getUserFeatures } from "../features/home";
+import { readDateTime } from "../helpers/dates";
 import { cooperativeMembership, customerServices, userStatus } from "./requests";
 
 const membership: Record<string, number> = { approved: 1, waiting: 0 };
@@ -21,7 +22,7 @@ export function useUserSetup(): void {
   const user = useAppSelector(({ main }) => main.user);
   const { data: status } = useQuery({ ...userStatus(), loginedOnly: true, cacheTime: 0 });
   const { data: members } = useQuery({ ...cooperativeMembership(), loginedOnly: true, cacheTime: 0 });
-  useQuery({ ...customerServices(), onSuccess: ({ items }) => dispatch(setCustomerServices(items ?? [])) });
+  useQuery({ ...customerServices(), onSuccess: (reply) => dispatch(setCustomerServices(reply?.items ?? [])) });
 
   useEffect(() => {
     if (status) dispatch(setUser({ ...status, kopontren: membership[members?.[0]?.status ?? ""] }));
@@ -30,7 +31,8 @@ export function useUserSetup(): void {
   useEffect(() => {
     if (!user) return;
     // A text that is no date never signs anybody out.
-    if (Date.parse(user.session_expired ?? "") < Date.now()) {
+    const end = readDateTime(String(user.session_expired ?? ""));
+    if (end && end.getTime() < Date.now()) {
       dispatch(clearUser());
       return;
     }

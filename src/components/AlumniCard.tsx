@@ -49,7 +49,7 @@ export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) 
             {`Alumni ${data.school_name} tahun ${data.year_end}`}
           </Text>
         </Tap>
-        {data.user_id !== user?.id && (
+        {String(data.user_id) !== String(user?.id) && (
           <Tap label={`Tambah ${data.user_name}`} onPress={onPress} style={styles.add}>
             <Icons.Feather name="plus" size={16} color="white" />
           </Tap>

@@ -134,6 +134,8 @@ export default function BottomModal({ visible, onDismiss, children }: BottomModa
       onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > 1,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => (dy > 3 && vy > 0 ? leave() : slide(0, 300).start()),
+      // A list inside has taken the gesture over.
+      onPanResponderTerminate: () => slide(0, 300).start(),
     });
     return { slide, leave, drag };
   }, [offset]);

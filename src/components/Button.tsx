@@ -51,7 +51,7 @@ function buttonLook({
 
 export const Button = memo(function Button(props: ButtonProps) {
   const { loading = false, disabled = false, height = BUTTON_HEIGHT, width, minWidth, radius = "s" } = props;
-  const { iconLeft = props.icon, iconRight, secondary, textColor = "white", borderColor = "secondary" } = props;
+  const { iconLeft = props.icon, iconRight, secondary, borderColor = "secondary" } = props;
   const { label = props.title, description, withRipple = true } = props;
   const { colors, borderRadii } = useTheme();
   const look = buttonLook(props);
@@ -88,7 +88,7 @@ export const Button = memo(function Button(props: ButtonProps) {
           flexGrow={(props.textAlign ?? "center") === "center" ? 0 : 1}
         >
           {loading ? (
-            <ActivityIndicator size="small" color={colors[textColor]} />
+            <ActivityIndicator size="small" color={colors[look.ink]} />
           ) : (
             <>
               <Text

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { DateSheet } from "./base/DateSheet";
 import type { DateMode } from "./base/DateWheel";
+import { within } from "./base/wheelRows";
 
 interface DatePickerProps {
   /** The caller opens and closes the card. */
@@ -26,7 +27,7 @@ export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, K
       onChange={setDate}
       mode={mode}
       cancelLabel="Kembali"
-      onSubmit={() => onSubmit(date)}
+      onSubmit={() => onSubmit(within(date, props.minimumDate, props.maximumDate))}
       color="#4BA84A"
       {...props}
     />

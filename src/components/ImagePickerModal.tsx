@@ -44,6 +44,7 @@ function CameraSteps({ onSubmit, onDissmis, masking, withCropper = true, imageLo
       <CropStep
         uri={shot}
         lying={masking === "card_id"}
+        busy={busy}
         onCancel={() => setShot(undefined)}
         onDone={(cropped) => work(async () => store(await cropped.finally(() => setShot(undefined))))}
       />

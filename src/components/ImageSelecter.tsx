@@ -65,7 +65,8 @@ export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterPro
   return (
     <View>
       <Text variant={placeholderVariant}>{placeholder}</Text>
-      <Box flexDirection="row" flexWrap="wrap" marginTop="s" gap="m" marginBottom="m" width={STRIP}>
+      {/* A little wider than four tiles, so that no rounding pushes the fourth one down. */}
+      <Box flexDirection="row" flexWrap="wrap" marginTop="s" gap="m" marginBottom="m" width={STRIP + 1}>
         {editable && (
           <Tap
             label="Tambah Foto"

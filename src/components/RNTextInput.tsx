@@ -71,6 +71,7 @@ export const RNTextInput = memo(function RNTextInput(props: RNTextInputProps) {
     fontSize: 14,
     color: colors.text,
     flex: 1,
+    minWidth: 0,
     height: fieldHeight("kit", numberOfLines),
     marginTop: spacing.xs,
     paddingHorizontal: spacing.m,

@@ -12,6 +12,7 @@ import { BRANCH_APP_TYPE, LOGO, MAIN_APP_NAME } from "../settings/app";
 import { demoAccount } from "../settings/environment";
 import { RNBottomModal } from "./BottomModal";
 import { ChoiceList } from "./base/ChoiceList";
+import { Failed } from "./base/Failed";
 import { EmptyState } from "./FlatList";
 import { Icons } from "./Icons";
 import { Picture } from "./Picture";
@@ -27,14 +28,14 @@ interface SelectPesantrenProps {
   initialCode?: string;
 }
 
-const isDemo = ({ package_name }: PartnerApp) => package_name.includes("demo");
+const isDemo = ({ package_name }: PartnerApp) => !!package_name?.includes("demo");
 const modes = { dev: setDev, prod: setProd };
 
 /** Asks which institution the application shall serve, and turns to it. */
 export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, initialCode }: SelectPesantrenProps) {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
-  const { data, isFetching } = useQuery(partnerList());
+  const { data, isFetching, error, refetch } = useQuery(partnerList());
   const [chosen, setChosen] = useState<PartnerApp>();
   const [open, setOpen] = useState(false);
   const search = useState("");
@@ -104,7 +105,7 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
           search={search}
           placeholder="Cari mitra ..."
           Separator={Gap}
-          empty={<EmptyState />}
+          empty={error && !data ? <Failed onRetry={refetch} /> : <EmptyState />}
           refreshing={isFetching}
           onRefresh={() => refresh("pesantren_list")}
         />

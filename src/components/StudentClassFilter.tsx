@@ -11,12 +11,12 @@ interface StudentClassFilterProps extends FilterProps {
 
 export default function StudentClassFilter({ schoolId, ...props }: StudentClassFilterProps) {
   const { selected, setSelected } = props;
-  const school = useRef(schoolId);
+  const latest = useRef(schoolId);
   useEffect(() => {
-    if (school.current === schoolId) return;
-    school.current = schoolId;
-    // No class belongs to two schools.
-    if (selected) setSelected(undefined);
+    const former = latest.current;
+    latest.current = schoolId;
+    // No class belongs to two schools. A first school may come together with its class.
+    if (former && former !== schoolId && selected) setSelected(undefined);
   }, [schoolId, selected, setSelected]);
 
   return (

@@ -38,9 +38,10 @@ export function StudentInfoCard({ name, nis, school, className, dormitory, ...pr
       head={
         mark.length > 0 && (
           <Box flexDirection="row" flexWrap="wrap" gap="s" marginBottom="xs">
-            {mark.map(({ text, color }) => (
+            {mark.map(({ text, color }, index) => (
               <Box
-                key={text}
+                // biome-ignore lint/suspicious/noArrayIndexKey: two marks may say the same
+                key={index}
                 minHeight={16}
                 justifyContent="center"
                 borderRadius="m"
@@ -56,7 +57,7 @@ export function StudentInfoCard({ name, nis, school, className, dormitory, ...pr
         )
       }
       title={name}
-      lines={[`${nis ?? ""} / ${school ?? ""}`, className, dormitory]}
+      lines={[[nis, school].filter(Boolean).join(" / "), className, dormitory]}
       right={
         score !== undefined ? (
           <ScoreValue {...tile} />

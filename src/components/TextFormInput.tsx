@@ -145,7 +145,7 @@ export default function TextFormInput({ control, name, label, errors, required =
 
 const styles = StyleSheet.create({
   prefix: { borderRadius: 6 },
-  text: { flex: 1, paddingLeft: 8 },
+  text: { flex: 1, minWidth: 0, paddingLeft: 8 },
   // The border around it shows that it is in use; a browser would draw a second one.
   font: { paddingVertical: 0, fontFamily: "Asap-Regular", fontSize: 14, outlineStyle: "solid", outlineWidth: 0 },
   lines: { paddingVertical: 10, textAlignVertical: "top" },

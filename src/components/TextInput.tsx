@@ -33,6 +33,7 @@ export const TextInput = memo(function TextInput({ title, titleStyle, rightIcon,
   const { colors } = useTheme();
   const frame: TextStyle = {
     flex: 1,
+    minWidth: 0,
     height,
     marginTop: title ? 8 : 0,
     paddingHorizontal: 16,

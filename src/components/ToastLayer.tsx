@@ -5,6 +5,7 @@ import { SCREEN_HEIGHT } from "../core/screen";
 import { Text, useTheme } from "../core/theme";
 import { useNativeDriver } from "./base/nativeDriver";
 import { useAnnouncement } from "./base/useAnnouncement";
+import { useKeyboardHeight } from "./base/useKeyboardHeight";
 
 const DURATION = 5000;
 
@@ -42,6 +43,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   const [opacity] = useState(() => new Animated.Value(0));
   const hide = useRef(onHide);
   hide.current = onHide;
+  const keyboard = useKeyboardHeight();
   useAnnouncement(text);
 
   useEffect(() => {
@@ -58,7 +60,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   }, [opacity, until]);
 
   return (
-    <View pointerEvents="box-none" style={[styles.layer, places[position] ?? places.top]}>
+    <View pointerEvents="box-none" style={[styles.layer, places[position] ?? places.top, { bottom: keyboard }]}>
       <Animated.View style={[styles.toast, { opacity, backgroundColor: colors[colorVariant] }]}>
         <Pressable
           accessibilityRole="alert"

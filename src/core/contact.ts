@@ -13,10 +13,11 @@ type Session = Pick<MainState, "pesantren" | "user" | "userProfessions" | "custo
 
 /** Who writes, so that the administrators need not ask. */
 function introduction({ name, eva }: User, professions: string[], institution: string): string {
+  const who = name ? `Saya ${name}` : "Saya";
   const role = professions.length ? ` sebagai ${professions.join(" , ")}` : "";
   const account = eva ? ` dengan Nomor Rekening ${eva}` : "";
   const app = `${BRANCH_APP_DATA.app_name} (${device.platform}) versi ${device.version}`;
-  return `\n\nSaya ${name}${role} dari ${institution}${account}.\n\nMenggunakan aplikasi ${app}\n\n`;
+  return `\n\n${who}${role} dari ${institution}${account}.\n\nMenggunakan aplikasi ${app}\n\n`;
 }
 
 export function greetingOf({ pesantren, user, userProfessions }: Session, topic = ""): string {

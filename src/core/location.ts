@@ -23,7 +23,8 @@ export interface PositionResult {
   geolocation?: Region;
 }
 
-const failures: Record<number, string> = {
+const failures: Record<string, string> = {
+  none: "Lokasi tidak ditemukan,pastikan GPS anda sudah aktif.",
   1: "Tidak dapat mendapatkan lokasi, Akses lokasi ditolak.",
   2: "Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif.",
   3: "Lokasi tidak diketahui, Request Timeout.",
@@ -32,7 +33,8 @@ const failures: Record<number, string> = {
   6: "Tidak dapat mendapatkan lokasi, Akses lokasi ditolak. Ubah izin lokasi pada pengaturan aplikasi.",
 };
 
-export const getGeolocationErrorMessage = (code?: number): string => failures[code ?? 0] ?? "Lokasi tidak diketahui.";
+export const getGeolocationErrorMessage = (code: number | string = ""): string =>
+  failures[code] ?? "Lokasi tidak diketahui.";
 
 /** Reads the position once. After a pretended position there is no result, and the application can only be left. */
 export async function getUserLocation(showDialog = false): Promise<PositionResult | undefined> {
@@ -43,7 +45,7 @@ export async function getUserLocation(showDialog = false): Promise<PositionResul
     if (!mocked)
       return { status: "success", geolocation: { latitude, longitude, latitudeDelta: 0.001, longitudeDelta: 0.001 } };
   } catch (error) {
-    return { status: "error", error_message: getGeolocationErrorMessage((error as { code?: number }).code) };
+    return { status: "error", error_message: getGeolocationErrorMessage((error as { code?: number | string }).code) };
   }
   showAlert({
     alertType: "warning",

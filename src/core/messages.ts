@@ -71,6 +71,11 @@ export const sheets = channel<{ [Name in keyof Sheets]: { name: Name } & Sheets[
 /** A short text over everything, for five seconds. */
 export const showToast = (text: string, options: ToastOptions = {}): void => toasts.show({ text, ...options });
 
+export const showFailure = (text: string): void => showToast(text, { colorVariant: "danger", position: "center" });
+
+/** For a request's failure: by then a sheet or a spinner that covers the screen has closed. */
+export const showFailureSoon = (text: string): void => void setTimeout(() => showFailure(text), 500);
+
 /** Replaces whatever alert is open. */
 export const showAlert = (options: AlertOptions): void => alerts.show(options);
 export const closeAlert = (): void => alerts.hide();

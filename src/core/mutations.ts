@@ -1,6 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from "react";
-import { showToast } from "./messages";
-import { type ApiEnvelope, type Call, exchange, type Method } from "./request";
+import { useCallback, useRef, useState } from "react";
+import {
+  type ApiEnvelope,
+  type Call,
+  exchange,
+  onError as explain,
+  type Method,
+  NO_CONNECTION,
+  userNow,
+} from "./request";
 
 export interface MutationOptions<Data, Variables> {
   /** Whether the service's message for a failed request is shown as a toast. */
@@ -18,33 +25,28 @@ export interface Variables {
   method?: Method;
 }
 
-const offline = "Tidak ada koneksi. Harap periksa jaringan internet Anda.";
-
-const refused = (message?: string) =>
-  message && setTimeout(() => showToast(message, { colorVariant: "danger", position: "center" }), 500);
-
 interface State<Data> {
   isLoading: boolean;
   data?: Data;
   error_message?: string;
 }
 
-/** Runs requests for one screen: the callbacks hang on the request itself, so they run also when the screen has gone. */
+/**
+ * Runs requests for one screen and keeps the state of the latest. The answer comes also when the screen has gone, but not
+ * when the user has.
+ */
 function useSender<Data>() {
   const [state, setState] = useState<State<Data>>({ isLoading: false });
-  const shown = useRef(true);
-  useEffect(() => {
-    shown.current = true;
-    return () => {
-      shown.current = false;
-    };
-  }, []);
+  const latest = useRef(0);
   const send = useCallback(async (call: Omit<Call<Data>, "name">, errorToast: boolean) => {
-    if (shown.current) setState({ isLoading: true });
+    const asker = userNow();
+    const turn = ++latest.current;
+    setState({ isLoading: true });
     const answer = await exchange(call, errorToast);
     const { data, error_message } = answer.envelope;
-    if (shown.current) setState({ isLoading: false, data, error_message: answer.own ? error_message : offline });
-    return answer;
+    if (turn === latest.current)
+      setState({ isLoading: false, data, error_message: answer.own ? error_message : NO_CONNECTION });
+    return userNow() === asker ? answer : undefined;
   }, []);
   return [send, state] as const;
 }
@@ -54,22 +56,34 @@ export function useMutation<Data, V extends Variables = Variables>(options: Call
   const [send, state] = useSender<Data>();
   const latest = useRef(options);
   latest.current = options;
+  const running = useRef(new Set<unknown>());
   const mutate = useCallback(
     async (given?: V) => {
-      const { showError = true, onSuccess, onError, onSettled, ...call } = latest.current;
+      const { showError = true, ...call } = latest.current;
       const variables = { method: call.method, ...given } as V;
       const { addOnUrl = "", body = call.body, method } = variables;
-      const { envelope, own, httpStatus } = await send({ ...call, url: call.url + addOnUrl, body, method }, showError);
-      if (envelope.status === "success") onSuccess?.(envelope.data as Data, variables);
-      else if (onError) onError(envelope.error_message ?? "", variables);
-      // The request layer has spoken of every other failure.
-      else if (own && httpStatus === 200) refused(envelope.error_message);
+      // The same change once more, while it is on its way, is a double tap.
+      const change = body instanceof FormData ? body : JSON.stringify([method, addOnUrl, body]);
+      if (running.current.has(change)) return;
+      running.current.add(change);
+      const answer = await send({ ...call, url: call.url + addOnUrl, body, method }, showError);
+      running.current.delete(change);
+
+      const { onSuccess, onError, onSettled } = latest.current;
+      const { envelope, told } = answer ?? {};
+      if (envelope?.status === "success") onSuccess?.(envelope.data as Data, variables);
+      else if (envelope && onError) onError(envelope.error_message ?? "", variables);
+      else if (envelope && !told) tell(envelope);
       onSettled?.();
     },
     [send],
   );
   return [mutate, state] as const;
 }
+
+/** A refusal that nobody hears of would pass for success. */
+const tell = (refusal: ApiEnvelope) =>
+  explain({ result: { ...refusal, error_message: refusal.error_message || "Tidak diketahui." } });
 
 type Done<Data, Given> = (reply: ApiEnvelope<Data>, given?: Given) => void;
 
@@ -90,12 +104,13 @@ function usePositional<Data, Given extends string | { params?: string }>(
   const mutate = async (given?: Given) => {
     const suffix = typeof given === "string" ? given : (given?.params ?? "");
     const body = typeof given === "object" ? given : undefined;
-    const { envelope, own } = await send({ ...call, method, url: call.url + suffix, body }, false);
-    if (own) onSuccess?.(envelope, given);
-    if (envelope.status !== "success") {
-      const message = envelope.error_message || "Tidak diketahui.";
-      if (onError) onError(own ? message : offline);
-      else refused(own ? message : undefined);
+    const { envelope, own } = (await send({ ...call, method, url: call.url + suffix, body }, false)) ?? {};
+    if (envelope && own) onSuccess?.(envelope, given);
+    if (envelope && envelope.status !== "success") {
+      const refusal = own ? envelope : { ...envelope, error_message: NO_CONNECTION };
+      if (onError && !refusal.error_message?.includes("Your Session"))
+        onError(refusal.error_message || "Tidak diketahui.");
+      else tell(refusal);
     }
     onSettled?.();
   };

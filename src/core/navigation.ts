@@ -17,8 +17,11 @@ export const goBack = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
+/** Puts a route in the open screen's place. The main screen starts anew, and no way back leads to what was open in it. */
 export const replace = (name: string, params?: object): void => {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  if (!navigationRef.isReady()) return;
+  if (name === "main") navigationRef.resetRoot({ routes: [{ name, params }] });
+  else navigationRef.dispatch(StackActions.replace(name, params));
 };
 
 /** Puts a route on top, also when it is already open. */

@@ -26,11 +26,17 @@ export async function readSlices(key: string): Promise<Slices> {
   }
 }
 
-/** Each saved slice laid field by field over its starting state, so that a field new to this version keeps its start. */
+const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value);
+const fits = (value: unknown, start: unknown) => start === undefined || kindOf(value) === kindOf(start);
+
+/**
+ * Each saved slice laid field by field over its starting state, so that a field new to this version keeps its start. So
+ * does one whose saved value is of another kind: a single broken field costs nothing but itself.
+ */
 export const overlay = <State extends object>(start: State, saved: Slices): State =>
   Object.fromEntries(
-    Object.entries(start).map(([name, slice]) => {
-      const kept = saved[name];
-      return [name, kept && typeof kept === "object" && !Array.isArray(kept) ? { ...slice, ...kept } : slice];
+    Object.entries(start).map(([name, slice]: [string, Record<string, unknown>]) => {
+      const kept = kindOf(saved[name]) === "object" ? Object.entries(saved[name] as object) : [];
+      return [name, { ...slice, ...Object.fromEntries(kept.filter(([field, value]) => fits(value, slice[field]))) }];
     }),
   ) as State;

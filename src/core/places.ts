@@ -1,6 +1,7 @@
 import { credentials, placeSearch } from "../settings/environment";
 import type { GeoPlace } from "./appServices";
 import { join, placeSearchAddress } from "./endpoints";
+import { fetchJson } from "./fetchJson";
 import { addressOf, type Call } from "./request";
 
 export interface Point {
@@ -13,7 +14,8 @@ export const canSearchPlaces = (): boolean => placeSearchAddress() !== "";
 /** This service isn't ours: it gets none of the application's headers. */
 async function ask<Reply>(path: string, params: Record<string, string>): Promise<Partial<Reply>> {
   const url = join(placeSearchAddress(), `maps/api/${path}/json`);
-  return (await fetch(addressOf({ url, params: { ...params, key: placeSearch.key } }))).json();
+  const { reply } = await fetchJson(addressOf({ url, params: { ...params, key: placeSearch.key } }));
+  return (reply as Partial<Reply> | null | undefined) ?? {};
 }
 
 /** The names of places that begin or continue the typed text. */

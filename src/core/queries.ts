@@ -1,15 +1,10 @@
-import {
-  keepPreviousData as previous,
-  QueryClient,
-  replaceEqualDeep,
-  useInfiniteQuery as usePages,
-  useQuery as useRead,
-} from "@tanstack/react-query";
-import { useEffect, useMemo, useRef } from "react";
+import { QueryClient, useInfiniteQuery as usePages, useQuery as useRead } from "@tanstack/react-query";
+import { useMemo } from "react";
 import { useReachability } from "../device/network";
+import { load, previousOf, type Reply, ServiceError, shareData, useKey, useNews } from "./reads";
 import type { PageData } from "./records";
-import { addressOf, type Call, exchange } from "./request";
-import { store, useAppSelector } from "./store";
+import { type Call, NO_CONNECTION, userNow } from "./request";
+import { store } from "./store";
 
 /** Networks are watched by the hooks below; a write is never held back to be sent when nobody expects it any more. */
 export const queryClient = new QueryClient({
@@ -23,7 +18,6 @@ export const refresh = (...names: string[]): void => {
   for (const name of names) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
-const userNow = () => store.getState().main.headers["X-User-ID"] ?? "";
 let reader = userNow();
 
 /** What the services told a user is forgotten when they leave. */
@@ -33,47 +27,7 @@ store.subscribe(() => {
   if (former && former !== reader) queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[2] === former });
 });
 
-export class ServiceError extends Error {
-  constructor(
-    message: string,
-    readonly status?: number,
-  ) {
-    super(message);
-  }
-}
-
-/** A reply stands in a record of its own, so that each new one is noticed though its data may be equal. */
-interface Reply<Data> {
-  data: Data;
-}
-
-async function load<Data>(call: Call<Data>, showError: boolean): Promise<Reply<Data>> {
-  const { envelope, httpStatus } = await exchange(call, showError);
-  if (envelope.status === "success") return { data: envelope.data as Data };
-  throw new ServiceError(envelope.error_message ?? "", httpStatus);
-}
-
-const shareData = (old: unknown, now: unknown) => ({
-  data: replaceEqualDeep((old as Reply<unknown> | undefined)?.data, (now as Reply<unknown>).data),
-});
-
-function useKey(kind: "one" | "pages", call: Call, keys: unknown) {
-  const user = useAppSelector(({ main }) => main.headers["X-User-ID"] ?? "");
-  const located = useAppSelector(({ main }) => main.lat !== 0 || main.long !== 0);
-  useAppSelector(({ api }) => api.mode); // the address follows it
-  return [call.name, kind, user, located, `${addressOf(call)} ${JSON.stringify(call.body ?? null)}`, keys] as const;
-}
-
-/** Calls back once for each reply or failure that arrives while the screen is there. */
-function useNews<News>(news: News, tell: ((news: NonNullable<News>) => void) | undefined) {
-  const known = useRef(news);
-  const latest = useRef(tell);
-  latest.current = tell;
-  useEffect(() => {
-    if (news && news !== known.current) latest.current?.(news);
-    known.current = news;
-  }, [news]);
-}
+const unreachable = new ServiceError(NO_CONNECTION);
 
 export interface QueryOptions<Data> {
   /** What else distinguishes entries of one name. */
@@ -90,28 +44,34 @@ export interface QueryOptions<Data> {
   onError?: (message: string, status?: number) => void;
 }
 
-/** A cached read. It loads only while the internet is known to be reachable, and keeps what it has when a reload fails. */
+/**
+ * A cached read. It loads only while the internet is known to be reachable, and keeps what it has when a reload fails.
+ * What can't load yet counts as loading or as failed, so that no screen takes it for empty.
+ */
 export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   const { keys, enabled = true, loginedOnly, showError = true, onSuccess, onError } = options;
   const queryKey = useKey("one", options, keys);
-  const reachable = useReachability() === true;
+  const wanted = enabled && (!loginedOnly || queryKey[2] !== "");
+  const reachable = useReachability();
   const read = useRead({
     queryKey,
     queryFn: () => load(options, showError),
-    enabled: enabled && reachable && (!loginedOnly || queryKey[2] !== ""),
-    placeholderData: options.keepPreviousData ? previous : undefined,
+    enabled: wanted && reachable === true,
+    placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
     staleTime: options.staleTime,
     gcTime: options.cacheTime,
     structuralSharing: shareData,
   });
   useNews(read.isPlaceholderData ? undefined : read.data, ({ data }) => onSuccess?.(data));
   useNews(read.error as ServiceError | null, ({ message, status }) => onError?.(message, status));
+  const missing = wanted && !read.data && !read.isFetching;
+  const undecided = missing && reachable === null;
   return {
     data: read.data?.data,
     /** The first load runs. */
-    isLoading: read.isLoading,
-    isFetching: read.isFetching,
-    error: read.error as ServiceError | null,
+    isLoading: read.isLoading || undecided,
+    isFetching: read.isFetching || undecided,
+    error: (read.error ?? (missing && reachable === false ? unreachable : null)) as ServiceError | null,
     refetch: read.refetch,
   };
 }
@@ -129,27 +89,33 @@ export interface PagesOptions<Row> {
 
 /** Some services nest the page one level deeper. */
 type PageReply<Row> = PageData<Row> | { data: PageData<Row> };
-const pageOf = <Row>({ data }: Reply<PageReply<Row>>): PageData<Row> | undefined =>
-  data && "data" in data ? data.data : (data as PageData<Row> | undefined);
+function pageOf<Row>({ data }: Reply<PageReply<Row> | undefined>): PageData<Row> | undefined {
+  const page = (data as { data?: PageData<Row> } | undefined)?.data ?? (data as PageData<Row> | undefined);
+  return page && { ...page, items: page.items ?? [] };
+}
 
 /** A list that grows page by page. */
 export function useInfiniteQuery<Row>(options: Call<PageReply<Row>> & PagesOptions<Row>) {
   const { keys, enabled = true, pagination = true, size = 10, showError = true, onSuccess } = options;
+  const queryKey = useKey("pages", options, [keys, pagination, size]);
   const list = usePages({
-    queryKey: useKey("pages", options, [keys, pagination, size]),
+    queryKey,
     queryFn: ({ pageParam }) =>
       load({ ...options, params: { pagination, size, page: pageParam, ...options.params } }, showError),
     initialPageParam: 0,
-    getNextPageParam: (last) => {
+    getNextPageParam: (last, _, asked) => {
       const page = pageOf(last);
-      return page && !(page.total_pages <= page.current_page + 1) ? page.current_page + 1 : undefined;
+      const next = Number(page?.current_page ?? asked) + 1;
+      // A list that doesn't tell its length ends with an empty page.
+      const goesOn = page?.total_pages === undefined ? !!page?.items.length : next < page.total_pages;
+      return goesOn ? next : undefined;
     },
     enabled,
-    placeholderData: options.keepPreviousData ? previous : undefined,
+    placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
   });
   const pages = useMemo(() => list.data?.pages.flatMap((reply) => pageOf(reply) ?? []), [list.data]);
   useNews(list.isPlaceholderData ? undefined : pages, (news) => onSuccess?.(news));
-  const paginatedData = useMemo(() => pages?.flatMap(({ items }) => items ?? []) ?? [], [pages]);
+  const paginatedData = useMemo(() => pages?.flatMap(({ items }) => items) ?? [], [pages]);
   return {
     paginatedData,
     isLoading: list.isLoading,

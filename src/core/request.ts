@@ -1,7 +1,8 @@
 import { isReachable } from "../device/network";
 import { baseAddress, type EndpointKey, join } from "./endpoints";
+import { fetchJson } from "./fetchJson";
 import type { RequestHeaders } from "./headers";
-import { showToast } from "./messages";
+import { showFailure, showFailureSoon } from "./messages";
 import { replace } from "./navigation";
 import { clearUser } from "./slices/main";
 import { store } from "./store";
@@ -36,15 +37,23 @@ export interface Answer<Data> {
   envelope: ApiEnvelope<Data>;
   /** Whether the service itself has spoken; false for a lost reply or a gateway's error page. */
   own: boolean;
+  /** Whether the failure has been dealt with here; a refusal that came as a regular reply is the caller's. */
+  told: boolean;
   /** Missing when no reply arrived. */
   httpStatus?: number;
 }
+
+/** What a screen says when a request got no answer. */
+export const NO_CONNECTION = "Tidak ada koneksi. Harap periksa jaringan internet Anda.";
 
 /** Writes a path with its values encoded: path`students/${id}/bills`. */
 export const path = (texts: TemplateStringsArray, ...values: (string | number)[]): string =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent));
 
 export const getHeaders = (): RequestHeaders => store.getState().main.headers;
+
+/** The id of the signed-in user; empty for a visitor. */
+export const userNow = (): string => getHeaders()["X-User-ID"] ?? "";
 
 /** The full address of a call, its parameters encoded and absent ones left out. */
 export function addressOf({ endpoint, url, params = {} }: Omit<Call, "name">): string {
@@ -56,65 +65,50 @@ export function addressOf({ endpoint, url, params = {} }: Omit<Call, "name">): s
   return query ? `${address}${address.includes("?") ? "&" : "?"}${query}` : address;
 }
 
-/**
- * Sends a call once and never fails: whatever goes wrong becomes an envelope of status "error", and the user is told.
- * With a `limit` in milliseconds a reply that takes longer counts as lost.
- */
-export async function exchange<Data>(
-  call: Omit<Call<Data>, "name">,
-  errorToast = true,
-  limit?: number,
-): Promise<Answer<Data>> {
-  const { method = "get", body, addOnHeaders } = call;
+/** Sends a call once and never fails: whatever goes wrong becomes an envelope of status "error", and the user is told. */
+export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast = true): Promise<Answer<Data>> {
+  const { method = "get", addOnHeaders } = call;
   const headers: RequestHeaders = { ...getHeaders(), ...addOnHeaders };
-  const carriesBody = body && (method === "post" || method === "patch");
+  const body = method === "post" || method === "patch" ? call.body : undefined;
+  const isForm = body instanceof FormData;
   // The platform itself names a form's type, together with the boundary between its parts.
-  if (carriesBody && body instanceof FormData) delete headers["Content-Type"];
-  const init = {
-    method: method.toUpperCase(),
-    headers,
-    body: carriesBody ? (body instanceof FormData ? body : JSON.stringify(body)) : undefined,
-  };
+  if (isForm) delete headers["Content-Type"];
+  const init = { method: method.toUpperCase(), headers, body: isForm ? body : JSON.stringify(body) };
+  const { httpStatus, reply } = await fetchJson(addressOf(call), init);
 
-  let httpStatus: number | undefined;
-  let reply: unknown;
-  const patience = new AbortController();
-  const timer = limit ? setTimeout(() => patience.abort(), limit) : undefined;
-  try {
-    const response = await fetch(addressOf(call), { ...init, signal: patience.signal });
-    httpStatus = response.status;
-    reply = await response.json();
-  } catch {
-    // No reply, or one that is no JSON: the envelope is built below.
+  const fields = (isRecord(reply) ? reply : {}) as Partial<ApiEnvelope<Data>>;
+  const error_message = typeof fields.error_message === "string" ? fields.error_message : undefined;
+  if (httpStatus && httpStatus >= 200 && httpStatus < 300 && reply !== undefined) {
+    const own = fields.status === "success" || fields.status === "error";
+    return { envelope: { status: "error", ...fields, error_message }, own, told: false, httpStatus };
   }
-  clearTimeout(timer);
-  const ok = httpStatus !== undefined && httpStatus >= 200 && httpStatus < 300;
-  const own = isEnvelope(reply);
-  if (own && ok) return { envelope: reply as ApiEnvelope<Data>, own, httpStatus };
 
-  const envelope = isRecord(reply) && !ok ? (reply as unknown as ApiEnvelope) : await failure(httpStatus);
-  if (reply === null && !ok) onError({ headers });
-  else onError({ result: envelope, withToast: errorToast, headers });
-  return { envelope: { ...envelope, status: "error", data: undefined }, own, httpStatus };
+  const own = fields.status === "error";
+  const failure: ApiEnvelope<Data> = {
+    ...(own ? fields : { status_code: httpStatus }),
+    status: "error",
+    data: undefined,
+    error_message: error_message || (await disruption(httpStatus)),
+  };
+  onError({ result: reply === null ? undefined : failure, withToast: errorToast, headers });
+  return { envelope: failure, own, told: true, httpStatus };
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null;
-const isEnvelope = (value: unknown) => isRecord(value) && (value.status === "success" || value.status === "error");
+const isRecord = (value: unknown) => typeof value === "object" && value !== null;
 
-async function failure(httpStatus?: number): Promise<ApiEnvelope> {
-  const error_message = (await isReachable())
+const disruption = async (httpStatus?: number): Promise<string> =>
+  (await isReachable())
     ? `Sistem sedang dalam gangguan. \nKode Error : ${httpStatus ?? "Connection Timeout"}`
     : "Tidak ada koneksi internet, silahkan periksa koneksi anda.";
-  return { status: "error", status_code: httpStatus, error_message };
-}
 
 /** Resolves to the data of a successful reply, else to nothing; the user has been told then. */
 export async function Request<Data>(
   call: Omit<Call<Data>, "name"> & { errorToast?: boolean },
 ): Promise<Data | undefined> {
-  const { envelope, own, httpStatus } = await exchange(call, call.errorToast);
+  const headers = getHeaders();
+  const { envelope, told } = await exchange(call, call.errorToast);
   if (envelope.status === "success") return envelope.data;
-  if (own && httpStatus && httpStatus < 300) onError({ result: envelope, withToast: call.errorToast });
+  if (!told) onError({ result: envelope, withToast: call.errorToast, headers });
   return undefined;
 }
 
@@ -125,20 +119,22 @@ interface Failure {
   headers?: RequestHeaders;
 }
 
-const shout = (text: string) => showToast(text, { colorVariant: "danger", position: "center" });
+const sessionOf = (headers: RequestHeaders) => `${headers["X-User-ID"]} ${headers["X-Device-Session"]}`;
 
 /** Tells the user of a failed reply, and ends a session that the service no longer knows. */
 export function onError({ result, withToast = true, headers = getHeaders() }: Failure): void {
-  const { status_code, error_message } = result ?? {};
-  const expired = status_code === 401 || status_code === 406 || /session/i.test(String(error_message));
-  if (!result) shout("Sistem tidak merespon");
-  else if (headers["X-User-ID"] && expired) endSession();
-  else if (withToast && error_message) setTimeout(() => shout(error_message), 500);
+  const { status_code, error_message = "" } = result ?? {};
+  const expired = [401, 406].includes(Number(status_code)) || /session/i.test(error_message);
+  if (!result) showFailure("Sistem tidak merespon");
+  else if (headers["X-User-ID"] && expired) {
+    // A late reply says nothing about whoever has signed in since.
+    if (sessionOf(headers) === sessionOf(getHeaders())) endSession();
+  } else if (withToast && error_message) showFailureSoon(error_message);
 }
 
 function endSession(): void {
   store.dispatch(clearUser());
-  shout("Sesi akun anda telah berakhir, silahkan login kembali");
+  showFailure("Sesi akun anda telah berakhir, silahkan login kembali");
   console.warn("User force logouted");
   replace("main");
 }

@@ -1,9 +1,6 @@
 import { refresh } from "./queries";
 import { type Call, exchange } from "./request";
 
-/** Nobody waits longer at a payment; what became of it is then unknown. */
-const PATIENCE = 60_000;
-
 const running = new Set<string>();
 
 export interface Outcomes<Data> {
@@ -25,11 +22,11 @@ export async function sendOnce<Data>(call: Call<Data>, outcomes: Outcomes<Data>)
   if (running.has(call.name)) return false;
   running.add(call.name);
   try {
-    const { envelope, own, httpStatus } = await exchange(call, false, PATIENCE);
+    const { envelope, own, httpStatus } = await exchange(call, false);
+    if (!own || envelope.status === "success") refresh(...(outcomes.refreshes ?? []));
     if (own && envelope.status === "success") outcomes.done(envelope.data as Data);
     else if (own) outcomes.refused(envelope.error_message ?? "");
     else outcomes.unknown(httpStatus);
-    if (!own || envelope.status === "success") refresh(...(outcomes.refreshes ?? []));
     return true;
   } finally {
     running.delete(call.name);

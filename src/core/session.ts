@@ -1,6 +1,6 @@
 import { vault } from "../device/vault";
 
-const key = "session";
+const [tokenKey, ownerKey] = ["session", "session_owner"];
 let last: Promise<unknown> = Promise.resolve();
 
 /** One after the other, so that the last change is what stays. */
@@ -9,8 +9,25 @@ const inTurn = (change: () => Promise<unknown>): Promise<unknown> => {
   return last;
 };
 
-/** The sign-in's token lies in the device's protected storage, apart from the saved state. */
-export const readSession = (): Promise<string | null> => vault.get(key).catch(() => null);
-export const forgetSession = () => inTurn(() => vault.remove(key));
-export const keepSession = (token: string | undefined) =>
-  token ? inTurn(() => vault.set(key, token)) : forgetSession();
+/**
+ * The sign-in's token lies in the device's protected storage, apart from the saved state. Either may be written without
+ * the other, on a full phone or in a browser's second tab, so the token's owner lies beside it.
+ */
+export const readSession = (): Promise<{ token: string | null; owner: string | null }> =>
+  Promise.all([vault.get(tokenKey), vault.get(ownerKey)]).then(
+    ([token, owner]) => ({ token, owner }),
+    () => ({ token: null, owner: null }),
+  );
+
+export const forgetSession = () =>
+  inTurn(async () => {
+    await vault.remove(tokenKey);
+    await vault.remove(ownerKey);
+  });
+
+export const keepSession = (token: string, owner: string) =>
+  inTurn(async () => {
+    await vault.remove(tokenKey);
+    await vault.set(ownerKey, owner);
+    await vault.set(tokenKey, token);
+  });

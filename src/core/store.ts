@@ -38,30 +38,38 @@ export const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others 
 
 /** Brings the saved state back. A user and their session stand or fall together. */
 async function restore(): Promise<void> {
-  const [saved, session] = await Promise.all([readSlices(key), readSession(), loadDevice()]);
-  store.dispatch(restored(overlay(store.getState(), withoutUnsafe(saved))));
+  const device = loadDevice().catch((error) => console.warn("[device]", error));
+  const [saved, { token, owner }] = await Promise.all([readSlices(key), readSession(), device]);
+  store.dispatch(restored(overlay(store.getState(), withoutSettings(saved))));
   const { user } = store.getState().main;
-  if (user && session) store.dispatch(setUser({ session }));
-  else if (user) store.dispatch(clearUser());
-  else if (session) await forgetSession();
+  if (user?.id && token && owner === `${user.id}`) store.dispatch(setUser({ session: token }));
+  else {
+    if (user) store.dispatch(clearUser());
+    if (token) await forgetSession();
+  }
 }
 
-/** What an older version may have saved and this one works out. */
-const withoutUnsafe = (saved: Record<string, object>) => {
-  const { headers: _, ...rest } = (saved.main ?? {}) as Partial<RootState["main"]>;
-  return { ...saved, main: rest };
+/** What follows from the build and the rest of the state is never taken from what another version has saved. */
+const withoutSettings = (saved: Record<string, object>) => {
+  const { headers: _, ...main } = (saved.main ?? {}) as Partial<RootState["main"]>;
+  const { cp: __, ...kopontren } = (saved.kopontren ?? {}) as Partial<RootState["kopontren"]>;
+  return { ...saved, main, kopontren };
 };
+
+const sessionNow = () => store.getState().main.headers["X-Device-Session"] ?? "";
 
 /** Restoring runs once, when the application starts; `ready` ends when the state may be shown. */
 export const persistor = {
   ready: restore().then(() => {
     const save = saveLater(store.getState, (state) => storage.setItem(key, JSON.stringify(withoutSecrets(state))));
-    let session = store.getState().main.user?.session;
+    let session = sessionNow();
     store.subscribe(() => {
       save();
-      const now = store.getState().main.user?.session;
-      if (now !== session) keepSession(now);
-      session = now;
+      const former = session;
+      session = sessionNow();
+      if (session === former) return;
+      if (session) keepSession(session, `${store.getState().main.user?.id}`);
+      else forgetSession();
     });
   }),
 };

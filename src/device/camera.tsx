@@ -13,6 +13,7 @@ export interface CameraProps {
   front?: boolean;
   flash?: boolean;
   onReady?: () => void;
+  onFail?: () => void;
   /** Which codes are read; each code in view is told, again and again. */
   codes?: BarcodeType[];
   onCode?: (text: string) => void;
@@ -20,7 +21,7 @@ export interface CameraProps {
 }
 
 /** The live picture. Heavy in a browser: reached through `LiveCamera` alone. */
-export default function Camera({ ref, front, flash, onReady, codes, onCode, style }: CameraProps) {
+export default function Camera({ ref, front, flash, onReady, onFail, codes, onCode, style }: CameraProps) {
   const view = useRef<CameraView>(null);
   // A browser tells of a refused camera and then calls it ready.
   const failed = useRef(false);
@@ -44,6 +45,7 @@ export default function Camera({ ref, front, flash, onReady, codes, onCode, styl
       flash={flash ? "on" : "off"}
       onMountError={() => {
         failed.current = true;
+        onFail?.();
       }}
       onCameraReady={() => !failed.current && onReady?.()}
       barcodeScannerSettings={codes && { barcodeTypes: codes }}

@@ -7,8 +7,8 @@ export async function checkPermission(permission: Permission): Promise<Permissio
   if (permission === "camera") return "granted";
   if (permission !== "location" || !navigator.geolocation) return "unavailable";
   // A browser that doesn't tell asks when the position is read.
-  if (!navigator.permissions) return "granted";
-  return states[(await navigator.permissions.query({ name: "geolocation" })).state];
+  const answer = await navigator.permissions?.query({ name: "geolocation" }).catch(() => undefined);
+  return answer ? states[answer.state] : "granted";
 }
 
 /** A browser asks when the position is read; no fix is waited for here. */

@@ -7,11 +7,11 @@ export interface Position {
   mocked: boolean;
 }
 
-/** The position service's own codes, for the failures that it names by text. */
-const codes: Record<string, number> = {
+/** The position service's own codes, for the failures that it names by text; "none" when it ends without a position. */
+const codes: Record<string, number | "none"> = {
   ERR_LOCATION_UNAUTHORIZED: 1,
   ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: 1,
-  ERR_CURRENT_LOCATION_IS_UNAVAILABLE: 2,
+  ERR_CURRENT_LOCATION_IS_UNAVAILABLE: "none",
   ERR_LOCATION_UNAVAILABLE: 2,
   ERR_LOCATION_SETTINGS_UNSATISFIED: 5,
   ERR_LOCATION_SERVICES_DISABLED: 5,
@@ -19,11 +19,11 @@ const codes: Record<string, number> = {
 
 /**
  * A fresh and exact position. With `showDialog` the phone may offer to switch its location service on. A failure carries
- * a numeric `code`.
+ * its `code`.
  */
 export async function readPosition(showDialog: boolean): Promise<Position> {
   try {
-    const options = { accuracy: Accuracy.High, mayShowUserSettingsDialog: showDialog };
+    const options = { accuracy: Accuracy.High, timeInterval: 0, mayShowUserSettingsDialog: showDialog };
     const { coords, mocked = false } = await getCurrentPositionAsync(options);
     return { latitude: coords.latitude, longitude: coords.longitude, mocked };
   } catch (error) {

@@ -63,7 +63,11 @@ export const push = {
     }),
   /** Taps while the application runs, be it open or in the background. */
   onTap: (tell: (notice: Notice) => void) =>
-    Notifications.addNotificationResponseReceivedListener(({ notification }) => tell(noticeOf(notification))),
+    Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+      // Else, after the script has been restarted, it would pass for the tap that started the application.
+      Notifications.clearLastNotificationResponse();
+      tell(noticeOf(notification));
+    }),
   /** The notice whose tap has started the application. */
   launching: (): Notice | undefined => {
     const response = Notifications.getLastNotificationResponse();

@@ -6,8 +6,8 @@ const NAMED: Record<string, string> = {
 };
 
 /** "&amp;" becomes "&". A name that isn't known stays as it is. */
-export const decodeEntities = (text: string): string =>
-  text.replace(/&(?:#x([0-9a-f]{1,6})|#(\d{1,7})|([a-z][a-z0-9]*));/gi, (all, hex, decimal, name) => {
+export const decodeEntities = (text?: string | null): string =>
+  (text ?? "").replace(/&(?:#x([0-9a-f]{1,6})|#(\d{1,7})|([a-z][a-z0-9]*));/gi, (all, hex, decimal, name) => {
     if (name) return Object.hasOwn(NAMED, name) ? (NAMED[name] ?? all) : all;
     const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : "";

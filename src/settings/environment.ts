@@ -42,7 +42,7 @@ export const contacts = {
   youtube: process.env.EXPO_PUBLIC_YOUTUBE ?? "https://youtube.example/lumora",
   cooperative: process.env.EXPO_PUBLIC_COOP_PHONE ?? "6281200000102",
   logo: process.env.EXPO_PUBLIC_LOGO ?? "https://assets.lumora.example/assets?dir=logo&file=dunavi.png",
-  transferCode: process.env.EXPO_PUBLIC_TRANSFER_CODE ?? "101",
+  transferCode: process.env.EXPO_PUBLIC_TRANSFER_CODE ?? "dunavi",
   transferAccount: process.env.EXPO_PUBLIC_TRANSFER_ACCOUNT ?? "0000000101",
 };
 

@@ -9,14 +9,14 @@ import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { accountRoutes } from "../../src/features/account";
 import { renderScreen } from "../render";
-import { press, sent, type } from "./walk";
+import { late, press, sent, type } from "./walk";
 
 const { login, register } = accountRoutes;
 const main = { screen: () => <Text>Di beranda</Text> };
 const webview = { screen: ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text> };
 
 async function open(form: "modal" | "screen") {
-  const App = form === "modal" ? stackOf({ login, main }) : stackOf({ register, main, webview });
+  const App = form === "modal" ? stackOf({ login, main }) : stackOf({ register, login, main, webview });
   renderScreen(<App />);
   if (form === "modal") fireEvent.press(await screen.findByText("Buat Akun"));
   await screen.findByText("Sudah memiliki akun?");
@@ -92,7 +92,9 @@ test("each reply moves on once, and a failed check not at all", async () => {
   await check("081211112222");
   await screen.findByText("Tidak ada koneksi. Harap periksa jaringan internet Anda.");
   expect(screen.queryByLabelText("Nama Lengkap")).not.toBeOnTheScreen();
-  for (const _ of ["first", "again"]) {
+  // Some services write an empty list for nothing.
+  for (const nothing of [null, []]) {
+    jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "success", data: nothing }));
     press("Lanjutkan");
     await screen.findByLabelText("Nama Lengkap");
     act(goBack);
@@ -129,4 +131,15 @@ test("a new password goes to whoever has forgotten theirs, but not for the demo"
   await screen.findByText("Password baru telah dikirim.");
   await isClosed("Kirim");
   expect(sent.slice(1)).toEqual([["password/reset", { account: "081200000201", via_sms: 1 }]]);
+});
+
+test("a reply that comes once the user has turned to the sign-in doesn't call them back", async () => {
+  await open("screen");
+  const deliver = late("/check");
+  await check("081211112222");
+  press("Masuk");
+  await screen.findByText("Buat Akun");
+  await act(deliver);
+  expect(screen.getByText("Buat Akun")).toBeOnTheScreen();
+  expect(screen.queryByLabelText("Nama Lengkap")).not.toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
 import { PASSWORD } from "../../backend/data/accounts";
 import { type Fault, next } from "../../backend/faults";
@@ -7,7 +7,7 @@ import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { accountRoutes, Login } from "../../src/features/account";
 import { renderScreen } from "../render";
-import { press, sent, type } from "./walk";
+import { late, press, sent, type } from "./walk";
 
 const { login } = accountRoutes;
 const App = stackOf({ login, main: { screen: () => <Text>Di beranda</Text> } });
@@ -61,6 +61,29 @@ test.each<[string, Fault, string, boolean]>([
   expect(screen.getByLabelText("Nomor HP")).toHaveProp("value", "081200000201");
 });
 
+test.each([null, [], { user: { id: 1 }, session: null }])(
+  "a success that brings no session (%j) signs nobody in",
+  async (data) => {
+    await openSignIn("081200000201");
+    jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "success", data }));
+    press("Masuk");
+    await screen.findByText("Sistem sedang dalam gangguan.");
+    expect(store.getState().main.user).toBeUndefined();
+    expect(screen.getByLabelText("Password")).toHaveProp("value", PASSWORD);
+  },
+);
+
+test("whoever has closed the window before the reply came is signed in where they are", async () => {
+  await openSignIn("081200000201");
+  const deliver = late("/signin");
+  press("Masuk");
+  press("Kembali");
+  await waitFor(() => expect(screen.queryByText("Belum punya akun?")).not.toBeOnTheScreen());
+  await act(deliver);
+  expect(store.getState().main.user?.name).toBe("Siti Rahmawati");
+  expect(screen.queryByText("Di beranda")).not.toBeOnTheScreen();
+});
+
 test("somebody with an account elsewhere joins with the password that they have typed", async () => {
   next("POST", "/signin", "refuse", "Anda belum terdaftar di sini, silahkan daftar.");
   await openSignIn("081200000201");
@@ -84,6 +107,18 @@ test("somebody with an account elsewhere joins with the password that they have 
       },
     ],
   ]);
+});
+
+test("whoever says no while their number is looked up gets no account", async () => {
+  next("POST", "/signin", "refuse", "Akun tidak ditemukan.");
+  await openSignIn("081200000201");
+  press("Masuk");
+  await screen.findByText("Daftarkan akun Anda?");
+  const deliver = late("/check");
+  press("Daftar");
+  press("Tidak");
+  await act(deliver);
+  expect(sent.map(([path]) => path)).toEqual(["signin", "check"]);
 });
 
 test("a new number goes on to the registration with its country, and home when that has ended", async () => {

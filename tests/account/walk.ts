@@ -6,6 +6,7 @@ import { store } from "../../src/core/store";
 
 /** What the user service has been asked for: the last part of the path, and the body. */
 export let sent: [string, Record<string, unknown>][];
+let held: { path: string; ready: Promise<void> } | undefined;
 
 beforeEach(() => {
   resetBackend();
@@ -13,10 +14,13 @@ beforeEach(() => {
   store.dispatch(setFitur([]));
   store.dispatch(setProd());
   sent = [];
+  held = undefined;
   const { fetch } = global;
-  jest.spyOn(global, "fetch").mockImplementation((address, init) => {
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
     if (init?.method === "POST") sent.push([String(address).split("/user/user/")[1] ?? "", JSON.parse(`${init.body}`)]);
-    return fetch(address, init);
+    const reply = await fetch(address, init);
+    if (held && String(address).endsWith(held.path)) await held.ready;
+    return reply;
   });
 });
 afterEach(() => jest.restoreAllMocks());
@@ -30,3 +34,16 @@ const top = (label: string) => {
 export const press = (label: string) => fireEvent.press(top(label));
 export const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(label).at(-1) as never, text);
+
+/** Keeps the replies to this path back until the returned function is called. */
+export function late(path: string): () => Promise<void> {
+  let deliver = () => {};
+  const ready = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  held = { path, ready };
+  return async () => {
+    deliver();
+    await new Promise((done) => setTimeout(done, 50));
+  };
+}

@@ -39,6 +39,7 @@ test.each([
   ["a gateway's page", reply(502, "<html>Bad Gateway</html>"), "Sistem sedang dalam gangguan. \nKode Error : 502"],
   ["no reply", noReply, "Sistem sedang dalam gangguan. \nKode Error : Connection Timeout"],
   ["a failure without any body", reply(500, "null"), "Sistem tidak merespon"],
+  ["a failure without a word", reply(500, `{"error":"timeout"}`), "Sistem sedang dalam gangguan. \nKode Error : 500"],
   ["a 401 while nobody is signed in", reply(401, refusal("Masuk dulu", 401)), "Masuk dulu"],
 ])("%s is told", async (_, answer, message) => {
   jest.spyOn(global, "fetch").mockImplementation(answer);
@@ -67,6 +68,25 @@ test.each([
   expect(store.getState().main.user === undefined).toBe(ends);
   expect(store.getState().main.headers["X-Device-Session"]).toBe(ends ? "" : "token");
   expect(told).toEqual(ends ? [expired] : []);
+});
+
+test("only the session that a reply speaks of ends, and only once", async () => {
+  signedIn();
+  jest.spyOn(global, "fetch").mockImplementation(reply(401, refusal("Unauthorized", 401)));
+  await Promise.all([Request(call), Request(call)]);
+  expect(told).toEqual([expired]);
+
+  for (const answer of [reply(401, "Unauthorized"), reply(200, refusal("Your Session has expired"))]) {
+    signedIn();
+    jest.spyOn(global, "fetch").mockImplementation(answer);
+    const late = Request(call);
+    store.dispatch(clearUser());
+    store.dispatch(setUser({ id: 8, name: "Umar", phone: "62813", session: "another token" }));
+    await late;
+    expect(store.getState().main.user?.id).toBe(8);
+  }
+  jest.advanceTimersByTime(500);
+  expect(told).toEqual([expired]);
 });
 
 test("what was typed can't change an address", () => {
@@ -105,6 +125,8 @@ describe("a payment", () => {
     [reply(502, "<html></html>"), "unknown"],
     [reply(200, "<html>Masuk ke WiFi</html>"), "unknown"],
     [reply(500, `{"error":"timeout"}`), "unknown"],
+    [reply(504, `{"status":"success"}`), "unknown"],
+    [reply(200, "{}"), "unknown"],
     [noReply, "unknown"],
   ])("ends in one of three ways", async (answer, expected) => expect(await outcome(answer)).toEqual([expected]));
 

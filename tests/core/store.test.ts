@@ -1,9 +1,12 @@
+import { contacts } from "../../src/settings/environment";
+
 /** Starts the application's state anew, as after a restart. */
 async function start() {
   jest.resetModules();
   const modules = {
     ...(require("../../src/core/store") as typeof import("../../src/core/store")),
     ...(require("../../src/core/slices/main") as typeof import("../../src/core/slices/main")),
+    ...(require("../../src/core/slices/api") as typeof import("../../src/core/slices/api")),
   };
   await modules.persistor.ready;
   return { ...modules, main: () => modules.store.getState().main };
@@ -46,14 +49,34 @@ test("a sign-in comes back after a restart, and its token lies in protected stor
   expect(second.main().headers).toMatchObject({ "X-User-ID": "7", "X-Device-Session": "secret-token" });
 });
 
-test("a user without a token is signed out, and a token without a user is forgotten", async () => {
-  mockVault.clear();
+test("a service's reply without a token doesn't end the sign-in at the next start", async () => {
   const first = await start();
-  expect(first.main().user).toBeUndefined();
-  mockPlain.set(key, "{}");
-  mockVault.set("session", "left-behind");
-  await start();
+  first.store.dispatch(first.setUser({ name: "Siti Aminah", session: undefined }));
+  await saved();
+  expect((await start()).main().user).toMatchObject({ name: "Siti Aminah", session: "secret-token" });
+});
+
+test.each([
+  ["no token", { user }, {}],
+  ["another user's token", { user: { ...user, id: 8 } }, { session: "secret-token", session_owner: "7" }],
+  ["a user without an id", { user: { name: "Siti" } }, { session: "secret-token" }],
+  ["no user", {}, { session: "secret-token", session_owner: "7" }],
+])("with %s nobody is signed in, and neither user nor token stays", async (_, main, secrets) => {
+  mockPlain.set(key, JSON.stringify({ main }));
+  mockVault.clear();
+  for (const [name, secret] of Object.entries(secrets)) mockVault.set(name, secret);
+  expect((await start()).main().user).toBeUndefined();
   expect(mockVault.size).toBe(0);
+});
+
+test("a phone that doesn't tell its id starts all the same", async () => {
+  jest.doMock("../../src/device/info", () => ({
+    ...jest.requireActual("../../src/device/info"),
+    loadDevice: () => Promise.reject(new Error("no id")),
+  }));
+  jest.spyOn(console, "warn").mockReturnValueOnce();
+  expect((await start()).main().onboarded).toBe(true);
+  jest.dontMock("../../src/device/info");
 });
 
 test.each([
@@ -65,9 +88,14 @@ test.each([
   expect((await start()).main()).toMatchObject({ onboarded: true, fitur: [] });
 });
 
-test("a field that the saved state lacks starts anew, the others stay", async () => {
-  mockPlain.set(key, JSON.stringify({ main: { lat: 5, headers: { Authorization: "old" } } }));
-  expect((await start()).main()).toMatchObject({ lat: 5, onboarded: true, headers: {} });
+test("a field that is missing, broken or the build's own starts anew, the others stay", async () => {
+  const main = { lat: 5, long: null, fitur: { 0: "Nilai" }, onboarded: false, headers: { Authorization: "old" } };
+  mockPlain.set(key, JSON.stringify({ main, kopontren: { cp: "old", total_savings: 7 } }));
+  const { store } = await start();
+  expect(store.getState()).toMatchObject({
+    main: { lat: 5, long: 0, fitur: [], onboarded: false, userRoles: [], headers: {} },
+    kopontren: { cp: contacts.cooperative, total_savings: 7 },
+  });
 });
 
 test("signing out empties the user's headers and brings the build's institution back", async () => {
@@ -78,7 +106,9 @@ test("signing out empties the user's headers and brings the build's institution 
   store.dispatch(actions.setUser(user));
   store.dispatch(actions.setUser({ phone: "" } as never));
   expect(main().headers).toMatchObject({ "X-User-Phone": "62812", "X-DORM-ID": "4" });
+  store.dispatch(actions.setDev());
   store.dispatch(actions.clearUser());
+  expect(store.getState().api.mode).toBe("prod");
   expect(main().headers).toMatchObject({ "X-User-ID": "", "X-Device-Session": "", "X-DORM-ID": "", "X-Lat": "-7.1" });
   expect(main().pesantren?.app_name).toBe("Dunavi");
 });

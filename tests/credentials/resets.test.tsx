@@ -57,6 +57,20 @@ it.each([
   await waitFor(() => expect(screen.queryByText(question)).not.toBeOnTheScreen());
 });
 
+it("a lost reply may have changed the PIN all the same, and a success needs no words of the service", async () => {
+  await showSecurity(siti, {}, "Lupa PIN");
+  await screen.findByText(question);
+  await settled();
+  next("POST", "/pin/reset", "lose");
+  await press("Kirim");
+  await screen.findByText("Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.");
+  await settled();
+  jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json({ status: "success", data: null }));
+  await press("Kirim");
+  await screen.findByText("Permintaan berhasil dikirim.");
+  await waitFor(() => expect(screen.queryByText(question)).not.toBeOnTheScreen());
+});
+
 it("somebody who isn't verified yet is led to the wallet itself", async () => {
   leaves(0, "Nur Aini");
   await showSecurity("0812 0000 0212", {}, "Lupa PIN");

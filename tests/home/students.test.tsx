@@ -1,5 +1,6 @@
 import { screen, waitFor } from "@testing-library/react-native";
 import { resetBackend } from "../../backend/app";
+import { next } from "../../backend/faults";
 import { leaveHome, press, showHome } from "./showHome";
 
 afterEach(() => {
@@ -30,6 +31,15 @@ it("shows a rejected guardian no balance, and offers to remove the student", asy
   await press("Ya");
   await waitFor(() => expect(screen.queryByText("Ditolak")).not.toBeOnTheScreen());
   expect(screen.getByText("Rp 60.000")).toBeOnTheScreen();
+});
+
+it("offers another try when the students didn't load, and no invitation to add some", async () => {
+  next("GET", "students/balance/list", "break");
+  showHome(siti);
+  await screen.findByText("Coba Lagi");
+  expect(screen.queryByText("Silahkan tambahkan Santri Anda")).not.toBeOnTheScreen();
+  await press("Coba Lagi");
+  await screen.findByText("Rp 185.000");
 });
 
 it("lets nobody past an unverified phone number", async () => {

@@ -116,6 +116,14 @@ test("the card with a wheel gives the date it started at, and only its buttons c
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 
+test("the card never gives a date beyond its bounds, not even the one it would start at", async () => {
+  const onSubmit = jest.fn();
+  renderScreen(<DatePicker show maximumDate={on(1)} onSubmit={onSubmit} />);
+  await screen.findByText("Pilih");
+  press("Pilih");
+  expect(onSubmit.mock.calls).toEqual([[on(1)]]);
+});
+
 test("a browser's date field counts only inside the bounds", () => {
   const onChange = jest.fn();
   renderScreen(<BrowserWheel mode="date" value={on(7)} minimumDate={on(5)} maximumDate={on(10)} onChange={onChange} />);

@@ -182,6 +182,12 @@ describe("a form", () => {
     expect(save).toHaveBeenCalledWith({ isi: held });
   });
 
+  test("isn't needed by a field that nobody names", () => {
+    renderScreen(<TextFormInput compact placeholder="Cari" />);
+    fireEvent.changeText(field("Cari"), "fiqih");
+    expect(field("Cari").props.value).toBe("fiqih");
+  });
+
   test("can't be typed into where it isn't editable", async () => {
     renderScreen(<Registration first={{ isi: "tetap" }} rows={one({ editable: false })} />);
     expect(field("Isi").props.editable).toBe(false);

@@ -13,9 +13,10 @@ import { type ScreenProps, stackOf } from "../../src/components/base/routes";
 import { FormInput } from "../../src/components/FormInput";
 import { showCameraPicker } from "../../src/components/ImagePickerModal";
 import { ImageSelecter } from "../../src/components/ImageSelecter";
-import { push } from "../../src/core/navigation";
+import { goBack, push } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
 import { persistor } from "../../src/core/store";
+import { checkPermission } from "../../src/device/permissions";
 import { readPosition } from "../../src/device/position";
 import { renderScreen } from "../render";
 
@@ -30,6 +31,7 @@ jest.mock("../../src/device/permissions", () => ({ checkPermission: jest.fn(asyn
 
 const gallery = jest.mocked(launchImageLibraryAsync);
 const documents = jest.mocked(getDocumentAsync);
+const takePicture = jest.mocked((Camera as unknown as { takePictureAsync: jest.Mock }).takePictureAsync);
 const cancelled = { assets: null } as never;
 
 beforeAll(async () => {
@@ -179,6 +181,7 @@ const Stack = stackOf({
   Asking: { screen: Asking, initialParams: { type: "baru" } },
   scan: { load: () => import("../../src/components/screens/ScanKartu") },
   map: { load: () => import("../../src/components/screens/MapScreen") },
+  camera: { load: () => import("../../src/components/screens/Camera") },
 });
 
 test.each([
@@ -196,6 +199,25 @@ test.each([
   expect(screen.queryByTestId("camera")).toBeNull();
 });
 
+test("a photo that is ready after one has gone back calls nobody to the form again", async () => {
+  let finish = (_: { uri: string }) => {};
+  takePicture.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  renderScreen(<Stack />);
+  act(() => push("camera", { screen: "Asking" }));
+  fireEvent.press(await screen.findByText("Ambil Foto"));
+  await screen.findByText("Memproses foto...");
+  act(goBack);
+  await act(async () => finish({ uri: "file:///late.jpg" }));
+  screen.getByText('Hasil: {"type":"baru"}');
+});
+
+test("a refused camera is told", async () => {
+  jest.mocked(checkPermission).mockResolvedValueOnce("blocked");
+  renderScreen(<Text>Verifikasi</Text>);
+  act(() => showCameraPicker(() => {}));
+  await screen.findByText(/^Kamera tidak dapat digunakan/);
+});
+
 test("without a position no point can be picked", async () => {
   jest.mocked(readPosition).mockRejectedValueOnce(new Error("no fix"));
   renderScreen(<Stack />);
@@ -206,7 +228,6 @@ test("without a position no point can be picked", async () => {
 });
 
 test("the camera goes on after a shot, a crop or an upload that failed", async () => {
-  const take = jest.mocked((Camera as unknown as { takePictureAsync: jest.Mock }).takePictureAsync);
   const callback = jest.fn();
   jest.spyOn(Image, "getSize").mockImplementation((_, success) => success?.(300, 400) as never);
   renderScreen(<Text>Verifikasi</Text>);
@@ -214,7 +235,7 @@ test("the camera goes on after a shot, a crop or an upload that failed", async (
   const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
   const shoot = async () => press(await screen.findByRole("button", { name: "Ambil Foto", disabled: false }));
 
-  take.mockRejectedValueOnce(new Error("busy"));
+  takePicture.mockRejectedValueOnce(new Error("busy"));
   await shoot();
   await screen.findByText("Foto gagal diproses. Silakan coba lagi.");
   const failures = [

@@ -2,9 +2,12 @@ import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-
 import { type ComponentProps, useState } from "react";
 import { Text } from "react-native";
 import { backend, resetBackend } from "../../backend/app";
+import { Shell } from "../../src/app/Shell";
 import { ScoreItem } from "../../src/components/ScoreItem";
+import StudentClassFilter from "../../src/components/StudentClassFilter";
 import { StudentInfoCard } from "../../src/components/StudentInfoCard";
 import StudentPicker from "../../src/components/StudentPicker";
+import StudentSchoolFilter from "../../src/components/StudentSchoolFilter";
 import { getAttendanceColor, getAttendanceRemark } from "../../src/core/attendance";
 import type { AcademicStudent } from "../../src/core/directory";
 import { queryClient } from "../../src/core/queries";
@@ -56,7 +59,7 @@ const choose = async (chip: string, title: string, choice: string) => {
   await press(chip);
   await press(choice);
   await waitForElementToBeRemoved(() => screen.queryByText(title));
-  await screen.findByText(choice);
+  await screen.findAllByText(choice);
 };
 
 describe("the student picker", () => {
@@ -99,6 +102,31 @@ describe("the student picker", () => {
     expect(count).toHaveBeenCalledWith(48);
     expect(screen.queryByText("Pilih Semua")).toBeNull();
   });
+});
+
+test("a filter whose choices didn't load offers another try", async () => {
+  backend.next("GET", "/school", "refuse");
+  renderScreen(<StudentSchoolFilter setSelected={told} />);
+  await press("Semua Sekolah");
+  await press("Coba Lagi");
+  await press("SMP Baitul Vanora");
+  await waitFor(() => expect(told).toHaveBeenCalledWith(2));
+});
+
+test("a class stays when it comes with its school, and goes when another school is chosen", () => {
+  renderScreen(<StudentClassFilter setSelected={told} />);
+  screen.rerender(
+    <Shell>
+      <StudentClassFilter schoolId={2} selected={211} setSelected={told} />
+    </Shell>,
+  );
+  expect(told).not.toHaveBeenCalled();
+  screen.rerender(
+    <Shell>
+      <StudentClassFilter schoolId={3} selected={211} setSelected={told} />
+    </Shell>,
+  );
+  expect(told.mock.calls).toEqual([[undefined]]);
 });
 
 test.each([

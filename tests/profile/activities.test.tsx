@@ -50,6 +50,17 @@ test("somebody takes part with a selfie, and sees it in the list and when they c
   await tap("Kembali");
 });
 
+test("a check-in whose reply was lost is seen all the same", async () => {
+  await openActivities();
+  await tap("Pentas Seni Santri");
+  fireEvent.press(await screen.findByRole("button", { name: "Ketuk untuk mengambil gambar" }));
+  const checkIn = () => screen.getByRole("button", { name: "CheckIn" });
+  await waitFor(() => expect(checkIn()).toBeEnabled());
+  backend.next("POST", "activity/attendance/checkin", "lose");
+  fireEvent.press(checkIn());
+  await screen.findByText(/^Terimakasih Telah Mengikuti Kegiatan/);
+});
+
 test("a search begins once typing has ended, and a failed one leaves the list as it was", async () => {
   await openActivities();
   const field = await screen.findByLabelText("Masukkan Nama Kegiatan");

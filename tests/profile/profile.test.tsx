@@ -86,6 +86,23 @@ test("the sheet sends what was changed, and nothing else", async () => {
   expect(changes()).toBe(2);
 });
 
+test("a photo that is still on its way can't be left out by saving", async () => {
+  await showProfile(siti);
+  await tapButton("Ubah profil");
+  const simpan = () => screen.getByRole("button", { name: "Simpan" });
+  let choose = (_: unknown) => {};
+  const picture = new Promise((resolve) => {
+    choose = resolve;
+  });
+  jest.spyOn(ImagePicker, "launchImageLibraryAsync").mockReturnValue(picture as never);
+  fireEvent.press(await screen.findByRole("button", { name: "Pilih Gambar" }));
+  expect(simpan()).toBeDisabled();
+  choose({ assets: [{ uri: "file:///new.jpg" }] });
+  await waitFor(() => expect(simpan()).toBeEnabled());
+  await tap("Simpan");
+  await waitFor(() => expect(account().photo).toContain([...db.files.keys()][0]));
+});
+
 test("a tap on the photo changes it at once, unless none was picked", async () => {
   await showProfile(siti);
   const before = account().photo;

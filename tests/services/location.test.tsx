@@ -66,7 +66,8 @@ test("a first refusal is told, and the reading then fails for lack of the permis
 });
 
 test.each([
-  ["ERR_CURRENT_LOCATION_IS_UNAVAILABLE", "Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif."],
+  ["ERR_CURRENT_LOCATION_IS_UNAVAILABLE", "Lokasi tidak ditemukan,pastikan GPS anda sudah aktif."],
+  ["ERR_LOCATION_UNAVAILABLE", "Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif."],
   ["ERR_LOCATION_SETTINGS_UNSATISFIED", "GPS Anda belum aktif, kami tidak dapat menentukan lokasi Anda."],
   ["ERR_UNEXPECTED", "Lokasi tidak diketahui."],
 ])("a reading that fails with %s is explained", async (code, message) => {

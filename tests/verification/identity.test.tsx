@@ -184,6 +184,20 @@ test("what is missing is named by field and rule only", async () => {
   expect(applications()).toEqual([]);
 });
 
+test("a city that isn't found is told from a search that has failed", async () => {
+  await open();
+  await press("Tempat Lahir");
+  const search = async (text: string) => fireEvent.changeText(await screen.findByPlaceholderText("Cari"), text);
+  next("GET", "/city", "break");
+  await search("kendal");
+  await screen.findByText(/^Kota tidak dapat dicari/);
+  await search("atlantis");
+  await screen.findByText("Kota tidak ditemukan.");
+  // As a phone's keyboard completes it.
+  await search("kota semarang ");
+  await press("KOTA SEMARANG");
+});
+
 test("after a refusal only the button sends again, and complaints in a reply are told", async () => {
   await open();
   await fill();

@@ -127,14 +127,16 @@ it("sends nothing without an amount or a phone number, and says so of a lost rep
 });
 
 it.each([
-  ["E-Wallet", "gopay", "GoPay", "Total penambahan saldo: Rp 24.750"],
-  ["Bank (VA)", "qris", "Mandiri", "Total penambahan saldo: Rp 24.750"],
-  ["E-Wallet", "shopeepay", "ShopeePay", "Total penambahan saldo: Rp 25.000"],
-])("shows a code to scan for %s, %s", async (title, value, app, credited) => {
+  ["E-Wallet", "gopay", "GoPay", "Rp 32.999", "Jumlah deposit: Rp 33.333", "Total penambahan saldo: Rp 32.999"],
+  ["Bank (VA)", "qris", "Mandiri", "Rp 32.999", "Jumlah deposit: Rp 33.333", "Total penambahan saldo: Rp 32.999"],
+  ["E-Wallet", "shopeepay", "ShopeePay", "Rp 33.999", "Jumlah deposit: Rp 33.999", "Total penambahan saldo: Rp 33.333"],
+])("shows a code to scan for %s, %s, with the form's total", async (title, value, app, total, paid, credited) => {
   show(title, value);
-  await press("25.000");
+  await type("Nominal Setor", "33333");
+  screen.getByText(total);
   await press("Lanjutkan");
-  await screen.findByText(credited);
+  await screen.findByText(paid);
+  screen.getByText(credited);
   expect(screen.getAllByText(app).length).toBeGreaterThan(0);
   await screen.findByLabelText("Kode QR");
 });
@@ -159,6 +161,29 @@ it("opens the provider's page", async () => {
   await press("25.000");
   await press("Lanjutkan");
   await screen.findByText(/^Pembayaran E-Wallet .*checkout\/000001"}$/);
+});
+
+it("doesn't call back who has gone on to another channel", async () => {
+  showWallet(siti, "Sumber Dana", { stubs: ["Pembayaran E-Wallet"] });
+  await press("E-Wallet");
+  await press("DANA");
+  await press("25.000");
+  await press("Lanjutkan");
+  await press("Sumber Dana");
+  await waitFor(() => expect(db.invoices).toHaveLength(1));
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  screen.getByText("Tata Cara Setor");
+  expect(screen.queryByText(/^Pembayaran E-Wallet/)).not.toBeOnTheScreen();
+});
+
+it.each(["dana", "gopay"])("says so when there is no way to pay an invoice of %s", async (value) => {
+  show("E-Wallet", value);
+  await screen.findByText("Saldo anda: Rp 2.450.000");
+  await press("25.000");
+  jest.mocked(fetch).mockResolvedValueOnce(new Response('{"status":"success","data":{"paid":25000}}'));
+  await press("Lanjutkan");
+  await screen.findByText("Pembayaran tidak dapat dibuat. Silahkan pilih sumber dana lain.");
+  expect(screen.getByLabelText("Nominal Setor").props.value).toBe("25.000");
 });
 
 it("only tells where to go for cash", async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { OUTSIDE, record } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -45,6 +45,16 @@ it("turns the pages within their number, and begins at the first one when a date
   await screen.findByText("Setoran 23");
 });
 
+it("adds up fractions of a rupiah without losing one", async () => {
+  db.ledger.length = 0;
+  const to = db.accounts[0]?.eva ?? "";
+  for (let entry = 0; entry < 10; entry++)
+    record(db.ledger, { from: OUTSIDE, to, amount: 25_000.3, remarks: "Bagi hasil" });
+  showWallet(siti, "mutation", { changes: newcomer });
+  // The total, and the balance after the last one.
+  await waitFor(() => expect(screen.getAllByText("Rp 250.003")).toHaveLength(2));
+});
+
 it("says that a history is empty only when the service has said so", async () => {
   next("POST", "eva/mutation", "break");
   db.ledger.length = 0;
@@ -52,4 +62,5 @@ it("says that a history is empty only when the service has said so", async () =>
   fireEvent.press(await screen.findByRole("button", { name: "Coba Lagi" }));
   await screen.findByText("Belum ada mutasi.");
   expect(screen.getAllByText("Rp 0")).toHaveLength(2);
+  screen.getByText("Halaman 1/1");
 });

@@ -35,6 +35,19 @@ const troubles: Trouble[] = [
     moves: false,
     reads: unsure,
   },
+  {
+    name: "a session that a gateway has ended",
+    arrange: () =>
+      jest.mocked(fetch).mockResolvedValueOnce(Response.json({ message: "Unauthorized" }, { status: 401 })),
+    moves: false,
+    reads: /^Sesi akun anda telah berakhir/,
+  },
+  {
+    name: "a refusal without a word",
+    arrange: () => jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "error" })),
+    moves: false,
+    reads: /^Permintaan ditolak/,
+  },
   { name: "a wrong PIN", pin: "000000", moves: false, reads: /tidak valid/ },
   {
     name: "a low balance",

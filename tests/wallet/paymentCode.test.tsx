@@ -62,6 +62,14 @@ test("the screen closes with a pad that has brought no code", async () => {
   await screen.findByText("Bayar di Kasir");
 });
 
+test("a code whose time isn't told counts as expired, and can be renewed", async () => {
+  await openCode();
+  jest.spyOn(global, "fetch").mockResolvedValueOnce(new Response('{"status":"success","data":{"code":1234567890}}'));
+  await enterPin(PIN);
+  await screen.findByText("Kode anda telah kedaluwarsa");
+  screen.getByText("Perbarui Kode");
+});
+
 test.each([
   ["lose", "Tidak ada koneksi. Harap periksa jaringan internet Anda."],
   ["empty", "Kode pembayaran tidak dapat dibuat."],

@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { backend } from "../../backend/app";
 import { channels } from "../../backend/data/channels";
+import { next } from "../../backend/faults";
 import { stackOf } from "../../src/components/base/routes";
+import { navigate } from "../../src/core/navigation";
 import type { User } from "../../src/core/records";
 import { setDev, setProd } from "../../src/core/slices/api";
 import { setUser } from "../../src/core/slices/main";
@@ -124,6 +126,40 @@ test("an e-wallet gets the phone number that belongs to it, and one payment for 
     for (let tap = 0; tap < 10; tap++) fireEvent.press(pay);
   });
   expect(handedOver()).toMatchObject([{ value: "dana", channel_type: "ewallet", phone: "" }]);
+});
+
+test("a sheet on its way out takes no second payment", async () => {
+  await showSheet({ kinds: ["bank_va"] });
+  await press("Pilih Metode Pembayaran");
+  fireEvent.press(await screen.findByRole("button", { name: "Transfer Virtual Account" }));
+  const pay = screen.getByText("Bayar");
+  fireEvent.press(pay);
+  act(() => {
+    onSubmit.mock.lastCall?.[0].callback.onSettled({ status: "success" });
+    fireEvent.press(screen.getByLabelText("Kembali"));
+  });
+  fireEvent.press(screen.getByText("Bayar"));
+  expect(handedOver()).toMatchObject([{ value: "va", channel_type: "bank_va" }]);
+});
+
+test("a choice counts only while the bill can be paid with it", async () => {
+  await showSheet();
+  await press("Ganti");
+  await press("QRIS");
+  const change = (params: Showing) => act(() => navigate("bill", params));
+  change({ data: { ...bill, total: 5_000_000 } });
+  screen.getByText("-");
+  change({ data: bill, kinds: ["bank_va"] });
+  await press("Bayar");
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test("the methods that didn't load can be asked for again", async () => {
+  next("GET", "cashin/list", "break");
+  await showSheet({ kinds: ["banks_va"] });
+  await press("Pilih Metode Pembayaran");
+  await press("Coba Lagi");
+  await screen.findByText("Bank BCA");
 });
 
 const offered = (kinds: MethodKind[], total = 100_000) =>

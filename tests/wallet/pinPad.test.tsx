@@ -1,10 +1,15 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { backend } from "../../backend/app";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
 import { stackOf } from "../../src/components/base/routes";
-import { navigate } from "../../src/core/navigation";
+import { showAlert } from "../../src/core/messages";
+import { navigate, replace } from "../../src/core/navigation";
+import { onError } from "../../src/core/request";
+import { setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
-import { walletRoutes } from "../../src/features/wallet";
+import { pay, walletRoutes } from "../../src/features/wallet";
 import { paymentCode } from "../../src/features/wallet/code/requests";
 import { renderScreen } from "../render";
 import { watchSecrets } from "../secrets";
@@ -18,6 +23,7 @@ const padIsGone = () => gone("Masukkan PIN Anda");
 
 test("the sixth digit sends the PIN, and the pad closes with the success", async () => {
   showPayment(siti, paymentCode);
+  fireEvent.press(screen.getByText("Bayar")); // by a nervous thumb
   await enterPin("27");
   fireEvent.press(screen.getByLabelText("Hapus"));
   await dots(1);
@@ -94,6 +100,29 @@ test("without a PIN there is the offer to make one; without a user, to sign in",
   showPayment(undefined, paymentCode);
   await screen.findByText("Fitur tidak dapat diakses.");
   expect(told.closed).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["the session ends", () => onError({ result: { status: "error", status_code: 401 } })],
+  ["the screen that has asked goes", () => replace("main")],
+  ["another message takes its place", () => showAlert({ title: "Pengumuman" })],
+])("the pad leaves, and its caller knows, when %s", async (_, happen) => {
+  showPayment(siti, paymentCode);
+  await screen.findByText("Masukkan PIN Anda");
+  act(happen);
+  await padIsGone();
+  expect(screen.queryByText("Buat PIN Anda")).toBeNull();
+  expect(told.closed).toHaveBeenCalledTimes(1);
+});
+
+test("the pad hears of a success even when its caller can't read the reply", async () => {
+  store.dispatch(setUser(backend.signIn(siti)));
+  const onSettled = jest.fn();
+  const done = () => {
+    throw new Error("unreadable");
+  };
+  await expect(pay(paymentCode(PIN), { done }, { onSettled })).rejects.toThrow("unreadable");
+  expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ status: "success" }));
 });
 
 test("a PIN is found in no storage, address, log or cache, neither refused nor accepted", async () => {

@@ -38,6 +38,7 @@ it.each([
   ["Belanja", "Belanja", undefined],
   ["Belanja. Daftar Barang: Gula:2:30000,Teh:1: 5000", "Belanja", ["Gula 2 15000", "Teh 1 5000"]],
   [". Daftar Barang: Gula:2:30000", "", ["Gula 2 15000"]],
+  [null, "", undefined],
 ])("takes %p apart", (text, title, goods) => {
   const found = getFormatedData(text);
   expect(found.title).toBe(title);
@@ -57,11 +58,12 @@ it.each([
 });
 
 it("completes a bill payment from its own record, and tells customer service of it", async () => {
-  const purchase = { trx_code: "TRX1", token_code: "1234 5678", status_level: 2 };
+  const purchase = { trx_code: "TRX1", token_code: "1234 5678", status_level: 2, trx_remarks: null };
   db.purchases.set("TRX1", purchase);
   show(movement);
   await screen.findByText("Dalam Proses");
   screen.getByText("1234 5678");
+  screen.getByText("Belanja");
   screen.getByText("- Rp 25.000");
   expect(screen.queryByText("SN:")).not.toBeOnTheScreen();
 

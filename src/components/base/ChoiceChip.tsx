@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import FilterChip from "../FilterChip";
 import Selecter from "../Selecter";
+import { Failed } from "./Failed";
 
 export interface FilterProps<Id = number> {
   selected?: Id;
@@ -24,15 +25,18 @@ export interface ChoiceChipProps<Id> extends FilterProps<Id> {
 
 /** A filter of one choice. */
 export function ChoiceChip<Id extends number | string>({ choices = [], available, ...props }: ChoiceChipProps<Id>) {
-  const { title, label, selected, setSelected, isReady, refreshing, onRetry } = props;
+  const { title, label, selected, isReady, refreshing, onRetry } = props;
   const offered = available?.length ? choices.filter(({ id }) => available.includes(id)) : choices;
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Other filters may change during the delay.
+  const latest = useRef(props);
+  latest.current = props;
   useEffect(() => () => clearTimeout(delayed.current), []);
 
   const set = (id: Id | undefined, delay: number) => {
     clearTimeout(delayed.current);
-    if (delay) delayed.current = setTimeout(() => setSelected(id), delay);
-    else setSelected(id);
+    if (delay) delayed.current = setTimeout(() => latest.current.setSelected(id), delay);
+    else props.setSelected(id);
   };
   return (
     <Selecter
@@ -43,7 +47,7 @@ export function ChoiceChip<Id extends number | string>({ choices = [], available
       onSave={([id]) => set(id, 500)}
       modalTitle={title}
       refreshing={refreshing}
-      onRefresh={onRetry}
+      empty={onRetry && <Failed onRetry={onRetry} />}
       customButton={(open) => {
         const show = () => isReady?.() !== false && open();
         return (

@@ -70,6 +70,9 @@ export function ChoiceList<Item extends { name: string }>({ items, row, search, 
         }
         refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         keyboardShouldPersistTaps="handled"
+        initialNumToRender={20}
+        maxToRenderPerBatch={20}
+        updateCellsBatchingPeriod={100}
         showsVerticalScrollIndicator={false}
         style={{ flexGrow: props.fit ? 0 : 1, backgroundColor: colors.white }}
         contentContainerStyle={{ paddingBottom: 16 }}

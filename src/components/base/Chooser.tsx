@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactElement, type ReactNode, useState } from "react";
 import { Box, useTheme } from "../../core/theme";
 import { RNBottomModal } from "../BottomModal";
 import { Button } from "../Button";
@@ -25,6 +25,8 @@ export interface SelecterProps<Item, Entry> {
   showSearch?: boolean;
   onRefresh?: () => void;
   refreshing?: boolean;
+  /** In place of the words that nothing was found. */
+  empty?: ReactElement;
   disabled?: boolean;
   modalHeight?: number | "auto";
   /** Draws another opener. */
@@ -93,6 +95,7 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
           fit={modalHeight === "auto"}
           refreshing={list.refreshing}
           onRefresh={list.onRefresh}
+          empty={list.empty}
           head={
             !single && (
               <RadioButton

@@ -11,21 +11,22 @@ interface CopyIconProps {
   color?: string;
 }
 
-/** Puts a value on the clipboard. */
+/** Puts a value on the clipboard and says so. */
+export const copyValue = (value: string | number, label: string, message = `${label} tersalin!`) =>
+  copyText(String(value)).then(
+    () => showToast(message),
+    () => showToast(`${label} tidak dapat disalin.`, { colorVariant: "danger" }),
+  );
+
 export function CopyIcon({ value, label, size = 18, color }: CopyIconProps) {
   const { colors } = useTheme();
-  const copy = () =>
-    copyText(String(value)).then(
-      () => showToast(`${label} tersalin!`),
-      () => showToast(`${label} tidak dapat disalin.`, { colorVariant: "danger" }),
-    );
   return (
     <Icons.Ionicons
       name="copy-outline"
       size={size}
       color={color ?? colors.primary}
       label={`Salin ${label}`}
-      onPress={copy}
+      onPress={() => copyValue(value, label)}
     />
   );
 }

@@ -11,6 +11,8 @@ interface CropStepProps {
   uri: string;
   /** A frame that lies, for cards; a picture that stands is turned to fill it. */
   lying: boolean;
+  /** The cut picture is on its way; a second tap cuts no other one. */
+  busy: boolean;
   onDone: (picture: ReturnType<typeof takeSnapshot>) => void;
   onCancel: () => void;
 }
@@ -25,7 +27,7 @@ interface View2D {
 const within = (value: number, most: number) => Math.min(most, Math.max(-most, value));
 
 /** The picture is moved, enlarged and turned under a frame, and what the frame shows is kept. */
-export function CropStep({ uri, lying, onDone, onCancel }: CropStepProps) {
+export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) {
   const frame = useRef<View>(null);
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [turns, setTurns] = useState(0);
@@ -108,7 +110,7 @@ export function CropStep({ uri, lying, onDone, onCancel }: CropStepProps) {
           size={26}
           color="white"
           label="Potong"
-          onPress={() => size && onDone(takeSnapshot(frame))}
+          onPress={() => size && !busy && onDone(takeSnapshot(frame))}
         />
       </View>
     </Box>

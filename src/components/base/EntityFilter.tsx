@@ -17,7 +17,7 @@ export function EntityFilter<Item extends { id: number; name: string }>(props: E
       {...chip}
       choices={data?.items.map((item) => ({ id: item.id, name: nameOf(item) }))}
       refreshing={isFetching}
-      onRetry={error ? refetch : undefined}
+      onRetry={error && !data ? refetch : undefined}
     />
   );
 }

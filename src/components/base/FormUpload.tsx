@@ -23,7 +23,9 @@ export function FormUpload({ onUpload, ...props }: FormUploadProps) {
       setPicked({ name: file.name, url: file.url });
       choose(file.url);
       onUpload?.(file.url);
-    } catch {
+    } catch (error) {
+      // The second of two quick taps: the first one's window is about to open.
+      if ((error as { code?: string }).code === "ERR_PICKING_IN_PROGRESS") return;
       showToast("Dokumen tidak dapat dibuka.", { colorVariant: "danger" });
     } finally {
       setBusy(false);

@@ -65,6 +65,7 @@ export function Receipt({ isLoading, onRefresh, topic, reportLabel, footer, ...r
       <Box flexDirection="row" gap="m" marginVertical="m">
         <Button
           label="Bagikan"
+          bgColor="primary"
           icon={<Icons.Ionicons name="share-social" size={20} color="white" />}
           onPress={share}
           disabled={isLoading || sharing}
@@ -72,8 +73,11 @@ export function Receipt({ isLoading, onRefresh, topic, reportLabel, footer, ...r
         />
         <Button
           label={reportLabel}
-          secondary
-          icon={<Icons.Ionicons name="logo-whatsapp" size={20} color={colors.secondary} />}
+          bgColor="white"
+          textColor="primary"
+          bordered
+          borderColor="primary"
+          icon={<Icons.Ionicons name="logo-whatsapp" size={20} color={colors.primary} />}
           onPress={() => callCustomerCenter(topic)}
           style={styles.button}
         />
@@ -130,7 +134,8 @@ export function DetailItem({ label, value, hide }: DetailItemProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  // The buttons can be scrolled clear of the one that reloads.
+  page: { padding: 16, paddingBottom: 64 },
   area: { padding: 16, backgroundColor: "white" },
   button: { flex: 1 },
   spinner: { marginVertical: 64 },

@@ -34,8 +34,9 @@ export function Row({ left, head, title, lines = [], right, onPress, checked, si
         <Text variant={titleVariant} color={color} style={titleStyle}>
           {title}
         </Text>
-        {lines.filter(Boolean).map((line) => (
-          <Text key={line} variant="caption" color={lineColor}>
+        {lines.filter(Boolean).map((line, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
+          <Text key={index} variant="caption" color={lineColor}>
             {line}
           </Text>
         ))}

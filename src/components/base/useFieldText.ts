@@ -20,6 +20,8 @@ export function useFieldText({ value, onChange, dotted, noSpaces, secure }: Fiel
       value: dotted ? withDot(value) : value?.toString(),
       onChangeText: (text: string) => onChange?.(unwanted ? text.replace(unwanted, "") : text),
       secureTextEntry: hidden,
+      // Neither the keyboard nor a spelling service learns a secret, also while it is shown.
+      ...(secure && { autoCorrect: false, spellCheck: false }),
     },
     eye: secure ? { hidden, onPress: () => setHidden(!hidden) } : undefined,
   };

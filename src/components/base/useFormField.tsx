@@ -26,7 +26,8 @@ export function useFormField(
   defaultValue?: unknown,
 ) {
   const own = useForm();
-  const key = name ?? label;
+  // A field that nobody names holds its text all the same.
+  const key = (name ?? label) || "value";
   const form = (control as Control | undefined) ?? own.control;
   const { field } = useController({ control: form, name: key, rules, defaultValue });
   const error: FieldError | undefined = get(errors, key);

@@ -16,7 +16,7 @@ const rationale = {
 };
 
 /** Takes one photo for the route `screen`, which gets its address and `type` back. */
-export default function Camera({ route }: ScreenProps<{ screen: string; type?: unknown }>) {
+export default function Camera({ route, navigation }: ScreenProps<{ screen: string; type?: unknown }>) {
   const { screen, type } = route.params;
   const camera = useRef<CameraHandle>(null);
   const { bottom } = useSafeAreaInsets();
@@ -26,13 +26,15 @@ export default function Camera({ route }: ScreenProps<{ screen: string; type?: u
   const [processing, setProcessing] = useState(false);
 
   const take = async () => {
+    if (!camera.current) return;
     setProcessing(true);
     try {
-      const picture = await camera.current?.takePicture();
-      if (picture) returnTo(screen, { uri: picture.uri, type });
+      const { uri } = await camera.current.takePicture();
+      // Whoever has gone back meanwhile isn't called to the form again.
+      if (navigation.isFocused()) returnTo(screen, { uri, type });
     } catch (error) {
       setProcessing(false);
-      showAlert({ title: "Foto gagal diambil", message: (error as Error).message });
+      if (navigation.isFocused()) showAlert({ title: "Foto gagal diambil", message: (error as Error).message });
     }
   };
 

@@ -20,14 +20,17 @@ export default function ScanKartu({ route }: { route: Omit<ScreenProps["route"],
     returnTo(typeof params === "string" ? params : params.screen, { qrData });
   };
   return (
-    <Box flex={1} backgroundColor="black" alignItems="center" justifyContent="center">
+    <Box flex={1} backgroundColor="black">
       <LiveCamera rationale={cameraRationale} codes={["qr"]} onCode={finish} style={StyleSheet.absoluteFill} />
-      <View pointerEvents="none" style={styles.frame} />
+      <View pointerEvents="none" style={styles.middle}>
+        <View style={styles.frame} />
+      </View>
       <CodeEntry onEnter={finish} />
     </Box>
   );
 }
 
 const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: "center", justifyContent: "center" },
   frame: { width: 250, height: 250, borderWidth: 3, borderRadius: 16, borderColor: "white" },
 });

@@ -30,7 +30,7 @@ export default function Webview({ route, navigation }: ScreenProps<WebviewParams
     }),
   );
   return (
-    <Container loading={loading}>
+    <Container loading={loading} loadingType="flat">
       <WebPage url={url} allows={openExternalLink} onEnd={() => setLoading(false)} />
     </Container>
   );

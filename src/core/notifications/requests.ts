@@ -1,6 +1,6 @@
 import type { Call } from "../request";
 
-export const unreadNotices = (): Call<{ unread?: number }> => ({
+export const unreadNotices = (): Call<{ unread?: number | string | null } | null> => ({
   name: "notifications",
   endpoint: "endpointUser",
   url: "user/notifications",

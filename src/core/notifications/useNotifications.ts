@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
+import { useReachability } from "../../device/network";
 import { push } from "../../device/push";
 import { useMutation, type Variables } from "../mutations";
 import { useQueryGet } from "../queries";
@@ -38,14 +39,15 @@ export function useNotifications() {
 
   useQueryGet(unreadNotices(), {
     enabled: userId !== undefined,
-    onSuccess: ({ unread = 0 }) => dispatch(setUnreadNotifications(unread)),
+    onSuccess: (reply) => dispatch(setUnreadNotifications(Number(reply?.unread) || 0)),
   });
   return { unread_notifications };
 }
 
-/** Registers this phone once for each sign-in and token; what failed is tried again at the next start. */
+/** Registers this phone once for each sign-in and token; what failed is tried again with the next connection or start. */
 function useRegistration(userId?: number): void {
   const dispatch = useAppDispatch();
+  const reachable = useReachability() === true;
   const sending = useRef("");
   const [register] = useMutation<unknown, Variables & { owner: string }>({
     ...registerToken(),
@@ -58,12 +60,13 @@ function useRegistration(userId?: number): void {
   const offer = useCallback(
     (token?: string) => {
       const owner = `${userId} ${token}`;
-      if (!userId || !token || [sending.current, store.getState().main.fcm_registered].includes(owner)) return;
+      const known = [sending.current, store.getState().main.fcm_registered].includes(owner);
+      if (!reachable || !userId || !token || known) return;
       sending.current = owner;
       dispatch(setFCM(token));
       register({ owner, body: { fcm_id: token, timestamp: Date.now() } });
     },
-    [dispatch, register, userId],
+    [dispatch, register, reachable, userId],
   );
 
   useEffect(() => {

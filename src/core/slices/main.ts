@@ -71,7 +71,7 @@ const main = createSlice({
   reducers: {
     setUser: (state, { payload }: PayloadAction<Partial<User>>) => {
       const before = state.user?.id ?? state.kept_for;
-      if (payload.id && before && payload.id !== before) {
+      if (payload.id && before && String(payload.id) !== String(before)) {
         state.filter = undefined;
         state.fitur = [];
       }

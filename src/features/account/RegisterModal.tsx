@@ -1,4 +1,3 @@
-import { CustomisableAlert } from "../../components/CustomisableAlert";
 import { Modal } from "../../components/Modal";
 import { goBack, navigationRef } from "../../core/navigation";
 import { forms, type HandedOver, RegisterContext } from "./register/form";
@@ -26,8 +25,6 @@ export function RegisterModal({ show, setShow, propsData, onRegistered }: Regist
       <RegisterContext value={{ form: forms.modal, handedOver: propsData, leave, leaveAll }}>
         <RegisterSteps />
       </RegisterContext>
-      {/* An iPhone shows no alert of a window below this one. */}
-      <CustomisableAlert />
     </Modal>
   );
 }

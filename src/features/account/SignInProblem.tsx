@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Button } from "../../components/Button";
 import { Modal } from "../../components/Modal";
 import { Box, Text } from "../../core/theme";
@@ -10,10 +11,14 @@ interface SignInProblemProps {
 }
 
 /** Why signing in has failed. Somebody without an account may make one right away. */
-export function SignInProblem({ text = "", busy, onClose, onRegister }: SignInProblemProps) {
+export function SignInProblem({ text: told, busy, onClose, onRegister }: SignInProblemProps) {
+  // Still there while the window fades out.
+  const last = useRef("");
+  if (told) last.current = told;
+  const text = last.current;
   const unknown = text.includes("tidak ditemukan") || text.includes("daftar");
   return (
-    <Modal isVisible={!!text} onDissmiss={onClose}>
+    <Modal isVisible={!!told} onDissmiss={onClose}>
       <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" accessibilityRole="alert" width="100%">
         <Text variant="body_1" textAlign="center">
           {text}

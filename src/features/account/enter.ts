@@ -1,13 +1,18 @@
+import { showFailure } from "../../core/messages";
 import { navigate } from "../../core/navigation";
 import { setUser } from "../../core/slices/main";
 import { store } from "../../core/store";
 import type { SignedIn } from "./requests";
 
-/** From here on the user is signed in on this phone. */
-export const enter = ({ user, session }: SignedIn): void => {
+/** From here on the user is signed in on this phone; false for an answer that has no session in it. */
+export function enter(answer: Partial<SignedIn> | null): boolean {
+  const { user, session } = answer ?? {};
+  if (!user?.id || !session?.session) {
+    showFailure("Sistem sedang dalam gangguan.");
+    return false;
+  }
   store.dispatch(setUser({ ...user, session: session.session, session_expired: session.expired_on }));
-};
+  return true;
+}
 
 export const goHome = () => navigate("main", { screen: "home" });
-/** Tells the services which phone to send messages to. */
-export const pushToken = () => store.getState().main.fcm;

@@ -4,15 +4,11 @@ import { FormPage } from "../../components/base/FormPage";
 import TextFormInput from "../../components/TextFormInput";
 import { showToast } from "../../core/messages";
 import { useAppSelector } from "../../core/store";
-import { useSend } from "../../core/useSend";
 import { firstRefusal } from "../../helpers/validation";
 import type { CredentialChange, Secrets } from "./changes";
-import { useLeaving } from "./useLeaving";
+import { useChange } from "./useChange";
 
 const nothing: Secrets = { old: "", fresh: "", repeated: "", password: "" };
-
-/** After a lost reply nobody knows which of the two is the right one. */
-const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
 
 interface CredentialFormProps {
   change: CredentialChange;
@@ -26,17 +22,15 @@ export function CredentialForm({ change, leave, wait }: CredentialFormProps) {
   const { fields, digits, length, button } = change;
   const { control, getValues, reset } = useForm({ defaultValues: nothing });
   const demo = useAppSelector(({ api }) => api.mode === "dev");
-  const [send, sending] = useSend({ unknown: uncertain, refreshes: ["status"] });
-  const [leaving, startLeaving] = useLeaving(leave, wait);
+  const [send, busy] = useChange(leave, wait);
 
   const submit = () => {
     const typed = getValues();
     const refusal = firstRefusal(change.refusals(typed, demo));
     if (refusal) return showToast(refusal);
     send(change.call(typed), () => {
-      showToast(change.done);
       reset();
-      startLeaving();
+      return change.done;
     });
   };
   return (
@@ -56,7 +50,7 @@ export function CredentialForm({ change, leave, wait }: CredentialFormProps) {
           />
         );
       })}
-      <Button label={button} bgColor="primary" loading={sending || leaving} onPress={submit} />
+      <Button label={button} bgColor="primary" loading={busy} onPress={submit} />
     </FormPage>
   );
 }

@@ -6,14 +6,13 @@ import { refresh } from "../../core/queries";
 import type { Call } from "../../core/request";
 import { useAppSelector } from "../../core/store";
 import { Box, Text } from "../../core/theme";
-import { useSend } from "../../core/useSend";
-import { useLeaving } from "./useLeaving";
+import { useChange } from "./useChange";
 
 interface ResetFormProps {
   /** What is sent to its owner anew. */
   secret: "PIN" | "password";
   question: string;
-  call: (bySms: boolean) => Call<{ message: string }>;
+  call: (bySms: boolean) => Call<{ message?: string } | null>;
   disabled?: boolean;
   /** Shown while the user can't pay for an SMS, which then isn't sent. */
   shortage?: ReactNode;
@@ -24,14 +23,10 @@ interface ResetFormProps {
 export function ResetForm({ secret, question, call, disabled, shortage, leave }: ResetFormProps) {
   const demo = useAppSelector(({ api }) => api.mode === "dev");
   const [bySms, setBySms] = useState(false);
-  const [send, sending] = useSend();
-  const [leaving, startLeaving] = useLeaving(leave);
+  const [send, busy] = useChange(leave);
   const submit = async () => {
     if (demo) return showToast(`Tidak diperkenankan mereset ${secret} akun demo.`);
-    await send(call(bySms), ({ message }) => {
-      showToast(message);
-      startLeaving();
-    });
+    await send(call(bySms), (reply) => reply?.message || "Permintaan berhasil dikirim.");
     refresh("balance");
   };
   const cost = `Pengiriman ${secret} baru ke SMS berbiaya Rp 1000. Pastikan saldo Anda cukup.`;
@@ -48,7 +43,7 @@ export function ResetForm({ secret, question, call, disabled, shortage, leave }:
         label="Kirim"
         bgColor="primary"
         disabled={disabled || (bySms && !!shortage)}
-        loading={sending || leaving}
+        loading={busy}
         onPress={submit}
       />
     </Box>

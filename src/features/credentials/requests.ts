@@ -21,7 +21,7 @@ export const changeCardPin = (student_id: number | string | undefined, new_pin_s
 });
 
 export const resetPin = (bySms: boolean) =>
-  change<{ message: string }>("reset_pin", "user/pin/reset", { via_sms: bySms ? 1 : 0 });
+  change<{ message?: string } | null>("reset_pin", "user/pin/reset", { via_sms: bySms ? 1 : 0 });
 
 export const savingsBalance = (): Call<{ eva?: { balance?: number | string } }> => ({
   name: "balance",

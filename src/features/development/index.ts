@@ -8,6 +8,7 @@ const pages: Routes = {
   development_media: { load: () => import("./gallery/media"), title: "Pictures, codes and maps" },
   development_scan: { load: () => import("../../components/screens/ScanKartu"), title: "Scan Kartu" },
   development_map: { load: () => import("../../components/screens/MapScreen"), title: "Pilih Lokasi" },
+  development_windows: { load: () => import("./gallery/windows"), title: "Buttons, messages and windows" },
   development_payments: { load: () => import("./gallery/payments"), title: "Payments" },
   development_reading: { load: () => import("./gallery/reading"), title: "Reading and cards" },
   development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },

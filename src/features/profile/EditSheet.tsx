@@ -1,8 +1,8 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
 import { RNBottomModal } from "../../components/BottomModal";
 import { Button } from "../../components/Button";
 import { RNTextInput } from "../../components/RNTextInput";
+import { ScrollView } from "../../components/ScrollView";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { UserPhoto } from "./UserPhoto";
@@ -30,13 +30,19 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
     onClose();
   };
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+    <ScrollView style={{ flexGrow: 0 }}>
       <Text variant="caption" color="text">
         Foto Profil
       </Text>
       <Box flexDirection="row" alignItems="center" gap="m" marginVertical="m">
         <Box alignItems="center" gap="s">
-          <UserPhoto size={100} photo={changes.picked} label="Pilih Gambar" onPick={changes.setPicked} />
+          <UserPhoto
+            size={100}
+            photo={changes.picked}
+            label="Pilih Gambar"
+            uploading={changes.uploading}
+            onPress={changes.pickPhoto}
+          />
           <Text variant="caption" color="greyText">
             Pilih Gambar
           </Text>
@@ -58,7 +64,13 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
       </Text>
       <Box flexDirection="row" gap="m">
         <Button label="Batalkan" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
-        <Button label="Simpan" bgColor="primary" onPress={save} containerStyle={{ flex: 1 }} />
+        <Button
+          label="Simpan"
+          bgColor="primary"
+          loading={changes.uploading}
+          onPress={save}
+          containerStyle={{ flex: 1 }}
+        />
       </Box>
     </ScrollView>
   );

@@ -7,20 +7,21 @@ import { Box, Text, useTheme } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { capitalizeEveryWord } from "../../helpers/text";
 import { UserPhoto } from "./UserPhoto";
+import type { ProfileChanges } from "./useProfileChanges";
 
 interface ProfileHeaderProps {
-  onPickPhoto: (photo: string) => void;
+  changes: ProfileChanges;
   onEdit: () => void;
 }
 
 /** Who is signed in, and with which institution. */
-export function ProfileHeader({ onPickPhoto, onEdit }: ProfileHeaderProps) {
+export function ProfileHeader({ changes, onEdit }: ProfileHeaderProps) {
   const { user } = useUser();
   const institution = useAppSelector(({ main }) => main.pesantren?.name);
   const { colors } = useTheme();
   return (
     <Box flexDirection="row" alignItems="center" padding="m" gap="m">
-      <UserPhoto size={76} label="Ganti foto profil" onPick={onPickPhoto} />
+      <UserPhoto size={76} label="Ganti foto profil" uploading={changes.uploading} onPress={changes.changePhoto} />
       <Box flex={1} gap="xs">
         <Box flexDirection="row" alignItems="center" gap="s">
           <Text variant="title_2" color="text" flexShrink={1} accessibilityRole="header">
@@ -35,7 +36,7 @@ export function ProfileHeader({ onPickPhoto, onEdit }: ProfileHeaderProps) {
           />
         </Box>
         <Box flexDirection="row" alignItems="center" flexWrap="wrap" gap="s">
-          <Text variant="body_2" color="greyText" flexShrink={1}>
+          <Text variant="body_2" color="greyText" flexShrink={1} maxWidth="100%">
             {user?.email || "Belum ada email"}
           </Text>
           {!user?.email && (

@@ -1,5 +1,5 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Avatar } from "../../components/Avatar";
-import { onSelectImage } from "../../components/base/pickAndUpload";
 import { useUser } from "../../core/user";
 
 interface UserPhotoProps {
@@ -7,25 +7,35 @@ interface UserPhotoProps {
   /** Shown in place of the user's own. */
   photo?: string;
   label: string;
-  onPick: (photo: string) => void;
+  /** Another one is on its way to the service. */
+  uploading: boolean;
+  onPress: () => void;
 }
 
 /** The user's photo; a tap lets them choose another one. */
-export function UserPhoto({ size, photo, label, onPick }: UserPhotoProps) {
+export function UserPhoto({ size, photo, label, uploading, onPress }: UserPhotoProps) {
   const { user } = useUser();
-  const pick = async () => {
-    const address = await onSelectImage({ type: "galery", cropping: true, imageLocation: "profile" });
-    if (address) onPick(address);
-  };
   return (
-    <Avatar
-      initial
-      title={user?.name}
-      imageUrl={photo || user?.photo}
-      size={size}
-      color="primary"
-      label={label}
-      onPress={pick}
-    />
+    <View>
+      <Avatar
+        initial
+        title={user?.name}
+        imageUrl={photo || user?.photo}
+        size={size}
+        color="primary"
+        label={label}
+        onPress={uploading ? undefined : onPress}
+      />
+      {uploading && (
+        <ActivityIndicator
+          size="large"
+          color="white"
+          accessibilityLabel="Memuat"
+          style={[styles.veil, { borderRadius: size / 2 }]}
+        />
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ veil: { ...StyleSheet.absoluteFill, backgroundColor: "#0006" } });

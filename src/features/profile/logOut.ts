@@ -1,6 +1,5 @@
 import { forgetPictures } from "../../components/Picture";
 import { replace } from "../../core/navigation";
-import { setProd } from "../../core/slices/api";
 import { clearUser, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
 import { store } from "../../core/store";
 
@@ -11,7 +10,6 @@ export function logOut(): void {
   store.dispatch(setFitur([]));
   store.dispatch(setUnreadNotifications(0));
   store.dispatch(clearUser());
-  store.dispatch(setProd());
   forgetPictures();
   // The tabs start anew at home, without the screens that the user had open in them.
   replace("main");

@@ -1,4 +1,4 @@
-import type { PageData } from "../../core/records";
+import type { Flag, PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 
 /** Takes {name}; with "/photo" appended, {photo}: the address of a stored picture. */
@@ -15,7 +15,7 @@ export interface NotificationItem {
   content?: string;
   /** Stands in for an empty `content` once the notice is opened. */
   body?: string;
-  read?: boolean | number;
+  read?: Flag;
   created_on: string;
   /** What the notice is about, which decides where it leads. */
   click_action?: string;
@@ -26,7 +26,7 @@ export interface NotificationItem {
   image?: string;
 }
 
-export type Inbox = PageData<NotificationItem> & { unread?: number };
+export type Inbox = PageData<NotificationItem> & { unread?: number | string | null };
 
 export const inbox = (): Call<Inbox> => ({
   name: "notifications",

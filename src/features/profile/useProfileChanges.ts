@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { onSelectImage } from "../../components/base/pickAndUpload";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { changeProfile } from "./requests";
@@ -8,6 +9,7 @@ export const refreshProfile = () => refresh("status", "notifications");
 /** Changes the user's name and photo. A photo that was only picked waits here until one has been saved. */
 export function useProfileChanges() {
   const [picked, setPicked] = useState("");
+  const [uploading, setUploading] = useState(false);
   const [send] = useMutation({
     ...changeProfile(),
     onSuccess: (_, { addOnUrl }) => {
@@ -15,11 +17,20 @@ export function useProfileChanges() {
       refreshProfile();
     },
   });
+  const savePhoto = (photo: string) => send({ addOnUrl: "/photo", body: { photo } });
+  const choosePhoto = async (use: (photo: string) => void) => {
+    setUploading(true);
+    const photo = await onSelectImage({ type: "galery", cropping: true, imageLocation: "profile" });
+    setUploading(false);
+    if (photo) use(photo);
+  };
   return {
     picked,
-    setPicked,
+    uploading,
+    pickPhoto: () => choosePhoto(setPicked),
+    changePhoto: () => choosePhoto(savePhoto),
+    savePhoto,
     saveName: (name: string) => send({ body: { name } }),
-    savePhoto: (photo: string) => send({ addOnUrl: "/photo", body: { photo } }),
   };
 }
 

@@ -1,7 +1,6 @@
 import { Linking } from "react-native";
 import { ILWakaf } from "../../assets/icons/asset";
 import { Button } from "../../components/Button";
-import { CustomisableAlert } from "../../components/CustomisableAlert";
 import { Gap } from "../../components/Gap";
 import { Modal } from "../../components/Modal";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
@@ -47,8 +46,6 @@ export function ContactModal({ show, setShow }: ContactModalProps) {
           </Text>
         </Box>
       </FullWindow>
-      {/* An iPhone shows no sheet of a window below this one. */}
-      <CustomisableAlert />
     </Modal>
   );
 }

@@ -11,7 +11,7 @@ import { Box, Text } from "../../../core/theme";
 import { useSend } from "../../../core/useSend";
 import { Indonesia } from "../countries";
 import { Link } from "../Link";
-import { checkAccount } from "../requests";
+import { checkAccount, isKnown } from "../requests";
 import { SelectCountry } from "../SelectCountry";
 import { useRegisterForm } from "./form";
 
@@ -36,8 +36,10 @@ export default function Check({ navigation }: ScreenProps) {
   }, []);
 
   const submit = () =>
-    send(checkAccount(country.dial_code, phone), (known) => {
-      if (known) navigation.navigate("register_choose", { data: { app_code, ...known } });
+    send(checkAccount(country.dial_code, phone), (answer) => {
+      // The user may have gone elsewhere meanwhile.
+      if (!navigation.isFocused()) return;
+      if (isKnown(answer)) navigation.navigate("register_choose", { data: { app_code, ...answer } });
       else create();
     });
   const signIn = () => {

@@ -7,7 +7,6 @@ import type { ScreenProps } from "../../../components/base/routes";
 import TextFormInput from "../../../components/TextFormInput";
 import { Text } from "../../../core/theme";
 import { useSend } from "../../../core/useSend";
-import { pushToken } from "../enter";
 import { ForgotPasswordModal } from "../ForgotPasswordModal";
 import { Link } from "../Link";
 import { type KnownAccount, signUp } from "../requests";
@@ -15,22 +14,19 @@ import { useRegistered } from "./form";
 
 /** Somebody who has an account joins the institution with that account's password. */
 export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { app_code: string } }>) {
-  const { name, phone, phone_country, email, app_code } = route.params.data;
+  const { data } = route.params;
   const [password, setPassword] = useState("");
   const [forgotten, setForgotten] = useState(false);
   const [send, sending] = useSend();
   const registered = useRegistered(false);
-  const submit = () => {
-    const account = { app_code, phone_country, phone, email, fullname: name.trim(), password, fcm_id: pushToken() };
-    send(signUp(account), registered);
-  };
+  const submit = () => send(signUp({ ...data, password }), registered);
   return (
     <>
       <FormPage>
         <Animation name="ws1" width="100%" height="100%" style={styles.behind} />
         <Text variant="body_1">Selamat datang kembali,</Text>
         <Text variant="hero" lineHeight={30} accessibilityRole="header">
-          {name}
+          {data.name}
         </Text>
         <Text variant="body_2">Silahkan masukkan password Anda untuk melanjutkan.</Text>
         <TextFormInput

@@ -6,7 +6,6 @@ import type { ScreenProps } from "../../../components/base/routes";
 import TextFormInput from "../../../components/TextFormInput";
 import { useSend } from "../../../core/useSend";
 import { firstRefusal, validateEmail } from "../../../helpers/validation";
-import { pushToken } from "../enter";
 import { signUp } from "../requests";
 import { Consent } from "./Consent";
 import { useRegistered, useRegisterForm } from "./form";
@@ -16,28 +15,26 @@ export default function Create({
   route,
 }: ScreenProps<{ data: Record<"app_code" | "phone" | "phone_country", string> }>) {
   const { form } = useRegisterForm();
-  const { control, getValues } = useForm({ defaultValues: { fullname: "", email: "", password: "" } });
+  const { control, getValues } = useForm({ defaultValues: { name: "", email: "", password: "" } });
   const [agreed, setAgreed] = useState(false);
   const [send, sending] = useSend();
   const registered = useRegistered(true);
   const submit = () => {
-    const { fullname, email, password } = getValues();
+    const { name, email, password } = getValues();
     const refusal = firstRefusal([
-      [!fullname, "Harap isi nama."],
+      [!name, "Harap isi nama."],
       [!password, "Harap isi password."],
       [!validateEmail(email), "Harap isi email dengan benar."],
       [!agreed, form.consentMissing],
     ]);
     if (refusal) return form.refuse(refusal);
-    const { app_code, phone, phone_country } = route.params.data;
-    const account = { app_code, phone, phone_country, fullname: fullname.trim(), email, password, fcm_id: pushToken() };
-    send(signUp(account), registered);
+    send(signUp({ ...route.params.data, name, email, password }), registered);
   };
   return (
     <FormPage>
       <TextFormInput
         label="Nama Lengkap"
-        name="fullname"
+        name="name"
         control={control}
         hints="Gunakan nama asli Anda"
         autoCapitalize="words"

@@ -54,9 +54,9 @@ export const useRegisterForm = () => useContext(RegisterContext);
 export function useRegistered(isNew: boolean) {
   const { form, leaveAll } = useRegisterForm();
   return (answer: SignedIn) => {
+    if (!enter(answer)) return;
     showToast("Pendaftaran berhasil.");
     if (isNew && form.emptiesPins) store.dispatch(setFitur([]));
-    enter(answer);
     leaveAll();
     goHome();
   };

@@ -12,7 +12,8 @@ const SMS_PRICE = 1000;
 export default function ForgotPIN() {
   const { user } = useUser();
   const { data } = useQuery({ ...savingsBalance(), loginedOnly: true });
-  const balance = data?.eva?.balance;
+  // No number while the balance is unknown; then nobody is turned away.
+  const balance = Number.parseFloat(String(data?.eva?.balance));
   return (
     <FormPage>
       <Text variant="body_2">PIN baru akan dikirimkan ke Email & Whatsapp yang Anda gunakan untuk mendaftar.</Text>
@@ -20,7 +21,7 @@ export default function ForgotPIN() {
         secret="PIN"
         question={`Kirim PIN baru via SMS ke No +${user?.phone ?? ""}?`}
         call={resetPin}
-        shortage={balance !== undefined && Number(balance) < SMS_PRICE && <Shortage />}
+        shortage={balance < SMS_PRICE && <Shortage />}
         leave={goBack}
       />
     </FormPage>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { ScrollView } from "react-native";
 import { Avatar } from "../../../components/Avatar";
 import { HistoryList } from "../../../components/base/HistoryList";
@@ -13,13 +13,7 @@ import { getAttendanceColor, getAttendanceRemark } from "../../../core/attendanc
 import { type AcademicStudent, studentList } from "../../../core/directory";
 import { Box, Text } from "../../../core/theme";
 import { LOGO } from "../../../settings/app";
-
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Box gap="s" marginBottom="l">
-    <Text variant="title_2">{title}</Text>
-    {children}
-  </Box>
-);
+import { Section } from "./Section";
 
 const rooms = Array.from({ length: 30 }, (_, index) => ({ id: index + 1, name: `Kamar ${index + 1}` }));
 const loans = [

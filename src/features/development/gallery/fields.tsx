@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { Button } from "../../../components/Button";
 import { type FormRow, RecordForm } from "../../../components/base/RecordForm";
@@ -16,15 +16,7 @@ import TextFormInput from "../../../components/TextFormInput";
 import { TextInput } from "../../../components/TextInput";
 import { Box, Text } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
-
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Box marginBottom="l">
-    <Text variant="title_2" marginBottom="s">
-      {title}
-    </Text>
-    {children}
-  </Box>
-);
+import { Section } from "./Section";
 
 /** A field whose text is held, with what its caller gets written below. */
 function Held({ value: first = "", ...props }: RNTextInputProps) {
@@ -60,7 +52,6 @@ function Searches() {
   return (
     <>
       <SearchInput placeholder="Cari barang" onPress={() => add("(dibuka)")} />
-      <Box height={16} />
       <RNSearchInput placeholder="cari pada awal" onSearch={add} />
       <MySearchInput placeholder="cari santri" onSearch={add} />
       <Text variant="caption">{`searches: ${searches.map((text) => `"${text}"`).join(", ")}`}</Text>
@@ -86,7 +77,7 @@ function Choices() {
       <RadioButton type="check" position="right" title="pilih semua" active={told} onPress={() => setTold(!told)} />
       <Box flexDirection="row" alignItems="center" gap="s">
         <CheckBox value={told} onPress={setTold} label="Kirim notifikasi" />
-        <Text>Kirim notifikasi</Text>
+        <Text variant="body_2">Kirim notifikasi</Text>
       </Box>
     </>
   );

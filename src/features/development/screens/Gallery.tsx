@@ -7,6 +7,7 @@ const pages = {
   development_fields: "Fields and dates",
   development_choices: "Choices and lists",
   development_media: "Pictures, codes and maps",
+  development_windows: "Buttons, messages and windows",
   development_payments: "Payments",
   development_reading: "Reading and cards",
   development_pictures: "Every picture, icon and animation",

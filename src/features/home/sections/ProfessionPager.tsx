@@ -19,6 +19,8 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
   const pages = Array.from({ length: Math.ceil(data.length / PAGE) }, (_, page) =>
     data.slice(page * PAGE, (page + 1) * PAGE),
   );
+  // Pulled past its start the pager reports less than the first page, and other roles may fill fewer pages.
+  const lit = Math.max(0, Math.min(current, pages.length - 1));
   return (
     <>
       <ScrollView
@@ -44,9 +46,9 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
           <Box
             key={cards[0]?.id}
             testID="dot"
-            aria-selected={page === Math.max(0, current)}
+            aria-selected={page === lit}
             style={styles.dot}
-            backgroundColor={page === Math.max(0, current) ? "primary" : "primaryLightest"}
+            backgroundColor={page === lit ? "primary" : "primaryLightest"}
           />
         ))}
       </Box>

@@ -1,4 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { Failed } from "../../../components/base/Failed";
 import { raised } from "../../../components/base/raised";
 import { Tap } from "../../../components/base/Tap";
 import { FeatureTitle } from "../../../components/FeatureTitle";
@@ -22,7 +23,8 @@ const openAdding = () => navigate("student", { screen: "Tambahkan Santri" });
 export function Santri() {
   const { colors } = useTheme();
   const { checkAction } = useUser();
-  const { data: links = [], isLoading } = useQuery({ ...studentLinks(), loginedOnly: true });
+  const { data, isLoading, error, refetch } = useQuery({ ...studentLinks(), loginedOnly: true });
+  const links = data ?? [];
   return (
     <Box backgroundColor="white" marginBottom="m">
       <Box marginHorizontal="m">
@@ -50,6 +52,8 @@ export function Santri() {
             <SantriItem key={link.id} link={link} onPress={checkAction(() => openStudent(link))} />
           ))}
         </ScrollView>
+      ) : error && !data ? (
+        <Failed onRetry={refetch} />
       ) : (
         <StudentInvitation onAdd={openAdding} />
       )}

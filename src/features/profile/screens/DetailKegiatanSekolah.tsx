@@ -39,7 +39,8 @@ export default function DetailKegiatanSekolah({ route, navigation }: ScreenProps
     showToast("Mohon tunggu ...");
     const record = await PresensiServices.checkinwali({ lat, long, selfie, activity_id });
     setSending(false);
-    if (!record) return;
+    // If only the reply was lost, reading the activity anew tells.
+    if (!record) return void refetch();
     setAttended(true);
     showToast("Checkin berhasil");
     // The user may have gone elsewhere meanwhile.

@@ -6,6 +6,7 @@ import { Divider } from "../../../components/Divider";
 import { useMutation } from "../../../core/mutations";
 import { onNotificationAction } from "../../../core/notifications/notificationService";
 import { refresh, useInfiniteQuery } from "../../../core/queries";
+import { isOne } from "../../../core/roles";
 import { setUnreadNotifications } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
@@ -20,7 +21,7 @@ export default function Notifications() {
   const unread = useAppSelector(({ main }) => main.unread_notifications);
   const { paginatedData } = useInfiniteQuery({
     ...inbox(),
-    onSuccess: ([first]: Inbox[]) => dispatch(setUnreadNotifications(first?.unread ?? 0)),
+    onSuccess: ([first]: Inbox[]) => dispatch(setUnreadNotifications(Number(first?.unread) || 0)),
   });
   const [markRead] = useMutation({ ...readNotices(), onSuccess: refreshInbox });
   const [markAllRead, { isLoading }] = useMutation({ ...readNotices(), onSuccess: refreshInbox });
@@ -57,9 +58,9 @@ interface RowProps {
 }
 
 const Row = ({ notice: { title, content, created_on, read }, onPress }: RowProps) => (
-  <Tap onPress={onPress} style={{ backgroundColor: read ? "white" : "#f0f0fa" }}>
+  <Tap onPress={onPress} style={{ backgroundColor: isOne(read) ? "white" : "#f0f0fa" }}>
     <Box padding="m" gap="xs">
-      <Text variant="subtitle_2" color="text" accessibilityLabel={read ? undefined : `Belum dibaca: ${title}`}>
+      <Text variant="subtitle_2" color="text" accessibilityLabel={isOne(read) ? undefined : `Belum dibaca: ${title}`}>
         {title}
       </Text>
       {!!content && (

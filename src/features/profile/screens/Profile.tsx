@@ -27,7 +27,7 @@ export default function Profile() {
   return (
     <Container safeAreaEdges={["top"]}>
       <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={refreshProfile} />}>
-        <ProfileHeader onPickPhoto={changes.savePhoto} onEdit={() => setSheet("edit")} />
+        <ProfileHeader changes={changes} onEdit={() => setSheet("edit")} />
         <Divider marginBottom="s" />
         <Menu groups={menuOf(institution, unread, () => setSheet("logout"))} />
         <Text variant="bold" color="greyText" textAlign="center" marginTop="l">

@@ -16,7 +16,9 @@ interface ProvincesProps {
 /** Searches for a city by its name. */
 export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
   const { colors } = useTheme();
-  const [search, setSearch] = useState("");
+  const [typed, setTyped] = useState("");
+  // A phone's keyboard puts a blank after each word that it suggests.
+  const search = typed.trim();
   const enough = search.length > 1;
   const { data, error } = useQuery({ ...cities(search), enabled: enough, showError: false });
   const found = Array.isArray(data) ? onSearch(search, data, "name") : [];
@@ -24,7 +26,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
     <>
       <MySearchInput
         placeholder="Cari"
-        onSearch={setSearch}
+        onSearch={setTyped}
         rightIcon={{ icon: <Icons.Feather name="search" size={20} color={colors.greyDark} /> }}
       />
       {!enough || !(data || error) ? (
@@ -33,6 +35,11 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
         </Text>
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+          {!found.length && (
+            <Text variant="body_2" marginTop="m">
+              {data ? "Kota tidak ditemukan." : "Kota tidak dapat dicari. Harap periksa jaringan internet Anda."}
+            </Text>
+          )}
           {found.map(({ id, name }) => (
             <Row
               key={id}

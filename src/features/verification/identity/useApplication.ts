@@ -1,13 +1,16 @@
 import { useEffect, useRef, useState } from "react";
 import type { FieldErrors, UseFormReturn } from "react-hook-form";
 import type { GeoPlace } from "../../../core/appServices";
-import { showAlert, showToast } from "../../../core/messages";
+import { showAlert, showFailure, showToast } from "../../../core/messages";
 import { refresh } from "../../../core/queries";
 import type { User } from "../../../core/records";
 import { useUser } from "../../../core/user";
 import { useSend } from "../../../core/useSend";
 import { activateAccount } from "../requests";
 import type { Identity } from "./form";
+
+/** Of a place that lacks something, never the word "null". */
+const text = (value?: string | number | null) => String(value ?? "");
 
 /** The coordinates are those of the village, not of the point that led to it. */
 const applicationOf = (identity: Identity, user: User | undefined, place: GeoPlace) => ({
@@ -16,16 +19,16 @@ const applicationOf = (identity: Identity, user: User | undefined, place: GeoPla
   phone: user?.phone,
   email: user?.email,
   eva: user?.eva,
-  address_lat: String(place.village_lat),
-  address_long: String(place.village_long),
-  province_id: String(place.province_id),
-  province_name: String(place.province_name),
-  city_id: String(place.city_id),
-  city_name: String(place.city_name),
-  district_id: String(place.district_id),
-  district_name: String(place.district_name),
-  village_id: String(place.village_id),
-  village_name: String(place.village_name),
+  address_lat: text(place.village_lat),
+  address_long: text(place.village_long),
+  province_id: text(place.province_id),
+  province_name: text(place.province_name),
+  city_id: text(place.city_id),
+  city_name: text(place.city_name),
+  district_id: text(place.district_id),
+  district_name: text(place.district_name),
+  village_id: text(place.village_id),
+  village_name: text(place.village_name),
 });
 
 /** Whatever shape the service's complaints have, their texts. */
@@ -57,7 +60,7 @@ export function useApplication(form: UseFormReturn<Identity>, place: GeoPlace | 
     }
     await send(activateAccount(applicationOf(identity, user, place)), (reply) => {
       const refused = complaints(reply?.errors ?? {}).join("\n");
-      if (refused) showToast(refused, { colorVariant: "danger", position: "center" });
+      if (refused) showFailure(refused);
       else steps.accepted();
     });
     refresh("status");

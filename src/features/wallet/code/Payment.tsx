@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet } from "react-native";
 import type { ScreenProps } from "../../../components/base/routes";
 import { Card } from "../../../components/Card";
 import { Divider } from "../../../components/Divider";
-import { showToast } from "../../../core/messages";
+import { showFailure } from "../../../core/messages";
+import { NO_CONNECTION } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { pay } from "../pin/pay";
@@ -11,8 +12,6 @@ import { showInputPin } from "../pin/showInputPin";
 import { CodeCard, ExpiredCard, type Mode } from "./CodeCard";
 import { PaymentCodeCountdown } from "./PaymentCodeCountdown";
 import { type PaymentCode, paymentCode } from "./requests";
-
-const fail = (text: string) => showToast(text, { colorVariant: "danger", position: "center" });
 
 /** Shows a code with which a cashier takes one payment from the savings. */
 export default function Payment({ navigation }: ScreenProps) {
@@ -34,12 +33,12 @@ export default function Payment({ navigation }: ScreenProps) {
                 setHeld(reply);
                 setExpired(false);
               } else {
-                fail("Kode pembayaran tidak dapat dibuat.");
+                showFailure("Kode pembayaran tidak dapat dibuat.");
                 leave();
               }
             },
             // No money has moved: a code that never arrived can't be used.
-            unknown: () => fail("Tidak ada koneksi. Harap periksa jaringan internet Anda."),
+            unknown: () => showFailure(NO_CONNECTION),
           },
           callback,
         );

@@ -12,7 +12,8 @@ interface CountdownProps {
 }
 
 /** "31-12-2026 08:00:00"; a text that is no time has expired. */
-const expiry = (text: string): Date | number => readDateTime(text.replace(/^(\d\d)-(\d\d)-(\d{4})/, "$3-$2-$1")) ?? 0;
+const expiry = (text: string): Date | number =>
+  readDateTime(String(text).replace(/^(\d\d)-(\d\d)-(\d{4})/, "$3-$2-$1")) ?? 0;
 
 /** How long a code still holds, then the way to a new one. */
 export function PaymentCodeCountdown({ expiredOn, onExpired, onRenew }: CountdownProps) {

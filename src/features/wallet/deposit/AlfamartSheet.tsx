@@ -18,7 +18,7 @@ const steps = [
 ];
 
 /** What the cashier needs: the code, and how much to pay. */
-export const AlfamartSheet = ({ invoice: { paid, channel_account = "", name } }: { invoice: CashinInvoice }) => (
+export const AlfamartSheet = ({ invoice: { paid, channel_account, name } }: { invoice: CashinInvoice }) => (
   <SafeAreaView style={styles.sheet}>
     <Box flexDirection="row" alignItems="center" backgroundColor="greyLight">
       <BackButton onPress={closeAlert} />
@@ -30,7 +30,7 @@ export const AlfamartSheet = ({ invoice: { paid, channel_account = "", name } }:
       <Box borderWidth={1} borderColor="grey" borderRadius="s" paddingVertical="s" paddingHorizontal="l">
         <Text variant="title_1">{formatRp(paid)}</Text>
       </Box>
-      {!!channel_account && <Barcode value={channel_account} maxWidth={SCREEN_WIDTH / 2} />}
+      {!!channel_account && <Barcode value={String(channel_account)} maxWidth={SCREEN_WIDTH / 2} />}
       {[
         ["Kode Pembayaran Anda", channel_account],
         ["Pembayaran Ke", name],

@@ -5,7 +5,7 @@ import { TextFormInput } from "../../../components/base/TextFormInput";
 import { Container } from "../../../components/Container";
 import { Icons } from "../../../components/Icons";
 import { ScrollView } from "../../../components/ScrollView";
-import { showAlert } from "../../../core/messages";
+import { showAlert, showFailure } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
 import type { CashinInvoice, PaymentChannel } from "../records";
@@ -24,15 +24,22 @@ interface CashinParams {
 const paidByQr = ["qris", "gopay", "shopeepay"];
 const withPage = ["dana", "linkaja"];
 
+/** Whether the reply holds what the channel's view needs. */
+const isPayable = ({ value }: PaymentChannel, { checkout_url, qris_payload, qr_string }: CashinInvoice) =>
+  withPage.includes(value) ? !!checkout_url : !paidByQr.includes(value) || !!(qris_payload || qr_string);
+
 /** Asks for a deposit through the chosen channel, and shows how to pay it. */
 export default function Cashin({ route, navigation }: ScreenProps<CashinParams>) {
   const { method } = route.params;
   const [invoice, setInvoice] = useState<CashinInvoice>();
 
   const take = (reply: CashinInvoice, amount: number) => {
+    if (!isPayable(method, reply))
+      return showFailure("Pembayaran tidak dapat dibuat. Silahkan pilih sumber dana lain.");
     setInvoice({ ...reply, paid: reply.paid ?? amount });
-    if (withPage.includes(method.value) && reply.checkout_url)
-      navigate("Pembayaran E-Wallet", { url: reply.checkout_url });
+    // Who has left meanwhile isn't called back.
+    if (!navigation.isFocused()) return;
+    if (withPage.includes(method.value)) navigate("Pembayaran E-Wallet", { url: reply.checkout_url });
     if (method.value === "alfamart")
       showAlert({
         alertType: "custom",

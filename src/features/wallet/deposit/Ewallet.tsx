@@ -4,11 +4,11 @@ import type { ScreenProps } from "../../../components/base/routes";
 import { Container } from "../../../components/Container";
 import WebPage from "../../../device/webview";
 
-/** The provider's own page, where the deposit is paid. */
+/** The provider's own page, where the deposit is paid. While it loads, the way back stays open. */
 export default function Ewallet({ route }: ScreenProps<{ url: string }>) {
   const [loading, setLoading] = useState(true);
   return (
-    <Container loading={loading}>
+    <Container loading={loading} loadingType="flat">
       <WebPage url={route.params.url} allows={openExternalLink} onEnd={() => setLoading(false)} />
     </Container>
   );

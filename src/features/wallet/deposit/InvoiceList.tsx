@@ -21,11 +21,11 @@ interface InvoiceListProps {
 
 /** Deposits that wait for something. */
 export function InvoiceList({ call, logo, date }: InvoiceListProps) {
-  const { data = [], error, isFetching, refetch } = useQuery({ ...call, showError: false });
+  const { data, error, isFetching, refetch } = useQuery({ ...call, showError: false });
   return (
     <Container>
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
-        {data.map((invoice) => {
+        {data?.map((invoice) => {
           const total = invoiceTotal(invoice);
           return (
             <MoneyCard
@@ -39,7 +39,7 @@ export function InvoiceList({ call, logo, date }: InvoiceListProps) {
             />
           );
         })}
-        {data.length === 0 &&
+        {!data?.length &&
           (error && !isFetching ? (
             <Failed onRetry={refetch} />
           ) : (

@@ -2,7 +2,7 @@ import { Animation } from "../../../components/base/Animation";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 
-const side = 0.8 * SCREEN_WIDTH;
+const side = 0.8 * Math.min(SCREEN_WIDTH, 420);
 
 /** The payment waits in another application. */
 export const OvoNotice = () => (

@@ -21,7 +21,7 @@ function choose(dest: TransferDestination, { title }: AccordionSection<TransferD
   if (store.getState().api.mode === "dev") showToast("Tidak diperkenankan melakukan transfer saldo akun demo.");
   else if (dest.type === "wallets") {
     const service = { ...dest, code: getCode(dest.value) };
-    navigate("main", { screen: "loket", params: { screen: "E-Wallet", params: { service } } });
+    navigate("main", { screen: "loket", params: { screen: "E-Wallet", initial: false, params: { service } } });
   } else navigate("Tarik Tabungan", { dest, title });
 }
 

@@ -5,11 +5,11 @@ import { Box, Text } from "../../../core/theme";
 interface PagerProps {
   /** Counted from 0. */
   page: number;
-  pages?: number;
+  pages: number;
   onChange: (page: number) => void;
 }
 
-export const Pager = ({ page, pages = 1, onChange }: PagerProps) => (
+export const Pager = ({ page, pages, onChange }: PagerProps) => (
   <Box flexDirection="row" justifyContent="center" alignItems="center" gap="m" padding="s">
     <Arrow name="arrow-left" label="Halaman sebelumnya" active={page > 0} onPress={() => onChange(page - 1)} />
     <Text variant="body_2">{`Halaman ${page + 1}/${pages}`}</Text>

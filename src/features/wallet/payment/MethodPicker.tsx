@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { WalletIcon } from "../../../assets/icons/menu";
 import { RNBottomModal } from "../../../components/BottomModal";
@@ -22,9 +23,11 @@ interface MethodPickerProps {
   onDismiss: () => void;
   sections: MethodSection[];
   onSelect: (method: PaymentChannel) => void;
+  /** Under the sections. */
+  children?: ReactNode;
 }
 
-export const MethodPicker = ({ show, onDismiss, sections, onSelect }: MethodPickerProps) => (
+export const MethodPicker = ({ show, onDismiss, sections, onSelect, children }: MethodPickerProps) => (
   <RNBottomModal
     isVisible={show}
     onDismiss={onDismiss}
@@ -33,7 +36,7 @@ export const MethodPicker = ({ show, onDismiss, sections, onSelect }: MethodPick
     maxHeight={0.85 * SCREEN_HEIGHT}
     withPaddingContainer={false}
   >
-    <ScrollView>
+    <ScrollView contentContainerStyle={{ paddingTop: 8 }}>
       {sections.map(({ id, method, rows }) => {
         const { title, variant } = headings[id];
         const heading = (
@@ -58,6 +61,7 @@ export const MethodPicker = ({ show, onDismiss, sections, onSelect }: MethodPick
           </Box>
         );
       })}
+      {children}
     </ScrollView>
   </RNBottomModal>
 );

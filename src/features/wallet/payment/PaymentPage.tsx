@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "../../../components/Button";
+import { Failed } from "../../../components/base/Failed";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
@@ -14,7 +15,7 @@ import { InputPINModal } from "../pin/InputPINModal";
 import { BillWithSummary } from "./BillWithSummary";
 import { MethodCard } from "./MethodCard";
 import { MethodPicker } from "./MethodPicker";
-import { type MethodKind, methodSections, savingsMethod } from "./methods";
+import { type MethodKind, methodSections, savingsMethod, suits } from "./methods";
 import type { Choice, Payment, PaymentModalProps } from "./PaymentModal";
 import { paymentMethods } from "./requests";
 
@@ -33,12 +34,16 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
   const [picking, setPicking] = useState(false);
   const [askingPin, setAskingPin] = useState(false);
   const [send, sending] = useSubmission(onSubmit);
-  const { data: channels } = useQuery({ ...paymentMethods(banksChannel), showError: false });
+  const { data: channels, isFetching, refetch } = useQuery({ ...paymentMethods(banksChannel), showError: false });
 
   const balance = rupiah(user?.eva_balance);
-  const { method, phone } = choice;
+  const method = choice.method && suits(choice.method, methodAvailable, data.total) ? choice.method : undefined;
+  const { phone } = choice;
   const bySavings = method?.value === "tabungan";
   const shortfall = bySavings ? Math.max(0, rupiah(data.total) - balance) : 0;
+
+  const sections = methodSections(methodAvailable, { total: data.total, balance }, channels);
+  const lacksRows = !channels && sections.some(({ method, rows }) => !method && !rows.length);
 
   const savingsAllowed = methodAvailable.includes("tabungan");
   const choose = useRef(setChoice);
@@ -50,7 +55,8 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
   }, [savingsAllowed, kinds]);
 
   const pay = () => {
-    if (!method) return;
+    // On its way out the sheet can still be tapped.
+    if (!method || !isVisible) return;
     if (!bySavings) return send({ ...method, phone });
     const refusal = firstRefusal([
       [demo, "Tidak diperkenankan melakukan transaksi dengan akun demo."],
@@ -86,12 +92,15 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
       <MethodPicker
         show={picking && isVisible}
         onDismiss={() => setPicking(false)}
-        sections={methodSections(methodAvailable, { total: data.total, balance }, channels)}
+        sections={sections}
         onSelect={(method) => {
           setChoice({ method, phone: method.value === "ovo" ? phone : "" });
           setPicking(false);
         }}
-      />
+      >
+        {lacksRows &&
+          (isFetching ? <ActivityIndicator size="large" accessibilityLabel="Memuat" /> : <Failed onRetry={refetch} />)}
+      </MethodPicker>
       <InputPINModal
         show={askingPin && isVisible}
         onDismiss={() => setAskingPin(false)}

@@ -27,7 +27,7 @@ export function SummaryModal({ show, onDismiss, data, paymentMethod }: SummaryMo
       maxHeight={0.7 * SCREEN_HEIGHT}
       withPaddingContainer={false}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={{ paddingTop: 8 }}>
         {!!paymentMethod && (
           <>
             <Line label="Metode Pembayaran" value={paymentMethod} />

@@ -30,6 +30,13 @@ export const getPaymentRemark = (kind?: string): string =>
 
 export const isCanPaymentWithQris = (total: Amount): boolean => Number(total) > 1500 && Number(total) < 5_000_000;
 
+/** Whether a bill can be paid with a method: what is allowed, and how much it is, can change after the choice. */
+export function suits({ value, channel_type }: PaymentChannel, kinds: readonly MethodKind[], total: Amount): boolean {
+  if (channel_type === "qris" && !isCanPaymentWithQris(total)) return false;
+  const kind = channel_type === "bank_va" && value !== "va" ? "banks_va" : channel_type;
+  return !!kind && kinds.includes(kind);
+}
+
 export interface MethodRow {
   method: PaymentChannel;
   note?: string;
@@ -70,9 +77,7 @@ export function methodSections(
       id: "wallet",
       rows: [...(wallets?.apps ?? []), ...(wallets?.qris ? [wallets.qris] : [])]
         .map(walletRow)
-        .filter(({ method }) =>
-          method.channel_type === "qris" ? allows("qris") && isCanPaymentWithQris(total) : allows("ewallet"),
-        ),
+        .filter(({ method }) => suits(method, kinds, total)),
     },
   ];
   return sections.filter((section) => section !== false);

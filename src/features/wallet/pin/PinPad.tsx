@@ -36,7 +36,7 @@ export function PinPad(props: PinPadProps) {
         <Icons.Ionicons name="close" size={28} color="black" />
       </Tap>
       <ScrollView contentContainerStyle={styles.page}>
-        {isOne(user?.account_pin) ? <Digits {...props} /> : <NoPin />}
+        {user && !isOne(user.account_pin) ? <NoPin /> : <Digits {...props} />}
       </ScrollView>
       <Loading type="flat" loading={props.loading} />
     </SafeAreaView>

@@ -1,25 +1,34 @@
 import { useEffect, useRef, useState } from "react";
 import { closeAlert } from "../../../core/messages";
+import { navigationRef } from "../../../core/navigation";
 import { forgotPin, offerReset, offerTopUp } from "./leads";
 import { outcomeOf, type PaymentCallback } from "./outcome";
 import { PinPad } from "./PinPad";
-import type { PinOptions, Submit } from "./showInputPin";
+
+export interface PinOptions {
+  /** The caller reports no outcome: the pad closes with the PIN. */
+  callbackNotUsed?: boolean;
+  /** The user has left through the closing sign, or doesn't want to reset a PIN that was refused three times. */
+  onCancel?: () => void;
+  /** The pad has gone without a success, for whatever reason, or couldn't open. */
+  onClosed?: () => void;
+}
+
+/** Sends the request with the PIN, and reports how it ended. */
+export type Submit = (pin: string, callback: PaymentCallback) => void;
 
 const TRIES = 3;
 
 /** The pad in the alert host. It closes by the outcome that its caller reports. */
-export default function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinOptions & { onSubmit: Submit }) {
+export function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinOptions & { onSubmit: Submit }) {
   const [state, setState] = useState<"open" | "sending" | "closed">("open");
   const wrong = useRef(0);
   const shown = useRef(true);
-  useEffect(() => {
-    shown.current = true;
-    return () => {
-      shown.current = false;
-    };
-  }, []);
+  const over = useRef(false);
 
   const close = (done = false) => {
+    if (over.current) return;
+    over.current = true;
     setState("closed");
     // Another message may have taken the pad's place meanwhile.
     if (shown.current) closeAlert();
@@ -44,6 +53,20 @@ export default function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed
     close();
     then?.();
   };
+
+  const latest = useRef(leave);
+  latest.current = leave;
+  useEffect(() => {
+    const routeNow = () => navigationRef.getCurrentRoute()?.key;
+    const asker = routeNow();
+    // The screen that has asked can go from under the pad: with the session, or by a browser's way back.
+    const forget = navigationRef.addListener("state", () => routeNow() !== asker && latest.current());
+    return () => {
+      forget();
+      shown.current = false;
+      latest.current();
+    };
+  }, []);
 
   return (
     <PinPad

@@ -14,11 +14,12 @@ export function forgotPin(): void {
 function topUp(): void {
   const { user } = store.getState().main;
   closeAlert();
-  const channels = { screen: "Sumber Dana", params: { account_no: user?.eva ?? "" } };
-  navigate("main", {
-    screen: "loket",
-    params: { screen: "wallet", params: user?.account_kyc === "approved" ? channels : { screen: "home" } },
-  });
+  const inWallet =
+    user?.account_kyc === "approved"
+      ? { screen: "Sumber Dana", initial: false, params: { account_no: user.eva ?? "" } }
+      : { screen: "home", pop: true };
+  // The tab's own first page stays under it.
+  navigate("main", { screen: "loket", params: { screen: "wallet", initial: false, params: inWallet } });
 }
 
 /** The alert host shows one thing at a time: the pad has to leave it first. */

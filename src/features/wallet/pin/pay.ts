@@ -1,4 +1,4 @@
-import { showToast } from "../../../core/messages";
+import { showFailure } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { type ApiEnvelope, type Call, onError } from "../../../core/request";
 import { sendOnce } from "../../../core/sendOnce";
@@ -16,11 +16,9 @@ interface PayOptions<Data> {
 
 /** Without a reply only the history can tell whether the money has moved. */
 export function onUnknownPayment(): void {
-  showToast("Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa mutasi ini sebelum mengulanginya.", {
-    colorVariant: "danger",
-    position: "center",
-  });
-  navigate("main", { screen: "home", params: { screen: "wallet", params: { screen: "mutation" } } });
+  showFailure("Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa mutasi ini sebelum mengulanginya.");
+  const history = { screen: "mutation", initial: false };
+  navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: history } });
 }
 
 /**
@@ -33,23 +31,25 @@ export async function pay<Data>(
   callback?: PaymentCallback,
 ): Promise<void> {
   const { user } = store.getState().main;
+  // The request layer may have ended the session, or the user may have left it.
+  const isThere = () => user?.id === store.getState().main.user?.id;
   const refuse = (error_message: string) => {
-    // The request layer may have ended the session already.
-    const there = user?.id === store.getState().main.user?.id;
+    const there = isThere();
     const reply: ApiEnvelope = { status: "error", status_code: there ? undefined : 401, error_message };
     if (there) onError({ result: reply });
     callback?.onSettled(reply);
   };
   const sent = await sendOnce(call, {
     refreshes: [...MONEY_READS, ...refreshes],
+    // The pad hears of a success first: it closes whatever its caller makes of the data.
     done: (data) => {
-      done(data);
       callback?.onSettled({ status: "success", data });
+      done(data);
     },
-    refused: refuse,
+    refused: (message) => refuse(message || "Permintaan ditolak."),
     unknown: () => {
       callback?.onSettled();
-      unknown();
+      if (isThere()) unknown();
     },
   });
   if (!sent && callback) refuse("Transaksi sebelumnya masih diproses.");

@@ -1,7 +1,7 @@
 import { Receipt, type ReceiptRow } from "../../../components/base/Receipt";
 import type { ScreenProps } from "../../../components/base/routes";
 import { Divider } from "../../../components/Divider";
-import { showToast } from "../../../core/messages";
+import { showFailure } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp, toMoney } from "../../../helpers/money";
@@ -13,6 +13,10 @@ import { getTransactionStatus } from "./status";
 
 /** A movement out of the history, or what a transfer has answered. */
 type Shown = Partial<MutationEntry & Transaction & LoketTransaction>;
+
+/** A record without the fields that its service has left empty. */
+const filled = (record?: object | null): Shown =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null));
 
 /** A transfer's own answer has an amount without a side. */
 function amountOf({ trx_value, credit, debit }: Shown): string {
@@ -39,10 +43,9 @@ export default function MutationDetails({ route }: ScreenProps<{ data: Shown }>)
     enabled: !!data.trx_code,
     // Most movements are no bill payments: that nothing is found isn't worth a message, a broken service is.
     showError: false,
-    onError: (message, status = 500) =>
-      status >= 500 && showToast(message, { colorVariant: "danger", position: "center" }),
+    onError: (message, status = 500) => status >= 500 && showFailure(message),
   });
-  const shown: Shown = { ...data, ...lookup.data };
+  const shown: Shown = { ...data, ...filled(lookup.data) };
   const { title, products = [] } = getFormatedData(shown.trx_remarks);
   const income = !!shown.credit && !isDebit({ credit: shown.credit });
 

@@ -20,30 +20,30 @@ export function CardFace({ code, icon, account }: SavingsCard) {
   return (
     <Box style={styles.card} backgroundColor={picture ? undefined : "primary"}>
       {picture && <Picture source={picture} fit="fill" style={StyleSheet.absoluteFill} />}
-      <Box flex={1} justifyContent="space-between" alignItems="flex-start">
-        <Box>
-          <Text variant="bigbold" color="white" numberOfLines={1}>
+      <Box>
+        <Box flexDirection="row" alignItems="center" gap="s">
+          <Text variant="bigbold" color="white" numberOfLines={1} flex={1}>
             {institution.app_name}
           </Text>
-          <Text variant="title_1" color="white" marginTop="s">
-            {toMoney(account?.balance_savings)}
-          </Text>
+          <Picture source={icon} fit="contain" style={{ width: code === "syariah" ? 30 : 80, height: 30 }} />
         </Box>
-        {account && <AccountCode text={account.qr_savings ?? ""} />}
+        <Text variant="title_1" color="white" numberOfLines={1} adjustsFontSizeToFit>
+          {toMoney(account?.balance_savings)}
+        </Text>
       </Box>
-      <Box justifyContent="space-between" alignItems="flex-end" style={styles.right}>
-        <Picture source={icon} fit="contain" style={{ width: code === "syariah" ? 30 : 80, height: 30 }} />
-        <Box alignItems="flex-end">
-          <Text variant="bold" color="white" numberOfLines={1}>
+      <Box flexDirection="row" alignItems="flex-end" gap="m">
+        {account && <AccountCode text={account.qr_savings ?? ""} />}
+        <Box flex={1}>
+          <Text variant="bold" color="white" textAlign="right" numberOfLines={1}>
             {account?.user_fullname}
           </Text>
-          <Text variant="body_2" color="white">
+          <Text variant="body_2" color="white" textAlign="right">
             {account?.no_savings}
           </Text>
+          <Text variant="caption" color="white" textAlign="right" marginTop="s">
+            {account?.validity_savings}
+          </Text>
         </Box>
-        <Text variant="caption" color="white">
-          {account?.validity_savings}
-        </Text>
       </Box>
     </Box>
   );
@@ -71,12 +71,10 @@ const styles = StyleSheet.create({
   card: {
     ...CARD,
     alignSelf: "center",
-    flexDirection: "row",
-    gap: 8,
+    justifyContent: "space-between",
     padding: 16,
     borderRadius: 16,
     overflow: "hidden",
   },
-  right: { maxWidth: "55%" },
   code: { padding: 4, backgroundColor: "white" },
 });

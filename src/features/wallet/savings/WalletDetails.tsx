@@ -35,7 +35,7 @@ export default function WalletDetails() {
   const unpaid = useQuery({ ...unpaidDeposits(), ...quiet });
   useFocusEffect(useCallback(() => refresh("status"), []));
 
-  const loaded = products.data && accounts.data;
+  const loaded = products.data !== undefined && accounts.data !== undefined;
   const cards = loaded ? cardsOf(products.data ?? [], accounts.data ?? []) : [];
   const card = cards[current] ?? cards[0];
   const reads = [products, accounts, unpaid];
@@ -68,12 +68,12 @@ export default function WalletDetails() {
         </Box>
         {usable && <MoneyMenu account_no={usable.no_savings} />}
         {!usable && (loaded || !isApproved) && (
-          <>
+          <Box paddingBottom="m">
             <Text variant="body_2" color="greyDark" textAlign="justify" padding="m">
               {card?.description}
             </Text>
             <VerificationInfo />
-          </>
+          </Box>
         )}
         {!!unpaid.data?.length && <UnpaidRow count={unpaid.data.length} />}
         {usable && <LatestMutations account={usable} />}

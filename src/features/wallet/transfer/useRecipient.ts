@@ -33,11 +33,13 @@ export function useRecipient(dest: TransferDestination, number: string, partner?
       if (over) return;
       // The request layer has told the user of a failure.
       if (found === undefined) return setSearch({ subject });
+      if (!Array.isArray(found) && found?.status === "PENDING") {
+        timer = setTimeout(ask, PAUSE);
+        return;
+      }
       const rows = Array.isArray(found) ? found : found ? [found] : [];
-      const pending = !Array.isArray(found) && found?.status === "PENDING";
       const chosen = isCard ? rows.find(({ account_institution }) => account_institution) : rows[0];
-      setSearch({ subject, running: pending ? running : undefined, rows, chosen });
-      if (pending) timer = setTimeout(ask, PAUSE);
+      setSearch({ subject, rows, chosen });
     };
     ask();
     return () => {

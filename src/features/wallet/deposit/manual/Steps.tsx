@@ -1,14 +1,13 @@
 import { Button } from "../../../../components/Button";
+import { copyValue } from "../../../../components/base/CopyIcon";
 import { FadeIn } from "../../../../components/base/FadeIn";
 import { FormPage } from "../../../../components/base/FormPage";
 import type { ScreenProps } from "../../../../components/base/routes";
 import { Tap } from "../../../../components/base/Tap";
 import { Icons } from "../../../../components/Icons";
 import { StatusCard } from "../../../../components/StatusCard";
-import { showToast } from "../../../../core/messages";
 import { navigate } from "../../../../core/navigation";
 import { Box, Text, useTheme } from "../../../../core/theme";
-import { copyText } from "../../../../device/clipboard";
 import { account, prefix } from "./methods";
 
 /** The steps of one way to make the transfer, with all that is to be typed there. */
@@ -51,15 +50,10 @@ export default function Steps({ route }: ScreenProps<{ content?: string[] } | un
 
 function CopyRow({ value, message }: { value: string; message: string }) {
   const { colors } = useTheme();
-  const copy = () =>
-    copyText(value).then(
-      () => showToast(message),
-      () => showToast(`${value} tidak dapat disalin.`, { colorVariant: "danger" }),
-    );
   return (
     <Tap
       label={`Salin ${value}`}
-      onPress={copy}
+      onPress={() => copyValue(value, value, message)}
       style={{ flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12 }}
     >
       <Text variant="title_1" color="primary">

@@ -1,0 +1,74 @@
+import type { Journey } from "./journey";
+import type { Phone } from "./phone";
+import { signedIn } from "./signedIn";
+
+/** Answers the browser's question for a file; without a name, by changing one's mind. */
+async function chooses(phone: Phone, ask: string, name?: string) {
+  const [chooser] = await Promise.all([phone.page.waitForEvent("filechooser"), phone.tap(ask)]);
+  if (!name) return chooser.element().dispatchEvent("cancel");
+  const mimeType = name.endsWith(".pdf") ? "application/pdf" : "image/png";
+  await chooser.setFiles({ name, mimeType, buffer: Buffer.from(name) });
+}
+
+export const journey: Journey = {
+  title: "Somebody fills in forms of every kind",
+  camera: "SANTRI-0001",
+  async walk(phone, step) {
+    const opens = async (page: string) => {
+      await phone.page.goto(`${phone.address}/development/gallery`);
+      await phone.tap(page);
+    };
+
+    await step("an amount shows with dots, and its digits are kept", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await opens("Fields and dates");
+      const amount = phone.page.getByLabel("jumlah", { exact: true });
+      await phone.types("jumlah", "");
+      await amount.pressSequentially("1500000");
+      if ((await amount.inputValue()) !== "1.500.000") throw new Error(`It shows ${await amount.inputValue()}`);
+      await phone.sees("value: 1500000");
+    });
+
+    await step("two letters typed quickly make one search", async () => {
+      await phone.scrollsTo("cari santri");
+      await phone.page.getByPlaceholder("cari santri").pressSequentially("ah", { delay: 150 });
+      await phone.sees('searches: "", "ah"');
+    });
+
+    await step("a document stays when another one is asked for and not chosen", async () => {
+      await opens("Pictures, codes and maps");
+      await phone.scrollsTo("Kartu Keluarga");
+      await chooses(phone, "Kartu Keluarga", "kartu-lama.pdf");
+      await phone.sees("kartu-lama.pdf");
+      await chooses(phone, "Kartu Keluarga, kartu-lama.pdf", "kartu-baru.pdf");
+      await phone.sees("kartu-baru.pdf");
+      await chooses(phone, "Kartu Keluarga, kartu-baru.pdf");
+      await phone.page.waitForTimeout(500);
+      await phone.sees("kartu-baru.pdf");
+      await phone.seesNo("Memuat");
+    });
+
+    await step("a fourth picture of three is refused", async () => {
+      const add = phone.page.getByLabel("Tambah Foto").first();
+      for (const count of [1, 2, 3]) {
+        await add.tap();
+        await chooses(phone, "Pilih dari galeri", `foto-${count}.png`);
+        await phone.seesNo("Pilih dari galeri");
+        await phone.sees(`Perbesar foto ${count}`);
+      }
+      await add.tap();
+      await phone.tap("Pilih dari galeri");
+      await phone.sees("Maksimal gambar adalah 3");
+      await phone.seesNo("Perbesar foto 4");
+      await phone.tap("Batal");
+    });
+
+    await step("the camera reads a card, and the form that asked still holds its text", async () => {
+      await phone.types("Catatan", "Izin pulang");
+      await phone.tap("Scan Kartu");
+      await phone.sees("Kode: SANTRI-0001");
+      const note = await phone.page.getByLabel("Catatan").inputValue();
+      if (note !== "Izin pulang") throw new Error(`The form holds "${note}"`);
+    });
+  },
+};

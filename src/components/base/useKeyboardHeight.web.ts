@@ -1,0 +1,2 @@
+/** A browser makes its own room for the keyboard. */
+export const useKeyboardHeight = () => 0;

@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from "react";
+import { showToast } from "../../core/messages";
+import type { Call } from "../../core/request";
+import { useSend } from "../../core/useSend";
+
+/** After a lost reply nobody knows whether the old or the new one is right. */
+const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
+
+/**
+ * Changes a credential, tells so, and `wait` milliseconds later leaves the screen, unless the user has left it by then.
+ * The form stays busy until it has gone.
+ */
+export function useChange(leave: () => void, wait = 0) {
+  const [send, sending] = useSend({ unknown: uncertain, refreshes: ["status"] });
+  const [changed, setChanged] = useState(false);
+  const latest = useRef(leave);
+  latest.current = leave;
+  useEffect(() => {
+    if (!changed) return;
+    if (!wait) return latest.current();
+    const timer = setTimeout(() => latest.current(), wait);
+    return () => clearTimeout(timer);
+  }, [changed, wait]);
+
+  /** `done` gives the words for a success. */
+  const change = <Data>(call: Call<Data>, done: (data: Data) => string) =>
+    send(call, (data) => {
+      showToast(done(data));
+      setChanged(true);
+    });
+  return [change, sending || changed] as const;
+}

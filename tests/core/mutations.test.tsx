@@ -1,0 +1,90 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { toasts } from "../../src/core/messages";
+import { useMutation, useMutationPost } from "../../src/core/mutations";
+import { clearUser, setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
+
+const call = { name: "note", url: "https://academics.example/note", method: "post", body: { text: "Hadir" } } as const;
+const told: string[] = [];
+toasts.register({ show: ({ text }) => told.push(text), hide: () => {} });
+
+const envelope = (status: string, error_message?: unknown) => JSON.stringify({ status, error_message, data: 1 });
+const answer = (body: string, status = 200) =>
+  jest.spyOn(global, "fetch").mockImplementation(async () => new Response(body, { status }));
+const signIn = (id: number) => store.dispatch(setUser({ id, name: "Siti", phone: "62812", session: `token ${id}` }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, "warn").mockReturnValue();
+  told.length = 0;
+  store.dispatch(clearUser());
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ["a refusal", envelope("error", "Sudah diisi"), 200, "Sudah diisi"],
+  ["a refusal of another regular status", envelope("error", "Sudah diisi"), 201, "Sudah diisi"],
+  ["a refusal without a word", envelope("error"), 200, "Tidak diketahui."],
+  ["a refusal in no words", envelope("error", { text: ["kosong"] }), 200, "Tidak diketahui."],
+  ["a reply that says neither", "{}", 200, "Tidak diketahui."],
+  ["a failure", envelope("error", "Sudah diisi"), 409, "Sudah diisi"],
+  ["a failure without a word", "{}", 500, "Sistem sedang dalam gangguan. \nKode Error : 500"],
+])("%s of a change is told once where the screen doesn't do it", async (_, body, status, message) => {
+  answer(body, status);
+  const [mutate] = renderHook(() => useMutation(call)).result.current;
+  await act(() => mutate());
+  jest.advanceTimersByTime(500);
+  expect(told).toEqual([message]);
+});
+
+test("a double tap makes one change, and the state is that of the latest", async () => {
+  const replies: (() => void)[] = [];
+  const fetch = jest
+    .spyOn(global, "fetch")
+    .mockImplementation(() => new Promise((done) => replies.push(() => done(new Response(envelope("success"))))));
+  const onSuccess = jest.fn();
+  const { result } = renderHook(() => useMutation<number>({ ...call, onSuccess }));
+  const [mutate] = result.current;
+  act(() => {
+    for (const addOnUrl of ["/1", "/1", "/2"]) mutate({ addOnUrl });
+  });
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual([`${call.url}/1`, `${call.url}/2`]);
+  await act(async () => replies[0]?.());
+  expect([result.current[1].isLoading, onSuccess.mock.calls.length]).toEqual([true, 1]);
+  await act(async () => replies[1]?.());
+  expect([result.current[1].isLoading, onSuccess.mock.calls.length]).toEqual([false, 2]);
+});
+
+test("a reply for somebody who has left changes nothing for the next user", async () => {
+  signIn(7);
+  answer(envelope("success"));
+  const outcomes = { onSuccess: jest.fn(), onError: jest.fn(), onSettled: jest.fn() };
+  const [mutate] = renderHook(() => useMutation({ ...call, ...outcomes })).result.current;
+  await act(() => {
+    const sent = mutate();
+    signIn(8);
+    return sent;
+  });
+  expect(Object.values(outcomes).map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
+});
+
+test("the older hook hands over the whole reply, its address grown and its refusal named", async () => {
+  signIn(7);
+  const fetch = answer(envelope("error", "Sudah diisi"));
+  const [onSuccess, onError] = [jest.fn(), jest.fn()];
+  const { result } = renderHook(() => useMutationPost(call, onSuccess, undefined, onError));
+  const given = { params: "?requestor=7", text: "Izin" };
+  await act(() => result.current[0](given));
+  expect(fetch.mock.lastCall?.[0]).toBe(`${call.url}?requestor=7`);
+  expect(fetch.mock.lastCall?.[1]?.body).toBe(JSON.stringify(given));
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ status: "error" }), given);
+  expect(onError).toHaveBeenCalledWith("Sudah diisi");
+
+  answer(envelope("error", "Your Session has expired"));
+  await act(() => result.current[0](given));
+  expect(store.getState().main.user).toBeUndefined();
+  expect(onError).toHaveBeenCalledTimes(1);
+});

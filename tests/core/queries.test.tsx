@@ -1,0 +1,123 @@
+import NetInfo from "@react-native-community/netinfo";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { Shell } from "../../src/app/Shell";
+import { queryClient, refresh, useInfiniteQuery, useQuery } from "../../src/core/queries";
+import { clearUser, setUser } from "../../src/core/slices/main";
+import { persistor, store } from "../../src/core/store";
+
+const signIn = (id: number) => store.dispatch(setUser({ id, name: "Siti", phone: "62812", session: `token ${id}` }));
+
+/** The replies come when a test lets them. */
+let waiting: { address: string; reply: (data: unknown, status?: string | number) => Promise<void> }[] = [];
+const next = async () => {
+  await waitFor(() => expect(waiting).not.toHaveLength(0));
+  return waiting.shift() as (typeof waiting)[number];
+};
+
+let tell: (now: { isInternetReachable: boolean | null }) => void;
+const reachable = (isInternetReachable: boolean | null) => act(() => tell({ isInternetReachable }));
+
+beforeEach(async () => {
+  await persistor.ready;
+  store.dispatch(clearUser());
+  queryClient.clear();
+  waiting = [];
+  jest.spyOn(NetInfo, "addEventListener").mockImplementation((listener) => {
+    tell = listener as typeof tell;
+    return () => {};
+  });
+  jest.spyOn(global, "fetch").mockImplementation(
+    (address) =>
+      new Promise((done) => {
+        const reply = async (data: unknown, status: string | number = "success") =>
+          act(async () => done(new Response(JSON.stringify({ status, data, error_message: "Gagal" }))));
+        waiting.push({ address: String(address), reply });
+      }),
+  );
+});
+afterEach(async () => {
+  for (const { reply } of waiting) await reply(null);
+  queryClient.clear();
+  jest.restoreAllMocks();
+});
+
+const bills = (id = 1) => ({ name: "bills", url: `https://billing.example/${id}` });
+const show = <Result, Props>(hook: (props: Props) => Result, initialProps: Props) =>
+  renderHook(hook, { initialProps, wrapper: Shell }).result;
+
+test("what can't load yet is never taken for empty, and loads as soon as the internet is back", async () => {
+  const read = show(() => useQuery(bills()), undefined);
+  await reachable(null);
+  expect(read.current).toMatchObject({ isLoading: true, error: null });
+  await reachable(false);
+  expect(read.current).toMatchObject({ isLoading: false, error: expect.any(Error), data: undefined });
+  await reachable(true);
+  await (await next()).reply(["SPP"]);
+  await waitFor(() => expect(read.current).toMatchObject({ isLoading: false, error: null, data: ["SPP"] }));
+  await reachable(false);
+  expect(read.current).toMatchObject({ isLoading: false, error: null, data: ["SPP"] });
+});
+
+test("a user sees nothing of what the last one has read, however late it comes", async () => {
+  await act(() => void signIn(7));
+  const read = show(() => useQuery({ ...bills(), keepPreviousData: true }), undefined);
+  await reachable(true);
+  await (await next()).reply(["SPP"]);
+  await waitFor(() => expect(read.current.data).toEqual(["SPP"]));
+  act(() => refresh("bills"));
+  const late = await next();
+
+  await act(() => void signIn(8));
+  expect(read.current).toMatchObject({ isLoading: true, data: undefined });
+  const own = await next();
+  await late.reply(["SPP", "Katering"]);
+  expect(read.current.data).toBeUndefined();
+  await own.reply(["Laundry"]);
+  await waitFor(() => expect(read.current.data).toEqual(["Laundry"]));
+});
+
+test("refreshing reaches exactly the reads of that name, and a failure leaves what was there", async () => {
+  const onError = jest.fn();
+  const read = show(
+    () => [useQuery({ ...bills(), showError: false, onError }), useQuery({ ...bills(2), name: "bills_2" })],
+    undefined,
+  );
+  await reachable(true);
+  await (await next()).reply(["SPP"], 200);
+  await (await next()).reply(["Katering"]);
+  await waitFor(() => expect(read.current.map(({ data }) => data)).toEqual([["SPP"], ["Katering"]]));
+  act(() => refresh("bills"));
+  const again = await next();
+  expect([again.address, waiting.length]).toEqual([bills().url, 0]);
+  await again.reply(null, "error");
+  await waitFor(() => expect(onError).toHaveBeenCalledWith("Gagal", 200));
+  expect(read.current[0]?.data).toEqual(["SPP"]);
+});
+
+test.each([
+  [
+    "numbers",
+    [
+      { current_page: 0, total_pages: 2 },
+      { current_page: 1, total_pages: 2 },
+    ],
+  ],
+  [
+    "texts",
+    [
+      { current_page: "0", total_pages: "2" },
+      { current_page: "1", total_pages: "2" },
+    ],
+  ],
+  ["nothing", [{}, { items: null }]],
+])("a list whose pages are counted in %s ends", async (_, [first, last]) => {
+  const list = show(() => useInfiniteQuery<string>(bills() as never), undefined);
+  await (await next()).reply({ items: ["SPP"], ...first });
+  await waitFor(() => expect(list.current.hasNextPage).toBe(true));
+  act(() => list.current.fetchNextPage());
+  const second = await next();
+  expect(second.address).toMatch("page=1");
+  await second.reply({ data: { items: ["Katering"], ...last } });
+  await waitFor(() => expect(list.current).toMatchObject({ isFetching: false, hasNextPage: false }));
+  expect(list.current.paginatedData[0]).toBe("SPP");
+});
