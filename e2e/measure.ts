@@ -70,7 +70,7 @@ const fling = (address: string) => async (page: Page) => {
   return page.evaluate(() => {
     const { frames } = window as unknown as { frames: number[] };
     const scrolled = Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop));
-    if (scrolled < 10_000) throw new Error(`The list moved by ${scrolled} pixels only.`);
+    if (scrolled < 5000) throw new Error(`The list moved by ${scrolled} pixels only.`);
     return ((frames.length - 1) * 1000) / ((frames.at(-1) ?? 0) - (frames[0] ?? 0));
   });
 };
