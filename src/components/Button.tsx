@@ -2,6 +2,7 @@ import type { BoxProps } from "@shopify/restyle";
 import { memo, type ReactNode } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { Box, type Color, type Radius, Text, type TextVariant, type Theme, useTheme } from "../core/theme";
+import { ONE_LINE } from "./base/oneLine";
 import { Tap } from "./base/Tap";
 
 export const BUTTON_HEIGHT = 48;
@@ -60,7 +61,7 @@ export const Button = memo(function Button(props: ButtonProps) {
   const press = props.onPress ?? (() => __DEV__ && console.log(`${label} pressed`));
 
   return (
-    <Box height={height} width={width} {...props.containerStyle} style={props.style}>
+    <Box minHeight={height} width={width} {...props.containerStyle} style={props.style}>
       <Tap
         onPress={press}
         disabled={loading || disabled}
@@ -70,7 +71,7 @@ export const Button = memo(function Button(props: ButtonProps) {
         style={[
           styles.button,
           {
-            height,
+            minHeight: height,
             width,
             minWidth,
             backgroundColor: colors[look.fill],
@@ -95,7 +96,7 @@ export const Button = memo(function Button(props: ButtonProps) {
                 variant={look.variant}
                 color={look.ink}
                 textAlign={textAlign}
-                numberOfLines={1}
+                numberOfLines={ONE_LINE}
                 style={[props.uppercase && styles.uppercase, props.textStyle]}
               >
                 {label}
@@ -115,6 +116,6 @@ export const Button = memo(function Button(props: ButtonProps) {
 });
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", alignItems: "center", paddingHorizontal: 16, overflow: "hidden" },
+  button: { flexDirection: "row", alignItems: "center", paddingHorizontal: 16, paddingVertical: 4, overflow: "hidden" },
   uppercase: { textTransform: "uppercase" },
 });

@@ -37,7 +37,7 @@ export function FeatureTitle({
   );
   if (!press.onPress) return <View style={style}>{content}</View>;
   return (
-    <Tap {...press} style={style}>
+    <Tap {...press} hitSlop={8} style={style}>
       {content}
     </Tap>
   );

@@ -5,6 +5,7 @@ import { BOTTOM_TAB_HEIGHT, SCREEN_WIDTH } from "../core/screen";
 import { Box, type Color, Text, useTheme } from "../core/theme";
 import { Button } from "./Button";
 import { useNativeDriver } from "./base/nativeDriver";
+import { ONE_LINE } from "./base/oneLine";
 import { raised } from "./base/raised";
 import { type Kind, tone } from "./base/tone";
 import { useAnnouncement } from "./base/useAnnouncement";
@@ -81,7 +82,7 @@ export function CustomToast({ text1 = "Message from toast", text2, type = "succe
             variant="button"
             fontWeight="bold"
             color={look.strong}
-            numberOfLines={1}
+            numberOfLines={ONE_LINE}
             style={text2 ? styles.first : undefined}
           >
             {text1}

@@ -5,6 +5,7 @@ import { Box, Text } from "../core/theme";
 import { BackButton } from "./BackButton";
 import { Backdrop } from "./base/Backdrop";
 import { Overlay } from "./base/Overlay";
+import { ONE_LINE } from "./base/oneLine";
 import { raised } from "./base/raised";
 import { useLater } from "./base/useLater";
 import { useSwipeAway } from "./base/useSwipeAway";
@@ -39,7 +40,7 @@ export function Modal({ isVisible = false, onDissmiss, variant = "default", head
       {headerTitle !== undefined && (
         <Box style={styles.header}>
           <BackButton onPress={onDissmiss} />
-          <Text variant="title_2" numberOfLines={1} flex={1}>
+          <Text variant="title_2" numberOfLines={ONE_LINE} flex={1}>
             {headerTitle}
           </Text>
         </Box>
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: "row",
     alignItems: "center",
-    height: 50,
+    minHeight: 50,
     backgroundColor: "white",
     ...raised(4),
     zIndex: 1,

@@ -121,7 +121,7 @@ export const RNTextInput = memo(function RNTextInput(props: RNTextInputProps) {
           placeholder={placeholder ?? label}
           onPress={onPress}
           colors={[colors.text, colors.grey]}
-          style={[frame, style] as StyleProp<ViewStyle>}
+          style={[frame, { height: undefined, minHeight: frame.height }, style] as StyleProp<ViewStyle>}
         />
       ) : (
         <TextInput

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     backgroundColor: "white",
     ...raised(3),
   },
-  text: { flex: 1, maxHeight: 45, padding: 14 },
+  text: { flex: 1, padding: 14 },
 });

@@ -108,7 +108,7 @@ export default function TextFormInput({ control, name, label, errors, required =
             setFocused(true);
             onPress(setFocused);
           }}
-          style={[styles.text, { height }]}
+          style={[styles.text, { minHeight: height }]}
         />
       ) : (
         <TextInput

@@ -45,7 +45,7 @@ test("somebody takes part with a selfie, and sees it in the list and when they c
   await screen.findByLabelText("Masukkan Nama Kegiatan");
   expect(db.checkins.get("1/2")).toMatchObject({ selfie: expect.stringContaining("kegiatan_sekolah") });
 
-  await tap("Pentas Seni Santri");
+  fireEvent.press(await screen.findByLabelText("Sudah diikuti: Pentas Seni Santri"));
   await screen.findByText(/^Terimakasih Telah Mengikuti Kegiatan/);
   await tap("Kembali");
 });

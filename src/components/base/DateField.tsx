@@ -70,4 +70,4 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
   );
 }
 
-const styles = StyleSheet.create({ text: { flex: 1, height: 40, paddingLeft: 8 } });
+const styles = StyleSheet.create({ text: { flex: 1, minHeight: 40, paddingLeft: 8 } });

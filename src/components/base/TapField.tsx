@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Text } from "../../core/theme";
+import { ONE_LINE } from "./oneLine";
 import { Tap } from "./Tap";
 
 interface TapFieldProps {
@@ -24,7 +25,7 @@ export function TapField({ label, value, placeholder, colors = ["#333", "#aaa"],
       label={label && shown && label !== shown ? `${label}, ${shown}` : (shown ?? label)}
       style={[{ justifyContent: "center" }, props.style]}
     >
-      <Text variant="body_2" numberOfLines={1} style={{ color: colors[value ? 0 : 1] }}>
+      <Text variant="body_2" numberOfLines={ONE_LINE} style={{ color: colors[value ? 0 : 1] }}>
         {shown}
       </Text>
     </Tap>

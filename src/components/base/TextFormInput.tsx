@@ -69,7 +69,7 @@ export function TextFormInput({
           value={value?.toString()}
           placeholder={placeholder}
           onPress={onPress}
-          style={[styles.fill, { height: fieldHeight("line") }]}
+          style={[styles.fill, { minHeight: fieldHeight("line") }]}
         />
       ) : (
         <TextInput
@@ -103,12 +103,7 @@ interface ChoiceProps extends Option {
 }
 
 const Choice = ({ value, label, chosen, onPress }: ChoiceProps) => (
-  <Tap
-    accessibilityRole="radio"
-    accessibilityState={{ checked: chosen }}
-    onPress={() => onPress?.(value as string)}
-    style={styles.option}
-  >
+  <Tap accessibilityRole="radio" aria-checked={chosen} onPress={() => onPress?.(value as string)} style={styles.option}>
     <Icons.Feather name={chosen ? "check-circle" : "circle"} size={20} color={chosen ? "#4BA84A" : "#333"} />
     <Text variant="body_2" flexShrink={1}>
       {label}
@@ -118,7 +113,7 @@ const Choice = ({ value, label, chosen, onPress }: ChoiceProps) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  options: { flex: 1, flexDirection: "row", height: 48 },
+  options: { flex: 1, flexDirection: "row", minHeight: 48 },
   option: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   text: {
     width: "90%",

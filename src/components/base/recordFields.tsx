@@ -63,7 +63,7 @@ export function RecordMoment({ required = true, emptyMessage = EMPTY, mode, ...p
         onPress={() => setOpen(true)}
         style={{
           flex: 1,
-          height: fieldHeight("plain"),
+          minHeight: fieldHeight("plain"),
           marginTop: 8,
           paddingHorizontal: 16,
           borderRadius: 8,

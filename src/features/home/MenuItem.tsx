@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { IslamicMenuIcons } from "../../assets/icons/islamic";
 import { Tap } from "../../components/base/Tap";
-import { SCREEN_WIDTH } from "../../core/screen";
+import { DEVICE_FONT_SCALE, SCREEN_WIDTH } from "../../core/screen";
 import { Box, type Color, Text, type Theme } from "../../core/theme";
 
 interface MenuItemProps {
@@ -29,7 +29,7 @@ export function MenuItem({ title, icon, iconName, color = "primary", disabled, .
           <View>{icon ?? (Drawing && <Drawing />)}</View>
           {disabled && <View style={styles.shade} />}
         </Box>
-        <Text variant="caption" textAlign="center" marginHorizontal="s" marginTop="xs">
+        <Text variant="caption" textAlign="center" marginTop="xs" style={styles.title}>
           {title}
         </Text>
       </Tap>
@@ -40,5 +40,7 @@ export function MenuItem({ title, icon, iconName, color = "primary", disabled, .
 const styles = StyleSheet.create({
   tile: { alignItems: "center" },
   circle: { width: 45, height: 45, borderRadius: 22.5, alignItems: "center", justifyContent: "center" },
+  // The longest words need the whole width once the text is larger.
+  title: { marginHorizontal: DEVICE_FONT_SCALE > 1 ? 0 : 8 },
   shade: { ...StyleSheet.absoluteFill, borderRadius: 22.5, backgroundColor: "black", opacity: 0.6 },
 });

@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet } from "react-native";
 import { Tap } from "../../components/base/Tap";
 import { Picture } from "../../components/Picture";
-import { SCREEN_WIDTH } from "../../core/screen";
+import { DEVICE_FONT_SCALE, SCREEN_WIDTH } from "../../core/screen";
 import { Text, useTheme } from "../../core/theme";
 
 interface ProfessionItemProps {
@@ -25,7 +25,7 @@ export function ProfessionItem({
   return (
     <Tap onPress={onPress} style={[styles.card, { width, minHeight: height, backgroundColor: colors.grey }]}>
       <Picture source={image} style={StyleSheet.absoluteFill} />
-      <Text variant="bold" color="white">
+      <Text variant="bold" color="white" style={styles.name}>
         {isVerified ? label : `Verifikasi diri anda sebagai\n${label}`}
       </Text>
     </Tap>
@@ -34,4 +34,6 @@ export function ProfessionItem({
 
 const styles = StyleSheet.create({
   card: { marginTop: 8, paddingHorizontal: 16, borderRadius: 8, overflow: "hidden", justifyContent: "center" },
+  // Larger text breaks before it covers the person at the right.
+  name: { maxWidth: DEVICE_FONT_SCALE > 1 ? "80%" : undefined },
 });

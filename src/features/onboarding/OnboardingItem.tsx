@@ -1,6 +1,6 @@
 import { Animated, ScrollView, StyleSheet } from "react-native";
 import { Picture } from "../../components/Picture";
-import { SCREEN_WIDTH } from "../../core/screen";
+import { DEVICE_FONT_SCALE, SCREEN_WIDTH } from "../../core/screen";
 import { Text } from "../../core/theme";
 import { ImageContainerBackgroundColors, type Slide } from "./data";
 import { aroundPage, colorsAlong } from "./swipe";
@@ -42,7 +42,8 @@ export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
   );
 }
 
-const disc = SCREEN_WIDTH * 0.65;
+/** Larger text takes its room from the picture. */
+const disc = (SCREEN_WIDTH * 0.65) / Math.max(1, DEVICE_FONT_SCALE);
 const picture = disc * 0.6;
 
 const styles = StyleSheet.create({

@@ -68,7 +68,7 @@ function SendLink({ phone = "", dismiss }: { phone?: string; dismiss: () => void
             Jika nomor Anda tidak sesuai, silahkan hubungi Admin.
           </Text>
         </Box>
-        <Box flexDirection="row" gap="m" alignSelf="stretch">
+        <Box flexDirection="row" alignItems="center" gap="m" alignSelf="stretch">
           <Button label="Hubungi Admin" secondary containerStyle={{ flex: 1 }} onPress={() => setAsking(true)} />
           <Button label="Kirim" containerStyle={{ flex: 1 }} loading={sending} onPress={submit} />
         </Box>

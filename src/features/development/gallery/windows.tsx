@@ -80,7 +80,7 @@ const windows: Record<string, (close: () => void, isVisible: boolean, content: R
   ),
   "Sheet as high as its content": (onDismiss, isVisible, content) => (
     <RNBottomModal {...{ onDismiss, isVisible }} title={long} height="auto" scrollDownToClose>
-      {content}
+      <ScrollView>{content}</ScrollView>
     </RNBottomModal>
   ),
   "Dragged sheet": (onDismiss, visible, content) => (

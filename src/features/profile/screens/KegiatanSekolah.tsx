@@ -68,7 +68,11 @@ function Row({ activity }: { activity: SchoolActivity }) {
       style={[styles.row, { backgroundColor: attended ? colors.successLight : colors.white }]}
     >
       <Box flex={1} gap="xs">
-        <Text variant="bold" color="text">
+        <Text
+          variant="bold"
+          color="text"
+          accessibilityLabel={attended ? `Sudah diikuti: ${activity.title}` : undefined}
+        >
           {activity.title}
         </Text>
         {[activity.school_name, activity.location, formatDate(activity.date_start)].map((line) => (

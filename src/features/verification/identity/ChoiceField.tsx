@@ -52,6 +52,7 @@ export const Options = ({ title, content, height, visible, setVisible }: Options
       alignSelf="center"
       width={SCREEN_WIDTH * 0.6}
       maxHeight={height}
+      flexShrink={1}
     >
       <Text variant="bold" marginBottom="s" accessibilityRole="header">
         {title}

@@ -62,7 +62,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
             placeholder="Pilih"
             disabled={sending}
             onPress={() => navigate("map", { screen: "activate" })}
-            style={{ flex: 1, height: fieldHeight("form"), paddingLeft: 8 }}
+            style={{ flex: 1, minHeight: fieldHeight("form"), paddingLeft: 8 }}
           />
         </FieldFrame>
         <RecordForm form={form} rows={addressRows} />

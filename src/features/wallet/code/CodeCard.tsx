@@ -34,7 +34,7 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
           <Tap
             key={one}
             accessibilityRole="tab"
-            accessibilityState={{ selected: one === mode }}
+            aria-selected={one === mode}
             onPress={() => setMode(one)}
             style={[styles.tab, one === mode && { borderColor: colors.text }]}
           >

@@ -20,9 +20,9 @@ export function QrInvoice({ method, invoice }: { method: PaymentChannel; invoice
   return (
     <Box marginTop="m" gap="m">
       <View ref={area} collapsable={false} style={styles.area}>
-        <Text variant="bold">{`Jumlah deposit: ${toMoney(invoice.paid)}`}</Text>
+        <Text variant="bold" textAlign="center">{`Jumlah deposit: ${toMoney(invoice.paid)}`}</Text>
         <Text variant="caption">{`(Potongan biaya admin ${Number(method.fee) || 0}%)`}</Text>
-        <Text variant="bold">{`Total penambahan saldo: ${toMoney(invoice.amount)}`}</Text>
+        <Text variant="bold" textAlign="center">{`Total penambahan saldo: ${toMoney(invoice.amount)}`}</Text>
         <Box style={styles.panel} borderColor="danger">
           <Text variant="hero" style={styles.mark}>
             QRIS

@@ -72,7 +72,13 @@ const Line = ({ label, value, amount, large }: { label: string; value?: string; 
     <Text variant={large ? "bigbold" : "body_2"} flexShrink={1}>
       {label}
     </Text>
-    <Text variant={large ? "title_2" : "body_2"} color={large ? "orange" : "text"} textAlign="right" flexShrink={1}>
+    {/* Beside a long label an amount stays whole; a method's name may wrap. */}
+    <Text
+      variant={large ? "title_2" : "body_2"}
+      color={large ? "orange" : "text"}
+      textAlign="right"
+      flexShrink={value ? 1 : 0}
+    >
       {value ?? formatRp(amount)}
     </Text>
   </Box>

@@ -1,8 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { Button } from "../../../components/Button";
 import type { ScreenProps } from "../../../components/base/routes";
+import { ScrollView } from "../../../components/ScrollView";
 import { showToast } from "../../../core/messages";
 import { returnTo } from "../../../core/navigation";
 import { Text, useTheme } from "../../../core/theme";
@@ -20,7 +21,7 @@ export default function PIN({ route }: ScreenProps<{ screen: string }>) {
     pin.current ? returnTo(route.params.screen, { pin: pin.current }) : showToast("Harap masukkan PIN anda.");
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Text variant="title_1" accessibilityRole="header">
         Masukkan Pin Anda
       </Text>
