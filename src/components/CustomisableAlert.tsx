@@ -38,7 +38,7 @@ function join(host: Host) {
     if (holder !== host) return;
     // The window has gone from under its alert, as when a sheet closes with its success message.
     holder = undefined;
-    if (hosts.length) open();
+    if (hosts.length && !latest.withWindow) open();
   };
 }
 

@@ -25,6 +25,8 @@ export interface AlertOptions {
   customAlert?: ReactNode;
   customIcon?: ReactNode | "none";
   dismissable?: boolean;
+  /** It ends with the window that it lies over; any other alert outlives that. */
+  withWindow?: boolean;
   animationIn?: string;
   animationOut?: string;
   modalProps?: { onShow?: () => void; onHide?: () => void };

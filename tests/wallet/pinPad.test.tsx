@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useState } from "react";
 import { backend } from "../../backend/app";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
+import { RNBottomModal } from "../../src/components/BottomModal";
 import { stackOf } from "../../src/components/base/routes";
 import { showAlert } from "../../src/core/messages";
 import { navigate, replace } from "../../src/core/navigation";
@@ -9,7 +11,7 @@ import { onError } from "../../src/core/request";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
-import { pay, walletRoutes } from "../../src/features/wallet";
+import { pay, showInputPin, walletRoutes } from "../../src/features/wallet";
 import { paymentCode } from "../../src/features/wallet/code/requests";
 import { renderScreen } from "../render";
 import { watchSecrets } from "../secrets";
@@ -152,4 +154,35 @@ test("the PIN screen hands its PIN to the route that asked, which keeps its own 
   fireEvent.changeText(screen.getByLabelText("PIN"), "0271");
   fireEvent.press(screen.getByText("Lanjutkan"));
   await screen.findByText('{"id":7,"pin":"0271"}');
+});
+
+/** A bill in a window of its own, as later screens have them. */
+function Bill() {
+  const [open, setOpen] = useState(true);
+  closeBill = () => setOpen(false);
+  return (
+    <RNBottomModal isVisible={open}>
+      <Text>Tagihan</Text>
+    </RNBottomModal>
+  );
+}
+let closeBill = () => {};
+
+test.each([
+  ["before the PIN is typed", false],
+  ["while the payment runs", true],
+])("a pad over a window goes with it: %s", async (_, typed) => {
+  store.dispatch(setUser(backend.signIn(siti)));
+  renderScreen(<Bill />);
+  await screen.findByText("Tagihan");
+  const submit = jest.fn<void, Parameters<Parameters<typeof showInputPin>[0]>>();
+  act(() => showInputPin(submit, { onClosed: told.closed }));
+  await screen.findByText("Masukkan PIN Anda");
+  if (typed) await enterPin(PIN);
+  act(() => closeBill());
+  await gone("Tagihan");
+  await padIsGone();
+  act(() => submit.mock.lastCall?.[1].onSettled({ status: "error", status_code: 401 }));
+  expect(told.closed).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText("Masukkan PIN Anda")).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { DEVICE_FONT_SCALE } from "../../core/screen";
+import { TEXT_GROWTH } from "../../core/screen";
 
 /** How many lines a text of one line may take: enlarged by the phone's setting, it wraps rather than loses its end. */
-export const ONE_LINE = DEVICE_FONT_SCALE > 1 ? 2 : 1;
+export const ONE_LINE = TEXT_GROWTH > 1 ? 2 : 1;

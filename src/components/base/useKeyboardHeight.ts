@@ -1,17 +1,12 @@
-import { useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { Keyboard } from "react-native";
+import { useKeyboardChange } from "./useKeyboardChange";
 
 const heightNow = () => Keyboard.metrics()?.height ?? 0;
 
 /** How much of the screen's lower end the keyboard covers. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(heightNow);
-  useEffect(() => {
-    const events = ["keyboardDidShow", "keyboardDidHide"] as const;
-    const subscriptions = events.map((event) => Keyboard.addListener(event, () => setHeight(heightNow())));
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
+  useKeyboardChange(useCallback(() => setHeight(heightNow()), []));
   return height;
 }

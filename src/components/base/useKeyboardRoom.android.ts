@@ -1,6 +1,7 @@
-import { type RefObject, useCallback, useEffect, useState } from "react";
+import { type RefObject, useCallback, useState } from "react";
 import { Keyboard, type ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useKeyboardChange } from "./useKeyboardChange";
 
 /** How much of a scroll view the keyboard covers. Made shorter by that much, it scrolls to the field in use. */
 export function useKeyboardRoom(view: RefObject<ScrollView | null>) {
@@ -16,13 +17,7 @@ export function useKeyboardRoom(view: RefObject<ScrollView | null>) {
     });
   }, [view, top]);
 
-  useEffect(() => {
-    const events = ["keyboardDidShow", "keyboardDidHide"] as const;
-    const subscriptions = events.map((event) => Keyboard.addListener(event, measure));
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [measure]);
+  useKeyboardChange(measure);
 
   return { room, measure };
 }

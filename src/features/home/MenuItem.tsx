@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { IslamicMenuIcons } from "../../assets/icons/islamic";
 import { Tap } from "../../components/base/Tap";
-import { DEVICE_FONT_SCALE, SCREEN_WIDTH } from "../../core/screen";
+import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
 import { Box, type Color, Text, type Theme } from "../../core/theme";
 
 interface MenuItemProps {
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   tile: { alignItems: "center" },
   circle: { width: 45, height: 45, borderRadius: 22.5, alignItems: "center", justifyContent: "center" },
   // The longest words need the whole width once the text is larger.
-  title: { marginHorizontal: DEVICE_FONT_SCALE > 1 ? 0 : 8 },
+  title: { marginHorizontal: TEXT_GROWTH > 1 ? 0 : 8 },
   shade: { ...StyleSheet.absoluteFill, borderRadius: 22.5, backgroundColor: "black", opacity: 0.6 },
 });

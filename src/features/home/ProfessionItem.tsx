@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet } from "react-native";
 import { Tap } from "../../components/base/Tap";
 import { Picture } from "../../components/Picture";
-import { DEVICE_FONT_SCALE, SCREEN_WIDTH } from "../../core/screen";
+import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
 import { Text, useTheme } from "../../core/theme";
 
 interface ProfessionItemProps {
@@ -35,5 +35,5 @@ export function ProfessionItem({
 const styles = StyleSheet.create({
   card: { marginTop: 8, paddingHorizontal: 16, borderRadius: 8, overflow: "hidden", justifyContent: "center" },
   // Larger text breaks before it covers the person at the right.
-  name: { maxWidth: DEVICE_FONT_SCALE > 1 ? "80%" : undefined },
+  name: { maxWidth: TEXT_GROWTH > 1 ? "80%" : undefined },
 });

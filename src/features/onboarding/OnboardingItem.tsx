@@ -1,6 +1,6 @@
 import { Animated, ScrollView, StyleSheet } from "react-native";
 import { Picture } from "../../components/Picture";
-import { DEVICE_FONT_SCALE, SCREEN_WIDTH } from "../../core/screen";
+import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
 import { Text } from "../../core/theme";
 import { ImageContainerBackgroundColors, type Slide } from "./data";
 import { aroundPage, colorsAlong } from "./swipe";
@@ -43,7 +43,7 @@ export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
 }
 
 /** Larger text takes its room from the picture. */
-const disc = (SCREEN_WIDTH * 0.65) / Math.max(1, DEVICE_FONT_SCALE);
+const disc = (SCREEN_WIDTH * 0.65) / TEXT_GROWTH;
 const picture = disc * 0.6;
 
 const styles = StyleSheet.create({

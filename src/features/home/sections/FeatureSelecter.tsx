@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { RNBottomModal } from "../../../components/BottomModal";
 import { Tap } from "../../../components/base/Tap";
 import { Icons } from "../../../components/Icons";
-import { DEVICE_FONT_SCALE, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
+import { SCREEN_HEIGHT, SCREEN_WIDTH, TEXT_GROWTH } from "../../../core/screen";
 import { setFitur } from "../../../core/slices/main";
 import { store, useAppSelector } from "../../../core/store";
 import { Box, Text, useTheme } from "../../../core/theme";
@@ -104,7 +104,7 @@ interface CandidateProps {
 /** A feature to pin; one that the user lacks opens to tell which roles give it. */
 function Candidate({ feature: { name, icon, role, description }, held, expanded, onPress, onVerify }: CandidateProps) {
   const arrow = held ? "chevron-right" : expanded ? "chevron-up" : "chevron-down";
-  const width = ((SCREEN_WIDTH - 16 * (role.length > 2 ? 5.5 : 5)) / 2) * Math.max(1, DEVICE_FONT_SCALE);
+  const width = ((SCREEN_WIDTH - 16 * (role.length > 2 ? 5.5 : 5)) / 2) * TEXT_GROWTH;
   return (
     <Box backgroundColor="white" borderRadius="s" marginBottom="s">
       <Tap onPress={onPress} aria-expanded={held ? undefined : expanded} style={styles.line}>

@@ -20,6 +20,8 @@ export function showInputPin(onSubmit: Submit, options: PinOptions = {}): void {
   const onClosed = () => pad === opened && options.onClosed?.();
   showAlert({
     alertType: "custom",
+    // Drawn anew it would ask once more, maybe while the payment runs.
+    withWindow: true,
     // A pad of its own for each question, with nothing left of the last one.
     customAlert: <PinSheet key={pad} onSubmit={onSubmit} {...options} onClosed={onClosed} />,
     animationIn: "slideInUp",
