@@ -3,7 +3,7 @@ import { AccessibilityInfo } from "react-native";
 import { lottieAnimation } from "../src/assets/animations";
 import type { Layer } from "../src/assets/animations/lottie";
 import { outlines } from "../src/assets/animations/path";
-import { Animation } from "../src/components/base/Animation";
+import { Animation } from "../src/components/look/Animation";
 
 const { live, doctor, ws3, security, app_update } = lottieAnimation;
 

@@ -5,7 +5,7 @@ import { BRANCH_APP_DATA } from "../core/branchConfig";
 import { persistor, store } from "../core/store";
 import theme from "../core/theme";
 import { loadFonts } from "../device/fonts";
-import { developmentPaths } from "../features/development";
+import { developmentPaths } from "../features/development/routes";
 import { linkHosts } from "../settings/environment";
 import { Changelog } from "./Changelog";
 import { OfflineBanner } from "./OfflineBanner";

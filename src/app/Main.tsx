@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { stackOf } from "../components/base/routes";
+import { stackOf } from "../components/page/routes";
 import { useLocation } from "../core/location";
 import { useNotifications } from "../core/notifications/useNotifications";
 import { setShowPaymentCart } from "../core/slices/main";

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Icons } from "../components/Icons";
+import { Icons } from "../components/look/Icons";
 import { showFloatingToast } from "../core/messages";
 import { Box, Text } from "../core/theme";
 import { useReachability } from "../device/network";

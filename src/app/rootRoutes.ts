@@ -1,13 +1,13 @@
 /** The routes above everything else. Together with stacks.ts the one place that knows every feature. */
-import { lazyScreen } from "../components/base/lazyScreen";
-import { type Routes, stackOf } from "../components/base/routes";
-import { accountRoutes } from "../features/account";
-import { pinRoutes } from "../features/credentials";
-import { developmentRoutes } from "../features/development";
-import { homeRoutes, roleRoutes } from "../features/home";
-import { onboardingRoutes } from "../features/onboarding";
-import { kycRoutes } from "../features/verification";
-import { walletRoutes } from "../features/wallet";
+import { lazyScreen } from "../components/page/lazyScreen";
+import { type Routes, stackOf } from "../components/page/routes";
+import { accountRoutes } from "../features/account/routes";
+import { pinRoutes } from "../features/credentials/routes";
+import { developmentRoutes } from "../features/development/routes";
+import { homeRoutes, roleRoutes } from "../features/home/routes";
+import { onboardingRoutes } from "../features/onboarding/routes";
+import { kycRoutes } from "../features/verification/routes";
+import { walletRoutes } from "../features/wallet/routes";
 import { academics, alumni, koperasi } from "./stacks";
 
 const mainTab = lazyScreen(() => import("./MainTab"));
@@ -16,13 +16,13 @@ export const rootRoutes: Routes = {
   welcome: { ...onboardingRoutes.welcome, when: ({ main }) => main.onboarded },
   main: { screen: mainTab, header: false },
   webview: {
-    load: () => import("../components/screens/Webview"),
+    load: () => import("../components/page/Webview"),
     title: ({ title = "Halaman Web" }) => title,
   },
-  success: { load: () => import("../components/screens/Success"), header: false },
-  camera: { load: () => import("../components/screens/Camera"), title: "Ambil Foto", header: false },
-  under_construction: { load: () => import("../components/screens/UnderConstruction"), title: "Dalam Pengembangan" },
-  waiting_release: { load: () => import("../components/screens/WaitingRelease"), title: "Segera Hadir" },
+  success: { load: () => import("../components/page/SuccessAfterPayment"), header: false },
+  camera: { load: () => import("../components/capture/Camera"), title: "Ambil Foto", header: false },
+  under_construction: { load: () => import("../components/page/UnderConstruction"), title: "Dalam Pengembangan" },
+  waiting_release: { load: () => import("../components/page/WaitingRelease"), title: "Segera Hadir" },
   kyc: { screen: stackOf(kycRoutes), header: false },
   pin: walletRoutes.pin,
   ...pinRoutes,

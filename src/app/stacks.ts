@@ -1,10 +1,11 @@
-import { stackOf } from "../components/base/routes";
-import { accountRoutes } from "../features/account";
-import { securityRoutes } from "../features/credentials";
-import { homeRoutes } from "../features/home";
-import { profileRoutes } from "../features/profile";
-import { staffRoutes } from "../features/staff";
-import { walletRoutes } from "../features/wallet";
+import { stackOf } from "../components/page/routes";
+import { accountRoutes } from "../features/account/routes";
+import { securityRoutes } from "../features/credentials/routes";
+import { homeRoutes } from "../features/home/routes";
+import { profileRoutes } from "../features/profile/routes";
+import { eventRoutes, newsRoutes } from "../features/reading/routes";
+import { staffRoutes } from "../features/staff/routes";
+import { walletRoutes } from "../features/wallet/routes";
 
 // A stack without a row of its own table isn't built yet.
 export const academics = { screen: stackOf(staffRoutes), header: false };
@@ -20,6 +21,8 @@ const money = {
 
 export const Home = stackOf({
   ...homeRoutes,
+  ...eventRoutes,
+  ...newsRoutes,
   ...money,
   academics,
   ppdb: { title: "Daftar Peserta Didik Baru" },

@@ -10,7 +10,7 @@ import {
   setUserRoles,
 } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
-import { getProfessions, getUserFeatures } from "../features/home";
+import { getProfessions, getUserFeatures } from "../features/roles";
 import { readDateTime } from "../helpers/dates";
 import { cooperativeMembership, customerServices, userStatus } from "./requests";
 

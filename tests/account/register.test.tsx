@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { PASSWORD } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { goBack } from "../../src/core/navigation";
 import { setDev, setProd } from "../../src/core/slices/api";
 import { setFitur } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
-import { accountRoutes } from "../../src/features/account";
+import { accountRoutes } from "../../src/features/account/routes";
 import { renderScreen } from "../render";
 import { late, press, sent, type } from "./walk";
 

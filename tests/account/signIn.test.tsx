@@ -2,10 +2,11 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
 import { PASSWORD } from "../../backend/data/accounts";
 import { type Fault, next } from "../../backend/faults";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
-import { accountRoutes, Login } from "../../src/features/account";
+import { Login } from "../../src/features/account";
+import { accountRoutes } from "../../src/features/account/routes";
 import { renderScreen } from "../render";
 import { late, press, sent, type } from "./walk";
 

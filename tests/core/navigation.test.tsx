@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { goBack, navigate, navigationRef, replace } from "../../src/core/navigation";
 import { persistor } from "../../src/core/store";
 import { renderScreen } from "../render";

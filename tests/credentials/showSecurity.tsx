@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { backend, resetBackend } from "../../backend/app";
 import { useUserSetup } from "../../src/app/useUserSetup";
-import { type Routes, stackOf } from "../../src/components/base/routes";
+import { type Routes, stackOf } from "../../src/components/page/routes";
 import { navigationRef } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
 import type { User } from "../../src/core/records";
@@ -9,8 +9,8 @@ import { setProd } from "../../src/core/slices/api";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
-import { accountRoutes } from "../../src/features/account";
-import { pinRoutes, securityRoutes } from "../../src/features/credentials";
+import { accountRoutes } from "../../src/features/account/routes";
+import { pinRoutes, securityRoutes } from "../../src/features/credentials/routes";
 import { renderScreen } from "../render";
 
 const Opened = ({ route }: { route: { name: string; params?: object } }) => (

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
-import { Carousel } from "../../src/components/base/Carousel";
-import { itemAt, looped, pageAt } from "../../src/components/base/loop";
+import { Carousel } from "../../src/components/look/Carousel";
+import { itemAt, looped, pageAt } from "../../src/components/look/loop";
 import { SCREEN_WIDTH } from "../../src/core/screen";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";

@@ -1,8 +1,8 @@
 import { screen } from "@testing-library/react-native";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { clearUser, setPesantren, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { roleRoutes } from "../../src/features/home";
+import { roleRoutes } from "../../src/features/home/routes";
 import { renderScreen } from "../render";
 import { press } from "./showHome";
 

@@ -2,14 +2,14 @@ import { toasts } from "../../src/core/messages";
 import { navigate, replace } from "../../src/core/navigation";
 import type { User } from "../../src/core/records";
 import { getUserRoles } from "../../src/core/roles";
-import { features, getUserFeatures } from "../../src/features/home/features";
+import { features, getUserFeatures } from "../../src/features/roles/features";
 import {
   APP_PROFESSIONS,
   getProfessionName,
   getProfessions,
   onNavigateToProfessionProfile,
   professions,
-} from "../../src/features/home/professions";
+} from "../../src/features/roles/professions";
 
 jest.mock("../../src/core/navigation", () => ({ navigate: jest.fn(), replace: jest.fn() }));
 beforeEach(jest.clearAllMocks);

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { backend } from "../../backend/app";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { hideFloatingToast } from "../../src/core/messages";
 import { queryClient } from "../../src/core/queries";
 import type { User } from "../../src/core/records";
@@ -9,14 +9,31 @@ import { clearUser, setFitur, setUser, setUserFeatures, setUserProfessions } fro
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { device } from "../../src/device/info";
-import { getProfessions, getUserFeatures, homeRoutes } from "../../src/features/home";
+import { homeRoutes } from "../../src/features/home/routes";
+import { newsRoutes } from "../../src/features/reading/routes";
+import { getProfessions, getUserFeatures } from "../../src/features/roles";
 import { renderScreen } from "../render";
 
 const Opened = ({ route }: { route: { name: string; params?: object } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
 );
-const others = ["login", "kyc", "wallet", "ppdb", "donation", "academics", "attendance", "student"];
-const Home = stackOf({ ...homeRoutes, ...Object.fromEntries(others.map((name) => [name, { screen: Opened }])) });
+const others = [
+  "event",
+  "event_detail",
+  "login",
+  "kyc",
+  "wallet",
+  "ppdb",
+  "donation",
+  "academics",
+  "attendance",
+  "student",
+];
+const Home = stackOf({
+  ...homeRoutes,
+  ...newsRoutes,
+  ...Object.fromEntries(others.map((name) => [name, { screen: Opened }])),
+});
 
 const names = (rows: { name: string }[]) => rows.map(({ name }) => name);
 

@@ -3,7 +3,7 @@ import { ScrollView } from "react-native";
 import { SCREEN_WIDTH } from "../../src/core/screen";
 import { setFitur, setTABeranda } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { homeFeatures } from "../../src/features/home/features";
+import { homeFeatures } from "../../src/features/roles/features";
 import { leaveHome, press, showHome } from "./showHome";
 
 afterEach(() => {

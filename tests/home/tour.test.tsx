@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { useTour } from "../../src/components/base/useTour";
+import { useTour } from "../../src/components/window/useTour";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

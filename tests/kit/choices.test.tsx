@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitForElementToBeRemoved } from "@testing-libr
 import { useState } from "react";
 import { Text } from "react-native";
 import { resetBackend } from "../../backend/app";
-import { PagedList } from "../../src/components/base/PagedList";
-import Selecter from "../../src/components/Selecter";
-import SelecterV2 from "../../src/components/SelecterV2";
-import SelectPesantren from "../../src/components/SelectPesantren";
+import Selecter from "../../src/components/form/Selecter";
+import SelecterV2 from "../../src/components/form/SelecterV2";
+import { PagedList } from "../../src/components/list/PagedList";
 import { queryClient } from "../../src/core/queries";
 import { setDev, setProd } from "../../src/core/slices/api";
 import { persistor, store } from "../../src/core/store";
+import SelectPesantren from "../../src/features/account/SelectPesantren";
 import { demoAccount } from "../../src/settings/environment";
 import { renderScreen } from "../render";
 

@@ -7,12 +7,12 @@ import { useForm } from "react-hook-form";
 import { Image, Text, TextInput } from "react-native";
 import { captureRef } from "react-native-view-shot";
 import { backend, resetBackend } from "../../backend/app";
-import Barcode from "../../src/components/Barcode";
-import { onSelectFile, onSelectImage } from "../../src/components/base/pickAndUpload";
-import { type ScreenProps, stackOf } from "../../src/components/base/routes";
-import { FormInput } from "../../src/components/FormInput";
-import { showCameraPicker } from "../../src/components/ImagePickerModal";
-import { ImageSelecter } from "../../src/components/ImageSelecter";
+import { showCameraPicker } from "../../src/components/capture/ImagePickerModal";
+import { ImageSelecter } from "../../src/components/capture/ImageSelecter";
+import { onSelectFile, onSelectImage } from "../../src/components/capture/pickAndUpload";
+import { FormInput } from "../../src/components/form/FormInput";
+import Barcode from "../../src/components/look/Barcode";
+import { type ScreenProps, stackOf } from "../../src/components/page/routes";
 import { goBack, push } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
 import { persistor } from "../../src/core/store";
@@ -179,9 +179,9 @@ function Asking({ route }: ScreenProps<{ qrData?: string; lat?: number } | undef
 }
 const Stack = stackOf({
   Asking: { screen: Asking, initialParams: { type: "baru" } },
-  scan: { load: () => import("../../src/components/screens/ScanKartu") },
-  map: { load: () => import("../../src/components/screens/MapScreen") },
-  camera: { load: () => import("../../src/components/screens/Camera") },
+  scan: { load: () => import("../../src/components/capture/ScanKartu") },
+  map: { load: () => import("../../src/components/capture/MapScreen") },
+  camera: { load: () => import("../../src/components/capture/Camera") },
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";
 

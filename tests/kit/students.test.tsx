@@ -3,17 +3,17 @@ import { type ComponentProps, useState } from "react";
 import { Text } from "react-native";
 import { backend, resetBackend } from "../../backend/app";
 import { Shell } from "../../src/app/Shell";
-import { ScoreItem } from "../../src/components/ScoreItem";
-import StudentClassFilter from "../../src/components/StudentClassFilter";
-import { StudentInfoCard } from "../../src/components/StudentInfoCard";
-import StudentPicker from "../../src/components/StudentPicker";
-import StudentSchoolFilter from "../../src/components/StudentSchoolFilter";
+import { getScoreColor } from "../../src/components/look/scores";
 import { getAttendanceColor, getAttendanceRemark } from "../../src/core/attendance";
-import type { AcademicStudent } from "../../src/core/directory";
 import { queryClient } from "../../src/core/queries";
-import { getScoreColor } from "../../src/core/scores";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
+import { ScoreItem } from "../../src/features/evaluation/ScoreItem";
+import type { AcademicStudent } from "../../src/features/students/directory";
+import StudentClassFilter from "../../src/features/students/StudentClassFilter";
+import { StudentInfoCard } from "../../src/features/students/StudentInfoCard";
+import StudentPicker from "../../src/features/students/StudentPicker";
+import StudentSchoolFilter from "../../src/features/students/StudentSchoolFilter";
 import { renderScreen } from "../render";
 
 /** The filters and paging of each request for students. */

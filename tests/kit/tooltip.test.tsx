@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { ToolTipContent } from "../../src/components/ToolTipContent";
+import { ToolTipContent } from "../../src/components/window/ToolTipContent";
 import { renderScreen } from "../render";
 
 test.each<[step: number, buttons: Record<string, string>]>([

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { backend, resetBackend } from "../../backend/app";
 import MainTab from "../../src/app/MainTab";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { closeAlert } from "../../src/core/messages";
 import { queryClient } from "../../src/core/queries";
 import type { User } from "../../src/core/records";

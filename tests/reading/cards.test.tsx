@@ -1,10 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
-import { AlumniCard } from "../../src/components/AlumniCard";
-import { DonationCard } from "../../src/components/DonationCard";
-import { DonationItem } from "../../src/components/DonationItem";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
+import { AlumniCard } from "../../src/features/alumni/AlumniCard";
+import { DonationCard } from "../../src/features/ziswaf/DonationCard";
+import { DonationItem } from "../../src/features/ziswaf/DonationItem";
 import { renderScreen } from "../render";
 
 afterEach(() => void store.dispatch(clearUser()));

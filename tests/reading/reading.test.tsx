@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { goBack, navigate, navigationRef } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
-import { eventRoutes, NewsPreview, newsRoutes } from "../../src/features/reading";
+import { NewsPreview } from "../../src/features/reading";
+import { eventRoutes, newsRoutes } from "../../src/features/reading/routes";
 import { renderScreen } from "../render";
 
 const Stack = stackOf({ start: { screen: NewsPreview }, ...newsRoutes, ...eventRoutes });

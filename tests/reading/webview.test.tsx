@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
-import { stackOf } from "../../src/components/base/routes";
-import Webview from "../../src/components/screens/Webview";
+import { stackOf } from "../../src/components/page/routes";
+import Webview from "../../src/components/page/Webview";
 import { goBack, navigate, replace } from "../../src/core/navigation";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";

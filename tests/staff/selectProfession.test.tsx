@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { Text } from "../../src/core/theme";
-import { staffRoutes } from "../../src/features/staff";
+import { staffRoutes } from "../../src/features/staff/routes";
 import { press } from "../home/showHome";
 import { renderScreen } from "../render";
 

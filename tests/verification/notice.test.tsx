@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import { backend, resetBackend } from "../../backend/app";
 import { partners } from "../../backend/data/institution";
 import { next } from "../../backend/faults";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { closeAlert } from "../../src/core/messages";
 import type { User } from "../../src/core/records";
 import { clearUser, setPesantren, setUser } from "../../src/core/slices/main";

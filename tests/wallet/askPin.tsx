@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { backend, resetBackend } from "../../backend/app";
-import { Button } from "../../src/components/Button";
-import { stackOf } from "../../src/components/base/routes";
+import { Button } from "../../src/components/look/Button";
+import { stackOf } from "../../src/components/page/routes";
 import { closeAlert } from "../../src/core/messages";
 import { queryClient } from "../../src/core/queries";
 import type { User } from "../../src/core/records";

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { useState } from "react";
-import { TextFormInput } from "../../src/components/base/TextFormInput";
+import { LineField } from "../../src/components/form/LineField";
 import { renderScreen } from "../render";
 
 const kinds = [
@@ -13,9 +13,9 @@ function Form() {
   const [kind, setKind] = useState("c");
   return (
     <>
-      <TextFormInput label="Nominal" dotted number value={amount} setValue={setAmount} />
-      <TextFormInput label="PIN" secure max={6} value="" />
-      <TextFormInput label="Jenis" options={kinds} value={kind} setValue={setKind} />
+      <LineField label="Nominal" dotted number value={amount} setValue={setAmount} />
+      <LineField label="PIN" secure max={6} value="" />
+      <LineField label="Jenis" options={kinds} value={kind} setValue={setKind} />
     </>
   );
 }
@@ -52,8 +52,8 @@ test("a field opens something when it is pressed, or with a search when it is ty
   const [open, search] = [jest.fn(), jest.fn()];
   renderScreen(
     <>
-      <TextFormInput label="Tujuan" onPress={open} />
-      <TextFormInput label="Nomor" onPress={search} search />
+      <LineField label="Tujuan" onPress={open} />
+      <LineField label="Nomor" onPress={search} search />
     </>,
   );
   fireEvent.press(screen.getByLabelText("Tujuan"));

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { backend } from "../../backend/app";
 import { channels } from "../../backend/data/channels";
 import { next } from "../../backend/faults";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { navigate } from "../../src/core/navigation";
 import type { User } from "../../src/core/records";
 import { setDev, setProd } from "../../src/core/slices/api";

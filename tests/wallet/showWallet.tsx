@@ -1,13 +1,13 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { backend, resetBackend } from "../../backend/app";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { queryClient } from "../../src/core/queries";
 import type { User } from "../../src/core/records";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { device } from "../../src/device/info";
-import { walletRoutes } from "../../src/features/wallet";
+import { walletRoutes } from "../../src/features/wallet/routes";
 import { renderScreen } from "../render";
 
 const Opened = ({ route }: { route: { name: string; params?: object } }) => (

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { backend } from "../../backend/app";
 import MainTab from "../../src/app/MainTab";
-import { stackOf } from "../../src/components/base/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { closeAlert } from "../../src/core/messages";
 import { goBack, navigate, navigationRef } from "../../src/core/navigation";
 import { setUser } from "../../src/core/slices/main";

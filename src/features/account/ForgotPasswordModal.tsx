@@ -1,8 +1,8 @@
 import { useState } from "react";
-import { FormPage } from "../../components/base/FormPage";
-import { Icons } from "../../components/Icons";
-import { Modal } from "../../components/Modal";
-import TextFormInput from "../../components/TextFormInput";
+import TextFormInput from "../../components/form/TextFormInput";
+import { Icons } from "../../components/look/Icons";
+import { FormPage } from "../../components/page/FormPage";
+import { Modal } from "../../components/window/Modal";
 import { Box } from "../../core/theme";
 import { ResetPassword } from "./ResetPassword";
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Tap } from "../../components/base/Tap";
+import { Tap } from "../../components/look/Tap";
 import { Text } from "../../core/theme";
 
 interface LinkProps {

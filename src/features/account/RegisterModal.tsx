@@ -1,4 +1,4 @@
-import { Modal } from "../../components/Modal";
+import { Modal } from "../../components/window/Modal";
 import { goBack, navigationRef } from "../../core/navigation";
 import { forms, type HandedOver, RegisterContext } from "./register/form";
 import { RegisterSteps } from "./register/steps";

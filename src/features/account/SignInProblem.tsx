@@ -1,6 +1,6 @@
 import { useRef } from "react";
-import { Button } from "../../components/Button";
-import { Modal } from "../../components/Modal";
+import { Button } from "../../components/look/Button";
+import { Modal } from "../../components/window/Modal";
 import { Box, Text } from "../../core/theme";
 
 interface SignInProblemProps {

@@ -1,2 +1,2 @@
 export { Login } from "./Login";
-export { accountRoutes } from "./routes";
+export { default as SelectPesantren } from "./SelectPesantren";

@@ -1,4 +1,4 @@
-import type { User } from "../../core/records";
+import type { PartnerApp, User } from "../../core/records";
 import type { Call } from "../../core/request";
 import { store } from "../../core/store";
 
@@ -59,3 +59,9 @@ export const signUp = ({ app_code, name, phone, phone_country, email, password }
 
 export const resetPassword = (account: string, bySms: boolean) =>
   post<{ message?: string } | null>("reset_password", "user/password/reset", { account, via_sms: bySms ? 1 : 0 });
+
+export const partnerList = (): Call<PartnerApp[]> => ({
+  name: "pesantren_list",
+  endpoint: "endpointUser",
+  url: "apps/lumora",
+});

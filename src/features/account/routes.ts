@@ -1,4 +1,4 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 
 /** Above the tabs; `login` also stands in the profile's tab while nobody is signed in. */
 export const accountRoutes = {

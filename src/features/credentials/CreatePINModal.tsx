@@ -1,5 +1,5 @@
-import { lazyScreen } from "../../components/base/lazyScreen";
-import { Modal } from "../../components/Modal";
+import { lazyScreen } from "../../components/page/lazyScreen";
+import { Modal } from "../../components/window/Modal";
 import type { CardHolder } from "./changes";
 
 interface CreatePINModalProps {

@@ -1,7 +1,7 @@
 import { useForm } from "react-hook-form";
-import { Button } from "../../components/Button";
-import { FormPage } from "../../components/base/FormPage";
-import TextFormInput from "../../components/TextFormInput";
+import TextFormInput from "../../components/form/TextFormInput";
+import { Button } from "../../components/look/Button";
+import { FormPage } from "../../components/page/FormPage";
 import { showToast } from "../../core/messages";
 import { useAppSelector } from "../../core/store";
 import { firstRefusal } from "../../helpers/validation";

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
-import { Button } from "../../components/Button";
-import { CheckBox } from "../../components/CheckBox";
+import { CheckBox } from "../../components/form/CheckBox";
+import { Button } from "../../components/look/Button";
 import { showToast } from "../../core/messages";
 import { refresh } from "../../core/queries";
 import type { Call } from "../../core/request";

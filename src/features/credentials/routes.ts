@@ -1,4 +1,4 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 
 /** In the profile's stack. */
 export const securityRoutes = {

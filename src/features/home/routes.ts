@@ -1,10 +1,7 @@
-import type { Routes } from "../../components/base/routes";
-import { eventRoutes, newsRoutes } from "../reading";
+import type { Routes } from "../../components/page/routes";
 
 export const homeRoutes = {
   homepage: { load: () => import("./screens/HomeScreen"), title: "Beranda", header: false },
-  ...eventRoutes,
-  ...newsRoutes,
 } satisfies Routes;
 
 /** What one can be here; a screen of its own above the tabs. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useRef } from "react";
 import type { ScrollView } from "react-native";
-import { useTour } from "../../components/base/useTour";
+import { useTour } from "../../components/window/useTour";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { SCREEN_HEIGHT } from "../../core/screen";
 import { setTABeranda } from "../../core/slices/main";

@@ -1,5 +1,5 @@
 import { Animated, ScrollView, StyleSheet } from "react-native";
-import { Picture } from "../../components/Picture";
+import { Picture } from "../../components/look/Picture";
 import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
 import { Text } from "../../core/theme";
 import { ImageContainerBackgroundColors, type Slide } from "./data";

@@ -1,4 +1,4 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 
 export const onboardingRoutes = {

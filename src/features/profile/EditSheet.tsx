@@ -1,8 +1,8 @@
 import { useState } from "react";
-import { RNBottomModal } from "../../components/BottomModal";
-import { Button } from "../../components/Button";
-import { RNTextInput } from "../../components/RNTextInput";
-import { ScrollView } from "../../components/ScrollView";
+import { RNTextInput } from "../../components/form/RNTextInput";
+import { Button } from "../../components/look/Button";
+import { ScrollView } from "../../components/page/ScrollView";
+import { RNBottomModal } from "../../components/window/BottomModal";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { UserPhoto } from "./UserPhoto";

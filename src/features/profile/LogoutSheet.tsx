@@ -1,6 +1,6 @@
-import { RNBottomModal } from "../../components/BottomModal";
-import { Button } from "../../components/Button";
-import { Animation } from "../../components/base/Animation";
+import { Animation } from "../../components/look/Animation";
+import { Button } from "../../components/look/Button";
+import { RNBottomModal } from "../../components/window/BottomModal";
 import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { logOut } from "./logOut";

@@ -1,8 +1,8 @@
 import { Fragment } from "react";
 import { StyleSheet } from "react-native";
-import { Tap } from "../../components/base/Tap";
-import { Divider } from "../../components/Divider";
-import { Icons } from "../../components/Icons";
+import { Divider } from "../../components/look/Divider";
+import { Icons } from "../../components/look/Icons";
+import { Tap } from "../../components/look/Tap";
 import { Box, Text, useTheme } from "../../core/theme";
 import type { MenuRow } from "./menuRows";
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { Avatar } from "../../components/Avatar";
+import { Avatar } from "../../components/look/Avatar";
 import { useUser } from "../../core/user";
 
 interface UserPhotoProps {

@@ -1,4 +1,4 @@
-import { forgetPictures } from "../../components/Picture";
+import { forgetPictures } from "../../components/look/Picture";
 import { replace } from "../../core/navigation";
 import { clearUser, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
 import { store } from "../../core/store";

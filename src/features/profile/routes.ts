@@ -1,4 +1,4 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 
 export const profileRoutes = {
   profilepage: { load: () => import("./screens/Profile"), title: "Profil", header: false },

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { onSelectImage } from "../../components/base/pickAndUpload";
+import { onSelectImage } from "../../components/capture/pickAndUpload";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { changeProfile } from "./requests";

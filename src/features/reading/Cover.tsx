@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Icons } from "../../components/Icons";
-import { Picture } from "../../components/Picture";
+import { Icons } from "../../components/look/Icons";
+import { Picture } from "../../components/look/Picture";
 import { useTheme } from "../../core/theme";
 import type { ChannelEvent } from "./requests";
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Tap } from "../../components/base/Tap";
+import { Tap } from "../../components/look/Tap";
 import { SCREEN_WIDTH } from "../../core/screen";
 import { Text } from "../../core/theme";
 import { Cover } from "./Cover";

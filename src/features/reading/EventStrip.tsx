@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Animation } from "../../components/base/Animation";
-import { raised } from "../../components/base/raised";
-import { Tap } from "../../components/base/Tap";
-import { FeatureTitle } from "../../components/FeatureTitle";
+import { Animation } from "../../components/look/Animation";
+import { raised } from "../../components/look/raised";
+import { Tap } from "../../components/look/Tap";
+import { FeatureTitle } from "../../components/page/FeatureTitle";
 import { navigate } from "../../core/navigation";
 import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";

@@ -1,4 +1,4 @@
-import { FeatureTitle } from "../../components/FeatureTitle";
+import { FeatureTitle } from "../../components/page/FeatureTitle";
 import { navigate } from "../../core/navigation";
 import { useQuery } from "../../core/queries";
 import { Box } from "../../core/theme";

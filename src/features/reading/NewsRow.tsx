@@ -1,5 +1,5 @@
-import { BeritaItem } from "../../components/BeritaItem";
 import { formatDateTime } from "../../helpers/dates";
+import { BeritaItem } from "./BeritaItem";
 import type { NewsItem } from "./requests";
 
 export const NewsRow = ({ item, underline }: { item: NewsItem; underline?: boolean }) => (

@@ -1,5 +1,5 @@
+export { BeritaItem } from "./BeritaItem";
 export { Channel } from "./Channel";
 export { EventStrip } from "./EventStrip";
 export { NewsPreview } from "./NewsPreview";
 export type { ChannelEvent, NewsItem } from "./requests";
-export { eventRoutes, newsRoutes } from "./routes";

@@ -1,4 +1,4 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 
 export const newsRoutes = {
   news_list: { load: () => import("./screens/NewsArticle"), title: "Berita & Artikel", header: false },

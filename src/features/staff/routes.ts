@@ -1,6 +1,6 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 import { roles } from "../../core/roles";
-import { getProfessionName } from "../home";
+import { getProfessionName } from "../roles";
 
 const verification = { title: ({ role = "" }) => `Verifikasi ${getProfessionName(role) ?? ""}` };
 

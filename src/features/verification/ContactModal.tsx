@@ -1,8 +1,8 @@
 import { Linking } from "react-native";
 import { ILWakaf } from "../../assets/icons/asset";
-import { Button } from "../../components/Button";
-import { Gap } from "../../components/Gap";
-import { Modal } from "../../components/Modal";
+import { Button } from "../../components/look/Button";
+import { Gap } from "../../components/look/Gap";
+import { Modal } from "../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { callCustomerCenter } from "../../core/contact";
 import { showToast } from "../../core/messages";

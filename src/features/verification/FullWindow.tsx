@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Icons } from "../../components/Icons";
+import { Icons } from "../../components/look/Icons";
 
 interface FullWindowProps {
   /** The way out at the top. */

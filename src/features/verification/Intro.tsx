@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { FadeIn } from "../../components/base/FadeIn";
-import { Tap } from "../../components/base/Tap";
-import { Icons } from "../../components/Icons";
+import { FadeIn } from "../../components/look/FadeIn";
+import { Icons } from "../../components/look/Icons";
+import { Tap } from "../../components/look/Tap";
 import { type Color, Text, useTheme } from "../../core/theme";
 
 export interface IntroPage {

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { Button } from "../../components/Button";
-import { FadeIn } from "../../components/base/FadeIn";
-import { Icons } from "../../components/Icons";
+import { Button } from "../../components/look/Button";
+import { FadeIn } from "../../components/look/FadeIn";
+import { Icons } from "../../components/look/Icons";
 import { showToast } from "../../core/messages";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";

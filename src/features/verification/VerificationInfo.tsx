@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StatusCard } from "../../components/StatusCard";
+import { StatusCard } from "../../components/look/StatusCard";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { callCustomerCenter } from "../../core/contact";
 import { navigate } from "../../core/navigation";

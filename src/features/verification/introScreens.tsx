@@ -1,5 +1,5 @@
 import { Verification } from "../../assets/illustrations/identity";
-import { Animation } from "../../components/base/Animation";
+import { Animation } from "../../components/look/Animation";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { goBack } from "../../core/navigation";
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../core/screen";

@@ -1,12 +1,12 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 
 /** The stack in which the user's identity is verified. */
 export const kycRoutes = {
   activate: { load: () => import("./screens/Create"), title: "Verifikasi Diri" },
-  map: { load: () => import("../../components/screens/MapScreen"), title: "Pilih Lokasi" },
+  map: { load: () => import("../../components/capture/MapScreen"), title: "Pilih Lokasi" },
   success: { load: () => import("./screens/SuccessScreen"), header: false },
   camera: {
-    load: () => import("../../components/screens/Camera"),
+    load: () => import("../../components/capture/Camera"),
     header: false,
     initialParams: { screen: "activate" },
   },

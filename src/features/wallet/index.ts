@@ -1,5 +1,5 @@
 export { MutationItem } from "./history/MutationItem";
-export { MenuItem } from "./history/TotalTile";
+export { TotalTile } from "./history/TotalTile";
 export { BillWithSummary } from "./payment/BillWithSummary";
 export { getPaymentRemark } from "./payment/methods";
 export { default as PaymentModal } from "./payment/PaymentModal";
@@ -9,4 +9,3 @@ export { getTransactionStatus } from "./receipt/status";
 export type { MutationEntry } from "./records";
 export type { LoketTransaction } from "./requests";
 export { loketTransaction, MONEY_READS, savingsBalance, transferDestinations } from "./requests";
-export { walletRoutes } from "./routes";

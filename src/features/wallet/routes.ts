@@ -1,4 +1,4 @@
-import type { Routes } from "../../components/base/routes";
+import type { Routes } from "../../components/page/routes";
 
 const manualSteps = () => import("./deposit/manual/Steps");
 
@@ -10,7 +10,7 @@ export const walletRoutes = {
     title: ({ title = "Tarik Tabungan" }) => title,
   },
   "Setor Tabungan": { load: () => import("./deposit/Cashin") },
-  "Sumber Dana": { load: () => import("./deposit/Payment") },
+  "Sumber Dana": { load: () => import("./deposit/FundSource") },
   "Belum Dibayar": { load: () => import("./deposit/UnpaidList") },
   mutation: { load: () => import("./history/Mutation"), title: "Mutasi Tabungan" },
   "Pilih Tujuan": { load: () => import("./destinations/TransferList") },
@@ -26,5 +26,5 @@ export const walletRoutes = {
   UnverifiedList: { load: () => import("./deposit/manual/UnverifiedList"), title: "Belum Diverifikasi" },
   "Pembayaran E-Wallet": { load: () => import("./deposit/Ewallet") },
   pin: { load: () => import("./pin/PIN"), title: "Masukkan PIN" },
-  payment: { load: () => import("./code/Payment"), title: "Scan Pembayaran" },
+  payment: { load: () => import("./code/PaymentCode"), title: "Scan Pembayaran" },
 } satisfies Routes;

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Button } from "../../../components/Button";
-import { Animation } from "../../../components/base/Animation";
-import { FormPage } from "../../../components/base/FormPage";
-import type { ScreenProps } from "../../../components/base/routes";
-import TextFormInput from "../../../components/TextFormInput";
+import TextFormInput from "../../../components/form/TextFormInput";
+import { Animation } from "../../../components/look/Animation";
+import { Button } from "../../../components/look/Button";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
 import { Text } from "../../../core/theme";
 import { useSend } from "../../../core/useSend";
 import { ForgotPasswordModal } from "../ForgotPasswordModal";

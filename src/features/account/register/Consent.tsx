@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Tap } from "../../../components/base/Tap";
-import { CheckBox } from "../../../components/CheckBox";
+import { CheckBox } from "../../../components/form/CheckBox";
+import { Tap } from "../../../components/look/Tap";
 import { Text } from "../../../core/theme";
 import { Link } from "../Link";
 import { useRegisterForm } from "./form";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useForm } from "react-hook-form";
-import { Button } from "../../../components/Button";
-import { FormPage } from "../../../components/base/FormPage";
-import type { ScreenProps } from "../../../components/base/routes";
-import TextFormInput from "../../../components/TextFormInput";
+import TextFormInput from "../../../components/form/TextFormInput";
+import { Button } from "../../../components/look/Button";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
 import { useSend } from "../../../core/useSend";
 import { firstRefusal, validateEmail } from "../../../helpers/validation";
 import { signUp } from "../requests";

@@ -1,4 +1,4 @@
-import { stackOf } from "../../../components/base/routes";
+import { stackOf } from "../../../components/page/routes";
 import Check from "./Check";
 import Choose from "./Choose";
 import Create from "./Create";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { BackButton } from "../../../components/BackButton";
-import { FormPage } from "../../../components/base/FormPage";
+import { BackButton } from "../../../components/page/BackButton";
+import { FormPage } from "../../../components/page/FormPage";
 import { goBack } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";

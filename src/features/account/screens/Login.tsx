@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, StyleSheet } from "react-native";
-import { Button } from "../../../components/Button";
-import { Container } from "../../../components/Container";
+import { Button } from "../../../components/look/Button";
+import { Container } from "../../../components/page/Container";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";

@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { ScreenProps } from "../../../components/base/routes";
+import type { ScreenProps } from "../../../components/page/routes";
 import { Box } from "../../../core/theme";
 import { RegisterSteps } from "../register/steps";
 

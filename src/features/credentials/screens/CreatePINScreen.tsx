@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { FadeIn } from "../../../components/base/FadeIn";
+import { FadeIn } from "../../../components/look/FadeIn";
 import { goBack } from "../../../core/navigation";
 import { introScreens } from "../../verification";
 import { CredentialForm } from "../CredentialForm";

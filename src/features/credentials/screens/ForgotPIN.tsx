@@ -1,5 +1,5 @@
-import { Button } from "../../../components/Button";
-import { FormPage } from "../../../components/base/FormPage";
+import { Button } from "../../../components/look/Button";
+import { FormPage } from "../../../components/page/FormPage";
 import { goBack, navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";

@@ -1,18 +1,16 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { Avatar } from "../../../components/Avatar";
-import { HistoryList } from "../../../components/base/HistoryList";
-import FilterChip from "../../../components/FilterChip";
-import { ScoreItem } from "../../../components/ScoreItem";
-import Selecter from "../../../components/Selecter";
-import SelecterV2 from "../../../components/SelecterV2";
-import SelectPesantren from "../../../components/SelectPesantren";
-import { StudentInfoCard } from "../../../components/StudentInfoCard";
-import StudentPicker from "../../../components/StudentPicker";
+import Selecter from "../../../components/form/Selecter";
+import SelecterV2 from "../../../components/form/SelecterV2";
+import { HistoryList } from "../../../components/list/HistoryList";
+import { Avatar } from "../../../components/look/Avatar";
+import FilterChip from "../../../components/look/FilterChip";
 import { getAttendanceColor, getAttendanceRemark } from "../../../core/attendance";
-import { type AcademicStudent, studentList } from "../../../core/directory";
 import { Box, Text } from "../../../core/theme";
 import { LOGO } from "../../../settings/app";
+import { SelectPesantren } from "../../account";
+import { ScoreItem } from "../../evaluation";
+import { type AcademicStudent, StudentInfoCard, StudentPicker, studentList } from "../../students";
 import { Section } from "./Section";
 
 const rooms = Array.from({ length: 30 }, (_, index) => ({ id: index + 1, name: `Kamar ${index + 1}` }));

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { ScrollView } from "react-native";
-import { Button } from "../../../components/Button";
-import { TextFormInput } from "../../../components/base/TextFormInput";
+import { LineField } from "../../../components/form/LineField";
+import { Button } from "../../../components/look/Button";
 import { showToast } from "../../../core/messages";
 import { push } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
@@ -82,11 +82,11 @@ export default function Payments() {
       <Button label="PIN screen" bgColor="primary" onPress={() => push("pin", { screen: "development_payments" })} />
       <Box>
         <Text variant="title_2">Underlined fields</Text>
-        <TextFormInput label="Nominal" dotted number value={amount} setValue={setAmount} />
-        <TextFormInput label="PIN" secure number max={6} />
-        <TextFormInput label="Tujuan" placeholder="Pilih tujuan" onPress={() => {}} />
-        <TextFormInput label="Catatan" numOfLines={3} max={20} />
-        <TextFormInput label="Jenis" options={choices} value={kind} setValue={setKind} />
+        <LineField label="Nominal" dotted number value={amount} setValue={setAmount} />
+        <LineField label="PIN" secure number max={6} />
+        <LineField label="Tujuan" placeholder="Pilih tujuan" onPress={() => {}} />
+        <LineField label="Catatan" numOfLines={3} max={20} />
+        <LineField label="Jenis" options={choices} value={kind} setValue={setKind} />
       </Box>
     </ScrollView>
   );

@@ -1,21 +1,20 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView } from "react-native";
-import { AlumniCard, type AlumniRecord } from "../../../components/AlumniCard";
-import { BeritaItem } from "../../../components/BeritaItem";
-import { Button } from "../../../components/Button";
-import { CheckboxButton } from "../../../components/CheckboxButton";
-import { DonationCard } from "../../../components/DonationCard";
-import { DonationItem } from "../../../components/DonationItem";
-import { Header } from "../../../components/Header";
-import { Input } from "../../../components/Input";
-import { List } from "../../../components/List";
-import { Separator } from "../../../components/Separator";
-import { TabButton } from "../../../components/TabButton";
-import { WorshipMenu } from "../../../components/WorshipMenu";
+import { CheckboxButton } from "../../../components/form/CheckboxButton";
+import { Input } from "../../../components/form/Input";
+import { ListRow } from "../../../components/list/ListRow";
+import { Button } from "../../../components/look/Button";
+import { Separator } from "../../../components/look/Separator";
+import { TabButton } from "../../../components/look/TabButton";
+import { Header } from "../../../components/page/Header";
 import { baseAddress, join } from "../../../core/endpoints";
 import { goBack, push } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
 import type { DonationCampaign } from "../../../helpers/campaign";
+import { AlumniCard, type AlumniRecord } from "../../alumni";
+import { WorshipMenu } from "../../islami";
+import { BeritaItem } from "../../reading";
+import { DonationCard, DonationItem } from "../../ziswaf";
 
 const assets = (path: string) => join(baseAddress("endpointAssets", "prod"), path);
 const picture = (name: string) => assets(`pictures/${name}.svg`);
@@ -106,10 +105,10 @@ export default function Reading() {
           ))}
         </Box>
         <Separator />
-        <List title="Doa sebelum makan" />
-        <List title="Doa sebelum tidur" type="dark" />
-        <List title="Al-Fatihah (7 ayat)" type="quran-list" arab="الفاتحة" />
-        <List title="Maghrib" type="time-list" time="17:45" />
+        <ListRow title="Doa sebelum makan" />
+        <ListRow title="Doa sebelum tidur" type="dark" />
+        <ListRow title="Al-Fatihah (7 ayat)" type="quran-list" arab="الفاتحة" />
+        <ListRow title="Maghrib" type="time-list" time="17:45" />
         <Box marginHorizontal="m">
           <Input label="Nama" value={name} onChangeText={setName} placeholder="Nama alumni" />
         </Box>

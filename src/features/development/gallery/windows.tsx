@@ -1,16 +1,16 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
-import BottomModal, { RNBottomModal } from "../../../components/BottomModal";
-import { Button } from "../../../components/Button";
-import { Card } from "../../../components/Card";
-import { Divider } from "../../../components/Divider";
-import { FloatingButton } from "../../../components/FloatingButton";
-import { Icons } from "../../../components/Icons";
-import { Loading } from "../../../components/Loading";
-import { Modal } from "../../../components/Modal";
-import { popupImage } from "../../../components/popupImage";
-import { RNTextInput } from "../../../components/RNTextInput";
-import { ScrollView } from "../../../components/ScrollView";
-import { StatusCard } from "../../../components/StatusCard";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import { Button } from "../../../components/look/Button";
+import { Card } from "../../../components/look/Card";
+import { Divider } from "../../../components/look/Divider";
+import { Icons } from "../../../components/look/Icons";
+import { popupImage } from "../../../components/look/popupImage";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { FloatingButton } from "../../../components/page/FloatingButton";
+import { Loading } from "../../../components/page/Loading";
+import { ScrollView } from "../../../components/page/ScrollView";
+import BottomModal, { RNBottomModal } from "../../../components/window/BottomModal";
+import { Modal } from "../../../components/window/Modal";
 import {
   type AlertOptions,
   closeAlert,

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { Button } from "../../../components/Button";
+import { Button } from "../../../components/look/Button";
 import { push } from "../../../core/navigation";
 import { useTheme } from "../../../core/theme";
 

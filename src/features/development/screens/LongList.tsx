@@ -1,4 +1,4 @@
-import { FlatList } from "../../../components/FlatList";
+import { FlatList } from "../../../components/list/FlatList";
 import { Box, Text } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
 

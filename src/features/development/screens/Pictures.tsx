@@ -16,7 +16,7 @@ import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher"
 import * as Identity from "../../../assets/illustrations/identity";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
 import { PlaceholderImages } from "../../../assets/placeholders";
-import { Animation } from "../../../components/base/Animation";
+import { Animation } from "../../../components/look/Animation";
 import { Box, Text, useTheme } from "../../../core/theme";
 
 type Picture = ComponentType<DrawingProps> | ImageSourcePropType;

@@ -1,8 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect } from "react";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
-import { RefreshControl } from "../../../components/RefreshControl";
-import { ToolTipContent } from "../../../components/ToolTipContent";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import { ToolTipContent } from "../../../components/window/ToolTipContent";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { isFeatureHided } from "../../../core/features";
 import { refresh } from "../../../core/queries";

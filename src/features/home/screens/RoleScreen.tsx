@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
-import { RNBottomModal } from "../../../components/BottomModal";
-import { Button } from "../../../components/Button";
-import { useNativeDriver } from "../../../components/base/nativeDriver";
-import type { ScreenProps } from "../../../components/base/routes";
-import { Icons } from "../../../components/Icons";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { useNativeDriver } from "../../../components/look/nativeDriver";
+import type { ScreenProps } from "../../../components/page/routes";
+import { RNBottomModal } from "../../../components/window/BottomModal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { goBack, navigate } from "../../../core/navigation";
 import type { User } from "../../../core/records";
@@ -15,9 +15,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { features } from "../features";
-import { ProfessionItem } from "../ProfessionItem";
-import { professionIcons } from "../professions";
+import { features, ProfessionItem, professionIcons } from "../../roles";
 
 type Picture = keyof typeof professionIcons;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { PPDBIcon } from "../../../assets/icons/menu";
-import { Tap } from "../../../components/base/Tap";
+import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Text, useTheme } from "../../../core/theme";

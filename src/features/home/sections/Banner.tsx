@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
-import { Carousel } from "../../../components/base/Carousel";
-import { Tap } from "../../../components/base/Tap";
-import { FeatureTitle } from "../../../components/FeatureTitle";
-import { Picture } from "../../../components/Picture";
+import { Carousel } from "../../../components/look/Carousel";
+import { Picture } from "../../../components/look/Picture";
+import { Tap } from "../../../components/look/Tap";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { navigate } from "../../../core/navigation";
 import { useQueryGet } from "../../../core/queries";
 import { SCREEN_WIDTH } from "../../../core/screen";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Tap } from "../../../components/base/Tap";
-import { FeatureTitle } from "../../../components/FeatureTitle";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/look/Picture";
+import { Tap } from "../../../components/look/Tap";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { isFeatureHided } from "../../../core/features";
 import { navigate } from "../../../core/navigation";

@@ -1,18 +1,16 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { RNBottomModal } from "../../../components/BottomModal";
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { MenuItem } from "../../../components/look/MenuItem";
+import { Tap } from "../../../components/look/Tap";
+import { RNBottomModal } from "../../../components/window/BottomModal";
 import { SCREEN_HEIGHT, SCREEN_WIDTH, TEXT_GROWTH } from "../../../core/screen";
 import { setFitur } from "../../../core/slices/main";
 import { store, useAppSelector } from "../../../core/store";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { type Feature, getProfessions, homeFeatures, type Profession, ProfessionItem } from "../../roles";
 import { easeLayout } from "../easeLayout";
-import { type Feature, homeFeatures } from "../features";
-import { MenuItem } from "../MenuItem";
-import { ProfessionItem } from "../ProfessionItem";
-import { getProfessions, type Profession } from "../professions";
 
 /** Reads the menu as it is then: the sheet takes a while to close, and the menu may change meanwhile. */
 const pin = (name: string) => {

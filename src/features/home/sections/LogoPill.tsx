@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/look/Picture";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { LOGO } from "../../../settings/app";
 

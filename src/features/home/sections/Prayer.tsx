@@ -1,15 +1,14 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
-import { Icons } from "../../../components/Icons";
-import { Picture } from "../../../components/Picture";
+import { Icons } from "../../../components/look/Icons";
+import { Picture } from "../../../components/look/Picture";
 import { IS_KELVANO } from "../../../core/branchConfig";
 import { useQueryGet } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { toSentenceCase } from "../../../helpers/text";
 import { IMAGES } from "../../../settings/app";
-import { useNextPrayer } from "../nextPrayer";
-import { type CurrentPrayerTimes, currentPrayerTimes, type PrayerKey } from "../requests";
+import { type CurrentPrayerTimes, currentPrayerTimes, type PrayerKey, useNextPrayer } from "../../islami";
 import { LogoPill } from "./LogoPill";
 import { Welcome } from "./Welcome";
 

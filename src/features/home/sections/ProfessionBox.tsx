@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import type { ScrollView } from "react-native";
-import { FeatureTitle } from "../../../components/FeatureTitle";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box } from "../../../core/theme";
 import { onNotLogined, useUser } from "../../../core/user";
+import { APP_PROFESSIONS, getProfessions, type Profession } from "../../roles";
 import { easeLayout } from "../easeLayout";
-import { APP_PROFESSIONS, getProfessions, type Profession } from "../professions";
 import { ProfessionPager } from "./ProfessionPager";
 import { ProfessionPicker } from "./ProfessionPicker";
 

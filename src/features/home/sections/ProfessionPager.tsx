@@ -2,8 +2,8 @@ import { type RefObject, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box } from "../../../core/theme";
-import { ProfessionItem } from "../ProfessionItem";
-import type { Profession } from "../professions";
+import type { Profession } from "../../roles";
+import { ProfessionItem } from "../../roles";
 
 const PAGE = 4;
 

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { RNBottomModal } from "../../../components/BottomModal";
-import { Button } from "../../../components/Button";
-import { Picture } from "../../../components/Picture";
+import { Button } from "../../../components/look/Button";
+import { Picture } from "../../../components/look/Picture";
+import { RNBottomModal } from "../../../components/window/BottomModal";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
-import { ProfessionItem } from "../ProfessionItem";
-import type { Profession } from "../professions";
+import type { Profession } from "../../roles";
+import { ProfessionItem } from "../../roles";
 
 interface ProfessionPickerProps {
   data: Profession[];

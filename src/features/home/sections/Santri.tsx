@@ -1,9 +1,9 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
-import { Failed } from "../../../components/base/Failed";
-import { raised } from "../../../components/base/raised";
-import { Tap } from "../../../components/base/Tap";
-import { FeatureTitle } from "../../../components/FeatureTitle";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { raised } from "../../../components/look/raised";
+import { Tap } from "../../../components/look/Tap";
+import { Failed } from "../../../components/page/Failed";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
 import { SCREEN_WIDTH } from "../../../core/screen";
@@ -12,8 +12,7 @@ import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
 import { toMoney } from "../../../helpers/money";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { type StudentLink, studentLinks } from "../requests";
-import { openStudent, undecided } from "../students";
+import { openStudent, type StudentLink, studentLinks, undecided } from "../../students";
 import { StudentInvitation } from "./StudentInvitation";
 
 const openList = () => navigate("student", { screen: "Santri" });

@@ -1,16 +1,15 @@
 import { useState } from "react";
-import { FeatureTitle } from "../../../components/FeatureTitle";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { MenuItem } from "../../../components/look/MenuItem";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { closeAlert, showAlert } from "../../../core/messages";
 import { SCREEN_HEIGHT } from "../../../core/screen";
 import { setFitur } from "../../../core/slices/main";
 import { store, useAppSelector } from "../../../core/store";
 import { Box, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { type Feature, getProfessions, homeFeatures } from "../../roles";
 import { easeLayout } from "../easeLayout";
-import { type Feature, homeFeatures } from "../features";
-import { MenuItem } from "../MenuItem";
-import { getProfessions } from "../professions";
 import { FeatureSelecter } from "./FeatureSelecter";
 
 const LIMIT = 8;

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Button } from "../../../components/Button";
-import { Picture } from "../../../components/Picture";
+import { Button } from "../../../components/look/Button";
+import { Picture } from "../../../components/look/Picture";
 import { IS_KELVANO } from "../../../core/branchConfig";
 import { navigate } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";

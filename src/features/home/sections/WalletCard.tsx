@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { WalletIcon } from "../../../assets/icons/menu";
-import { Tap } from "../../../components/base/Tap";
-import { Card } from "../../../components/Card";
-import { Icons } from "../../../components/Icons";
+import { Card } from "../../../components/look/Card";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import type { User } from "../../../core/records";
 import { Box, type Color, Text, useTheme } from "../../../core/theme";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/look/Picture";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { IMAGES } from "../../../settings/app";

@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet } from "react-native";
-import { Button } from "../../../components/Button";
-import { useNativeDriver } from "../../../components/base/nativeDriver";
-import { Icons } from "../../../components/Icons";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { useNativeDriver } from "../../../components/look/nativeDriver";
 import { DEVICE_FONT_SCALE, SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
 import { setOnboarded, setTABeranda, setTAIslami, setTAMain } from "../../../core/slices/main";
 import { useAppDispatch } from "../../../core/store";

@@ -1,12 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { Failed } from "../../../components/base/Failed";
-import { Tap } from "../../../components/base/Tap";
-import { Container } from "../../../components/Container";
-import { FlatList } from "../../../components/FlatList";
-import { Icons } from "../../../components/Icons";
-import { TextInput } from "../../../components/TextInput";
+import { TextInput } from "../../../components/form/TextInput";
+import { FlatList } from "../../../components/list/FlatList";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
 import { navigate } from "../../../core/navigation";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";

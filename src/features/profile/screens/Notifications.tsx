@@ -1,8 +1,8 @@
-import { Button } from "../../../components/Button";
-import { PagedList } from "../../../components/base/PagedList";
-import { Tap } from "../../../components/base/Tap";
-import { Container } from "../../../components/Container";
-import { Divider } from "../../../components/Divider";
+import { PagedList } from "../../../components/list/PagedList";
+import { Button } from "../../../components/look/Button";
+import { Divider } from "../../../components/look/Divider";
+import { Tap } from "../../../components/look/Tap";
+import { Container } from "../../../components/page/Container";
 import { useMutation } from "../../../core/mutations";
 import { onNotificationAction } from "../../../core/notifications/notificationService";
 import { refresh, useInfiniteQuery } from "../../../core/queries";

@@ -1,9 +1,9 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { ScrollView } from "react-native";
-import { Container } from "../../../components/Container";
-import { Divider } from "../../../components/Divider";
-import { RefreshControl } from "../../../components/RefreshControl";
+import { Divider } from "../../../components/look/Divider";
+import { Container } from "../../../components/page/Container";
+import { RefreshControl } from "../../../components/page/RefreshControl";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Text } from "../../../core/theme";

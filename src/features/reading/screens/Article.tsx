@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
-import type { ScreenProps } from "../../../components/base/routes";
-import { HtmlText } from "../../../components/HtmlText";
-import { Picture } from "../../../components/Picture";
+import { HtmlText } from "../../../components/look/HtmlText";
+import { Picture } from "../../../components/look/Picture";
+import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
 
 interface ArticleParams {

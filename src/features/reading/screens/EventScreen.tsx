@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { Animation } from "../../../components/base/Animation";
-import { Failed } from "../../../components/base/Failed";
-import { raised } from "../../../components/base/raised";
-import type { ScreenProps } from "../../../components/base/routes";
-import { Tap } from "../../../components/base/Tap";
-import { Container } from "../../../components/Container";
-import { RefreshControl } from "../../../components/RefreshControl";
+import { Animation } from "../../../components/look/Animation";
+import { raised } from "../../../components/look/raised";
+import { Tap } from "../../../components/look/Tap";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import type { ScreenProps } from "../../../components/page/routes";
 import { refresh, useQueryGet } from "../../../core/queries";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { PagedList } from "../../../components/base/PagedList";
-import { Header } from "../../../components/Header";
-import { TabButton } from "../../../components/TabButton";
+import { PagedList } from "../../../components/list/PagedList";
+import { TabButton } from "../../../components/look/TabButton";
+import { Header } from "../../../components/page/Header";
 import { goBack } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
 import { NewsRow } from "../NewsRow";

@@ -1,8 +1,8 @@
 import { ScrollView } from "react-native";
-import type { ScreenProps } from "../../../components/base/routes";
-import { Container } from "../../../components/Container";
-import { HtmlText } from "../../../components/HtmlText";
-import { Picture } from "../../../components/Picture";
+import { HtmlText } from "../../../components/look/HtmlText";
+import { Picture } from "../../../components/look/Picture";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
 import { Text } from "../../../core/theme";
 import { publishedAt } from "../events";
 import type { ChannelEvent } from "../requests";

@@ -1,7 +1,7 @@
 import { ScrollView } from "react-native";
-import type { ScreenProps } from "../../../components/base/routes";
+import type { ScreenProps } from "../../../components/page/routes";
 import { Text, useTheme } from "../../../core/theme";
-import { features, getProfessions, ProfessionItem } from "../../home";
+import { features, getProfessions, ProfessionItem } from "../../roles";
 
 interface SelectProfessionParams {
   featureName: string;

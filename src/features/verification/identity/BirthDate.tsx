@@ -1,6 +1,6 @@
-import type { BoundField } from "../../../components/base/RecordForm";
-import { useChosen } from "../../../components/base/useChosen";
-import DateFormInput from "../../../components/DateFormInput";
+import DateFormInput from "../../../components/form/DateFormInput";
+import type { BoundField } from "../../../components/form/RecordForm";
+import { useChosen } from "../../../components/form/useChosen";
 import { formatDateTime } from "../../../helpers/dates";
 
 /** Whoever is born later is younger than 17. */

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView } from "react-native";
-import type { BoundField } from "../../../components/base/RecordForm";
-import { Row } from "../../../components/base/Row";
-import { useChosen } from "../../../components/base/useChosen";
-import { Modal } from "../../../components/Modal";
-import TextFormInput, { type TextFormInputProps } from "../../../components/TextFormInput";
+import type { BoundField } from "../../../components/form/RecordForm";
+import TextFormInput, { type TextFormInputProps } from "../../../components/form/TextFormInput";
+import { useChosen } from "../../../components/form/useChosen";
+import { Row } from "../../../components/look/Row";
+import { Modal } from "../../../components/window/Modal";
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 import { type jobs, keyed } from "./options";

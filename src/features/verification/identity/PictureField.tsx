@@ -2,12 +2,12 @@ import type { ComponentType } from "react";
 import type { Control } from "react-hook-form";
 import { StyleSheet } from "react-native";
 import type { DrawingProps } from "../../../assets/drawing";
-import { Tap } from "../../../components/base/Tap";
-import { useFormField } from "../../../components/base/useFormField";
-import type { Masking } from "../../../components/base/Viewfinder";
-import { Icons } from "../../../components/Icons";
-import { showCameraPicker } from "../../../components/ImagePickerModal";
-import { Picture } from "../../../components/Picture";
+import { showCameraPicker } from "../../../components/capture/ImagePickerModal";
+import type { Masking } from "../../../components/capture/Viewfinder";
+import { useFormField } from "../../../components/form/useFormField";
+import { Icons } from "../../../components/look/Icons";
+import { Picture } from "../../../components/look/Picture";
+import { Tap } from "../../../components/look/Tap";
 import { Box, Text, useTheme } from "../../../core/theme";
 import type { Identity } from "./form";
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { Row } from "../../../components/base/Row";
-import { Icons } from "../../../components/Icons";
-import { MySearchInput } from "../../../components/MySearchInput";
+import { MySearchInput } from "../../../components/form/MySearchInput";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
 import { useQuery } from "../../../core/queries";
 import { Text, useTheme } from "../../../core/theme";
 import { onSearch } from "../../../helpers/text";

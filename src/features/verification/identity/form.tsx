@@ -1,6 +1,6 @@
-import type { BoundField, FormRow } from "../../../components/base/RecordForm";
-import { RadioFormInput } from "../../../components/RadioFormInput";
-import TextFormInput, { type TextFormInputProps } from "../../../components/TextFormInput";
+import { RadioFormInput } from "../../../components/form/RadioFormInput";
+import type { BoundField, FormRow } from "../../../components/form/RecordForm";
+import TextFormInput, { type TextFormInputProps } from "../../../components/form/TextFormInput";
 import { BirthDate } from "./BirthDate";
 import { ChoiceField, OptionList } from "./ChoiceField";
 import { jobs, marital_status, religions } from "./options";

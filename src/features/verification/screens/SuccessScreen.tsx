@@ -1,4 +1,4 @@
-import { Success } from "../../../components/Success";
+import { Success } from "../../../components/page/Success";
 import { replace } from "../../../core/navigation";
 
 export default () => (

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import Barcode from "../../../components/Barcode";
-import { Animation } from "../../../components/base/Animation";
-import { Tap } from "../../../components/base/Tap";
-import { Picture } from "../../../components/Picture";
-import { QrCode } from "../../../components/QrCode";
+import { Animation } from "../../../components/look/Animation";
+import Barcode from "../../../components/look/Barcode";
+import { Picture } from "../../../components/look/Picture";
+import { QrCode } from "../../../components/look/QrCode";
+import { Tap } from "../../../components/look/Tap";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { LOGO } from "../../../settings/app";

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { Button } from "../../../components/Button";
+import { Button } from "../../../components/look/Button";
 import { Box, Text } from "../../../core/theme";
 import { useCountdown } from "../../../core/user";
 import { readDateTime } from "../../../helpers/dates";

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { BackButton } from "../../../components/BackButton";
-import Barcode from "../../../components/Barcode";
+import Barcode from "../../../components/look/Barcode";
+import { BackButton } from "../../../components/page/BackButton";
 import { closeAlert } from "../../../core/messages";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";

@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { Button } from "../../../components/Button";
-import type { ScreenProps } from "../../../components/base/routes";
-import { TextFormInput } from "../../../components/base/TextFormInput";
-import { Container } from "../../../components/Container";
-import { Icons } from "../../../components/Icons";
-import { ScrollView } from "../../../components/ScrollView";
+import { LineField } from "../../../components/form/LineField";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { showAlert, showFailure } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
@@ -64,7 +64,7 @@ export default function Cashin({ route, navigation }: ScreenProps<CashinParams>)
   return (
     <Container>
       <ScrollView contentContainerStyle={{ padding: 16, paddingTop: 0 }}>
-        <TextFormInput
+        <LineField
           label="Sumber Dana"
           value={method.name}
           onPress={() => navigate("Sumber Dana")}

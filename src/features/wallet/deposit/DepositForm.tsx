@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "../../../components/Button";
-import { Tap } from "../../../components/base/Tap";
-import { TextFormInput } from "../../../components/base/TextFormInput";
+import { LineField } from "../../../components/form/LineField";
+import { Button } from "../../../components/look/Button";
+import { Tap } from "../../../components/look/Tap";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Text, useTheme } from "../../../core/theme";
@@ -43,8 +43,8 @@ export function DepositForm({ method, onInvoice }: DepositFormProps) {
 
   return (
     <>
-      {byPhone && <TextFormInput label={`Nomor HP ${method.name}`} number value={phone} setValue={setPhone} />}
-      <TextFormInput label="Nominal Setor" number dotted value={amount} setValue={setAmount} />
+      {byPhone && <LineField label={`Nomor HP ${method.name}`} number value={phone} setValue={setPhone} />}
+      <LineField label="Nominal Setor" number dotted value={amount} setValue={setAmount} />
       <View style={styles.presets}>
         {presets.map((preset) => (
           <Tap

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { openExternalLink } from "../../../components/base/openExternalLink";
-import type { ScreenProps } from "../../../components/base/routes";
-import { Container } from "../../../components/Container";
+import { openExternalLink } from "../../../components/look/openExternalLink";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
 import WebPage from "../../../device/webview";
 
 /** The provider's own page, where the deposit is paid. While it loads, the way back stays open. */

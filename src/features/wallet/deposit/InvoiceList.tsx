@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { PlaceholderImages } from "../../../assets/placeholders";
-import { Failed } from "../../../components/base/Failed";
-import { MoneyCard } from "../../../components/base/MoneyCard";
-import { Container } from "../../../components/Container";
-import { Picture } from "../../../components/Picture";
-import { ScrollView } from "../../../components/ScrollView";
-import { TextPlaceholder } from "../../../components/TextPlaceholder";
+import { Picture } from "../../../components/look/Picture";
+import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { useQuery } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { formatDate } from "../../../helpers/dates";
 import { toMoney } from "../../../helpers/money";
 import { invoiceTotal } from "../quote";
+import { MoneyCard } from "../receipt/MoneyCard";
 import type { CashinInvoice } from "../records";
 
 interface InvoiceListProps {

@@ -1,4 +1,4 @@
-import { Animation } from "../../../components/base/Animation";
+import { Animation } from "../../../components/look/Animation";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "../../../components/Button";
-import { useShareArea } from "../../../components/base/shareArea";
-import { QrCode } from "../../../components/QrCode";
+import { Button } from "../../../components/look/Button";
+import { QrCode } from "../../../components/look/QrCode";
+import { useShareArea } from "../../../components/page/shareArea";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";

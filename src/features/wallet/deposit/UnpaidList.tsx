@@ -1,4 +1,4 @@
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/look/Picture";
 import { unpaidDeposits } from "../requests";
 import { InvoiceList } from "./InvoiceList";
 

@@ -1,9 +1,9 @@
-import { Button } from "../../../components/Button";
-import { MoneyCard } from "../../../components/base/MoneyCard";
+import { Button } from "../../../components/look/Button";
 import { Box } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { toMoney } from "../../../helpers/money";
 import { invoiceTotal } from "../quote";
+import { MoneyCard } from "../receipt/MoneyCard";
 import type { CashinInvoice } from "../records";
 
 interface VaInvoiceProps {

@@ -1,4 +1,4 @@
-import type { AccordionSection } from "../../../components/base/Accordion";
+import type { AccordionSection } from "../../../components/look/Accordion";
 import { formatRp } from "../../../helpers/money";
 import type { ChannelList, PaymentChannel } from "../records";
 

@@ -1,11 +1,11 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useMemo } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
-import { Accordion, type AccordionSection } from "../../../components/base/Accordion";
-import { Failed } from "../../../components/base/Failed";
-import { Row } from "../../../components/base/Row";
-import { Container } from "../../../components/Container";
-import { Picture } from "../../../components/Picture";
+import { Accordion, type AccordionSection } from "../../../components/look/Accordion";
+import { Picture } from "../../../components/look/Picture";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
 import { showToast } from "../../../core/messages";
 import { goBack, navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";

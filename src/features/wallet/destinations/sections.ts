@@ -1,4 +1,4 @@
-import type { AccordionSection } from "../../../components/base/Accordion";
+import type { AccordionSection } from "../../../components/look/Accordion";
 import { BRANCH_APP_TYPE, BRANCH_STUDENT_TYPE, MAIN_APP_NAME } from "../../../settings/app";
 import type { TransferDestination } from "../records";
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
 import { WalletIcons } from "../../../assets/icons/wallet";
-import { Failed } from "../../../components/base/Failed";
-import { Container } from "../../../components/Container";
-import DateFormInput from "../../../components/DateFormInput";
-import { RefreshControl } from "../../../components/RefreshControl";
-import { TextPlaceholder } from "../../../components/TextPlaceholder";
+import DateFormInput from "../../../components/form/DateFormInput";
+import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
+import { RefreshControl } from "../../../components/page/RefreshControl";
 import { navigate } from "../../../core/navigation";
 import { refresh, useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
@@ -16,7 +16,7 @@ import type { MutationEntry } from "../records";
 import { mutations } from "../requests";
 import { MutationHead, MutationItem } from "./MutationItem";
 import { Pager } from "./Pager";
-import { MenuItem } from "./TotalTile";
+import { TotalTile } from "./TotalTile";
 
 const day = (date: Date) => formatDateTime(date, "YYYY-MM-DD");
 
@@ -63,9 +63,9 @@ export default function Mutation() {
         </Box>
       </Box>
       <Box flexDirection="row" alignItems="center">
-        <MenuItem title="Total Kredit" value={toMoney(totals.current.credit)} icon={WalletIcons.tarik_circle} />
+        <TotalTile title="Total Kredit" value={toMoney(totals.current.credit)} icon={WalletIcons.tarik_circle} />
         <Box width={1} height={40} backgroundColor="grey" />
-        <MenuItem title="Total Debit" value={toMoney(totals.current.debit)} icon={WalletIcons.setor_circle} />
+        <TotalTile title="Total Debit" value={toMoney(totals.current.debit)} icon={WalletIcons.setor_circle} />
       </Box>
       <MutationHead />
       <ScrollView

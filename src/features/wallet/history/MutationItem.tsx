@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Tap } from "../../../components/base/Tap";
+import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
 import type { MutationEntry } from "../records";

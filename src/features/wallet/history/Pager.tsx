@@ -1,5 +1,5 @@
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 
 interface PagerProps {

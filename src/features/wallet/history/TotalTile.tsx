@@ -1,11 +1,11 @@
 import type { ComponentType } from "react";
 import { StyleSheet } from "react-native";
 import type { DrawingProps } from "../../../assets/drawing";
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 
-interface MenuItemProps {
+interface TotalTileProps {
   title: string;
   value: string;
   icon?: ComponentType<DrawingProps>;
@@ -13,7 +13,7 @@ interface MenuItemProps {
 }
 
 /** A total beside its picture. */
-export function MenuItem({ title, value, icon: Icon, onPress }: MenuItemProps) {
+export function TotalTile({ title, value, icon: Icon, onPress }: TotalTileProps) {
   const content = (
     <>
       {Icon ? (

@@ -1,7 +1,7 @@
 import type { BoxProps } from "@shopify/restyle";
 import { useState } from "react";
-import { Tap } from "../../../components/base/Tap";
-import { Card } from "../../../components/Card";
+import { Card } from "../../../components/look/Card";
+import { Tap } from "../../../components/look/Tap";
 import { Box, Text, type Theme } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import type { PaymentSheetBill } from "../records";

@@ -1,8 +1,8 @@
-import { Tap } from "../../../components/base/Tap";
-import { Card } from "../../../components/Card";
-import { Divider } from "../../../components/Divider";
-import { RNTextInput } from "../../../components/RNTextInput";
-import { StatusCard } from "../../../components/StatusCard";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import { Card } from "../../../components/look/Card";
+import { Divider } from "../../../components/look/Divider";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import type { PaymentChannel } from "../records";

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { WalletIcon } from "../../../assets/icons/menu";
-import { RNBottomModal } from "../../../components/BottomModal";
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
-import { Picture } from "../../../components/Picture";
-import { Spacing } from "../../../components/Spacing";
+import { Icons } from "../../../components/look/Icons";
+import { Picture } from "../../../components/look/Picture";
+import { Spacing } from "../../../components/look/Spacing";
+import { Tap } from "../../../components/look/Tap";
+import { RNBottomModal } from "../../../components/window/BottomModal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { SCREEN_HEIGHT } from "../../../core/screen";
 import { Box, Text, type TextVariant, useTheme } from "../../../core/theme";

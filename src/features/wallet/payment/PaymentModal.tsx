@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { lazyScreen } from "../../../components/base/lazyScreen";
-import { Modal } from "../../../components/Modal";
+import { lazyScreen } from "../../../components/page/lazyScreen";
+import { Modal } from "../../../components/window/Modal";
 import { closeAlert } from "../../../core/messages";
 import type { PaymentCallback } from "../pin/outcome";
 import type { PaymentChannel, PaymentSheetBill } from "../records";

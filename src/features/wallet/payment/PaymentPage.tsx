@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Button } from "../../../components/Button";
-import { Failed } from "../../../components/base/Failed";
+import { Button } from "../../../components/look/Button";
+import { Failed } from "../../../components/page/Failed";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";

@@ -1,8 +1,8 @@
 import { Fragment } from "react";
 import { ScrollView } from "react-native";
-import { RNBottomModal } from "../../../components/BottomModal";
-import { Divider } from "../../../components/Divider";
-import { Spacing } from "../../../components/Spacing";
+import { Divider } from "../../../components/look/Divider";
+import { Spacing } from "../../../components/look/Spacing";
+import { RNBottomModal } from "../../../components/window/BottomModal";
 import { SCREEN_HEIGHT } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";

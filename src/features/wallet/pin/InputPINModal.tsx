@@ -1,4 +1,4 @@
-import { RNBottomModal } from "../../../components/BottomModal";
+import { RNBottomModal } from "../../../components/window/BottomModal";
 import { SCREEN_HEIGHT } from "../../../core/screen";
 import { forgotPin } from "./leads";
 import { PinPad } from "./PinPad";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
 import { SCREEN_WIDTH } from "../../../core/screen";
 import { Text, useTheme } from "../../../core/theme";
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
-import { Button } from "../../../components/Button";
-import type { ScreenProps } from "../../../components/base/routes";
-import { ScrollView } from "../../../components/ScrollView";
+import { Button } from "../../../components/look/Button";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
 import { returnTo } from "../../../core/navigation";
 import { Text, useTheme } from "../../../core/theme";

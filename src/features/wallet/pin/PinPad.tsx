@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { Button } from "../../../components/Button";
-import { Animation } from "../../../components/base/Animation";
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
-import { Loading } from "../../../components/Loading";
+import { Animation } from "../../../components/look/Animation";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
+import { Loading } from "../../../components/page/Loading";
 import { isOne } from "../../../core/roles";
 import { Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";

@@ -1,6 +1,5 @@
-import { Receipt, type ReceiptRow } from "../../../components/base/Receipt";
-import type { ScreenProps } from "../../../components/base/routes";
-import { Divider } from "../../../components/Divider";
+import { Divider } from "../../../components/look/Divider";
+import type { ScreenProps } from "../../../components/page/routes";
 import { showFailure } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
@@ -9,6 +8,7 @@ import { isDebit } from "../history/MutationItem";
 import type { MutationEntry, Transaction } from "../records";
 import { type LoketTransaction, loketTransaction } from "../requests";
 import { getFormatedData } from "./description";
+import { Receipt, type ReceiptRow } from "./Receipt";
 import { getTransactionStatus } from "./status";
 
 /** A movement out of the history, or what a transfer has answered. */

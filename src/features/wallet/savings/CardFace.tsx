@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Tap } from "../../../components/base/Tap";
-import { Modal } from "../../../components/Modal";
-import { Picture } from "../../../components/Picture";
-import { QrCode } from "../../../components/QrCode";
+import { Picture } from "../../../components/look/Picture";
+import { QrCode } from "../../../components/look/QrCode";
+import { Tap } from "../../../components/look/Tap";
+import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";

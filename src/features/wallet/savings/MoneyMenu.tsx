@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { WalletIcons } from "../../../assets/icons/wallet";
-import { Tap } from "../../../components/base/Tap";
+import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";

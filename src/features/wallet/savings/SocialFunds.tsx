@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { WalletIcons } from "../../../assets/icons/wallet";
-import { Tap } from "../../../components/base/Tap";
-import { FeatureTitle } from "../../../components/FeatureTitle";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { isFeatureHided } from "../../../core/features";
 import { navigate } from "../../../core/navigation";
 import { Box, Text, useTheme } from "../../../core/theme";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Tap } from "../../../components/base/Tap";
-import { Icons } from "../../../components/Icons";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import { Box, Text, useTheme } from "../../../core/theme";
 

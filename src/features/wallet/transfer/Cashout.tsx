@@ -1,8 +1,8 @@
-import type { ScreenProps } from "../../../components/base/routes";
-import { TextFormInput } from "../../../components/base/TextFormInput";
-import { Container } from "../../../components/Container";
-import { Icons } from "../../../components/Icons";
-import { ScrollView } from "../../../components/ScrollView";
+import { LineField } from "../../../components/form/LineField";
+import { Icons } from "../../../components/look/Icons";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { navigate } from "../../../core/navigation";
 import type { TransferDestination } from "../records";
 import { VisitOffice } from "../VisitOffice";
@@ -20,7 +20,7 @@ export default function Cashout({ route }: ScreenProps<CashoutParams>) {
   return (
     <Container>
       <ScrollView contentContainerStyle={{ padding: 16, paddingTop: 0 }}>
-        <TextFormInput
+        <LineField
           label="Tujuan"
           value={dest.name}
           onPress={() => navigate("Pilih Tujuan")}

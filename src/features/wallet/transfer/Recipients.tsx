@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Row } from "../../../components/base/Row";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/look/Picture";
+import { Row } from "../../../components/look/Row";
 import { Text } from "../../../core/theme";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { TransferDestination, TransferRecipient } from "../records";

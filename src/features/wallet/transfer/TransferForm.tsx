@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { Button } from "../../../components/Button";
-import { TextFormInput } from "../../../components/base/TextFormInput";
+import { LineField } from "../../../components/form/LineField";
+import { Button } from "../../../components/look/Button";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { isOne } from "../../../core/roles";
@@ -52,7 +52,7 @@ export function TransferForm({ dest }: { dest: TransferDestination }) {
   return (
     <>
       {toCard && <PartnerField {...partner} />}
-      <TextFormInput
+      <LineField
         label={toCard ? `${BRANCH_STUDENT_ID_TYPE} ${BRANCH_STUDENT_TYPE}` : "Nomor Rekening"}
         number={!toCard || BRANCH_STUDENT_ID_NUMBER_ONLY}
         value={number}
@@ -62,8 +62,8 @@ export function TransferForm({ dest }: { dest: TransferDestination }) {
         }
       />
       {rows && <Recipients dest={dest} rows={rows} chosen={recipient} onChoose={choose} />}
-      <TextFormInput label="Catatan" value={note} setValue={setNote} max={20} numOfLines={3} />
-      <TextFormInput label="Nominal Transfer" number dotted value={amount} setValue={setAmount} />
+      <LineField label="Catatan" value={note} setValue={setNote} max={20} numOfLines={3} />
+      <LineField label="Nominal Transfer" number dotted value={amount} setValue={setAmount} />
       <Text variant="caption" marginTop="m">{`Saldo anda: ${toMoney(balance?.eva?.balance)}`}</Text>
       {[quote.minimumHint, quote.feeHint].filter(Boolean).map((hint) => (
         <Text key={hint} variant="caption" marginTop="xs">

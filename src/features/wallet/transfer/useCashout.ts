@@ -2,7 +2,7 @@ import { StackActions, useNavigation, useRoute } from "@react-navigation/native"
 import { useEffect, useRef, useState } from "react";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
-import { studentLinks } from "../../home";
+import { studentLinks } from "../../students";
 import { onUnknownPayment, pay } from "../pin/pay";
 import type { Transaction } from "../records";
 import { savingsBalance } from "../requests";

@@ -1,9 +1,9 @@
 import { Fragment } from "react";
-import { Row } from "../../../../components/base/Row";
-import { Container } from "../../../../components/Container";
-import { Divider } from "../../../../components/Divider";
-import { Icons } from "../../../../components/Icons";
-import { ScrollView } from "../../../../components/ScrollView";
+import { Divider } from "../../../../components/look/Divider";
+import { Icons } from "../../../../components/look/Icons";
+import { Row } from "../../../../components/look/Row";
+import { Container } from "../../../../components/page/Container";
+import { ScrollView } from "../../../../components/page/ScrollView";
 import { navigate } from "../../../../core/navigation";
 import { ways } from "./ways";
 

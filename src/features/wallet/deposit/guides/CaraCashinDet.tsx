@@ -1,8 +1,8 @@
 import { useEffect } from "react";
-import { Accordion } from "../../../../components/base/Accordion";
-import { FormPage } from "../../../../components/base/FormPage";
-import type { ScreenProps } from "../../../../components/base/routes";
-import { Icons } from "../../../../components/Icons";
+import { Accordion } from "../../../../components/look/Accordion";
+import { Icons } from "../../../../components/look/Icons";
+import { FormPage } from "../../../../components/page/FormPage";
+import type { ScreenProps } from "../../../../components/page/routes";
 import { BRANCH_APP_DATA } from "../../../../core/branchConfig";
 import { useAppSelector } from "../../../../core/store";
 import { Box, Text, useTheme } from "../../../../core/theme";

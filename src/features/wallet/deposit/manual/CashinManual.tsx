@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { FormPage } from "../../../../components/base/FormPage";
-import { Row } from "../../../../components/base/Row";
-import { Tap } from "../../../../components/base/Tap";
-import { Icons } from "../../../../components/Icons";
+import { Icons } from "../../../../components/look/Icons";
+import { Row } from "../../../../components/look/Row";
+import { Tap } from "../../../../components/look/Tap";
+import { FormPage } from "../../../../components/page/FormPage";
 import { navigate } from "../../../../core/navigation";
 import { SCREEN_WIDTH } from "../../../../core/screen";
 import { Text, useTheme } from "../../../../core/theme";

@@ -1,0 +1,22 @@
+import { useEffect, useRef, useState } from "react";
+import { showToast } from "../../core/messages";
+import { isAllowed } from "../../core/permissions";
+import type { CameraProps } from "../../device/camera";
+import type { Rationale } from "../../device/permissions";
+import { useLoaded } from "../look/useLoaded";
+
+const camera = () => import("../../device/camera");
+
+const tellFailure = () =>
+  showToast("Kamera tidak dapat digunakan. Harap periksa izin kamera.", { colorVariant: "danger" });
+
+/** What the camera sees, once the user allows it; nothing before, and words if they don't. */
+export function LiveCamera({ rationale, ...props }: CameraProps & { rationale: Rationale }) {
+  const Camera = useLoaded(camera)?.default;
+  const [allowed, setAllowed] = useState(false);
+  const words = useRef(rationale);
+  useEffect(() => {
+    isAllowed("camera", words.current).then((is) => (is ? setAllowed(true) : tellFailure()), tellFailure);
+  }, []);
+  return Camera && allowed ? <Camera onFail={tellFailure} {...props} /> : null;
+}

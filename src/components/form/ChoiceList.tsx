@@ -1,0 +1,82 @@
+import type { ComponentType, ReactElement } from "react";
+import { ActivityIndicator, FlatList } from "react-native";
+import { Text, useTheme } from "../../core/theme";
+import { onSearch } from "../../helpers/text";
+import { Divider } from "../look/Divider";
+import { Row, type RowProps } from "../look/Row";
+import { RefreshControl } from "../page/RefreshControl";
+import { MySearchInput } from "./MySearchInput";
+
+export interface ChoiceListProps<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  /** How an item looks; its name alone without it. */
+  row?: (item: Item) => RowProps;
+  isChosen: (item: Item) => boolean;
+  onChoose: (item: Item) => void;
+  single?: boolean;
+  /** The search text, which outlives the sheet around the list. A list without one has no search box. */
+  search?: [text: string, setText: (text: string) => void];
+  placeholder?: string;
+  /** Above the rows while nothing is searched for. */
+  head?: ReactElement | false;
+  /** The same, but scrolls with the rows. */
+  often?: ReactElement;
+  Separator?: ComponentType;
+  empty?: ReactElement;
+  /** As high as its rows; else it fills its place. */
+  fit?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+}
+
+/** Something to choose from, inside a sheet. */
+export function ChoiceList<Item extends { name: string }>({ items, row, search, ...props }: ChoiceListProps<Item>) {
+  const { isChosen, onChoose, single, head, Separator = Divider, refreshing = false, onRefresh } = props;
+  const { colors } = useTheme();
+  const [text, setText] = search ?? [""];
+  const empty = props.empty ?? (
+    <Text variant="body_2" textAlign="center" padding="m">
+      Data tidak ditemukan.
+    </Text>
+  );
+  return (
+    <>
+      {setText && <MySearchInput search={text} onChangeText={setText} placeholder={props.placeholder} />}
+      {!text && head}
+      <FlatList
+        data={onSearch(text, items as Item[], "name")}
+        keyExtractor={props.keyOf}
+        renderItem={({ item }) => {
+          const checked = isChosen(item);
+          return (
+            <Row
+              title={item.name}
+              titleVariant="body_1"
+              minHeight={50}
+              paddingVertical="s"
+              backgroundColor={checked ? "primaryLightest" : "white"}
+              {...row?.(item)}
+              checked={checked}
+              single={single}
+              onPress={() => onChoose(item)}
+            />
+          );
+        }}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={text ? undefined : props.often}
+        ListEmptyComponent={
+          refreshing ? <ActivityIndicator color={colors.primary} accessibilityLabel="Memuat" /> : empty
+        }
+        refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={20}
+        maxToRenderPerBatch={20}
+        updateCellsBatchingPeriod={100}
+        showsVerticalScrollIndicator={false}
+        style={{ flexGrow: props.fit ? 0 : 1, backgroundColor: colors.white }}
+        contentContainerStyle={{ paddingBottom: 16 }}
+      />
+    </>
+  );
+}

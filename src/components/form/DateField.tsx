@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { formatDateTime, readDateTime } from "../../helpers/dates";
+import { Icons } from "../look/Icons";
+import { DateSheet } from "./DateSheet";
+import type { DateMode } from "./DateWheel";
+import { FieldFrame } from "./FieldFrame";
+import { TapField } from "./TapField";
+import { within } from "./wheelRows";
+
+export interface DateFieldProps {
+  label?: string;
+  placeholder?: string;
+  compact?: boolean;
+  mode?: DateMode;
+  min?: Date;
+  max?: Date;
+}
+
+interface Binding {
+  value?: Date | string | null;
+  onPick: (date: Date) => void;
+  message?: string;
+}
+
+/** A labelled field that opens the date wheel. Closed without a choice, it changes nothing. */
+export function DateField({ label, placeholder = label, compact, mode = "date", ...props }: DateFieldProps & Binding) {
+  const { min, max, value, onPick, message } = props;
+  const [open, setOpen] = useState(false);
+  const [turned, setTurned] = useState<Date>();
+  const held = (typeof value === "string" ? readDateTime(value) : value) ?? new Date();
+  const date = within(turned ?? held, min, max);
+  const close = () => {
+    setOpen(false);
+    setTurned(undefined);
+  };
+  return (
+    <>
+      <FieldFrame
+        skin="form"
+        marginBottom="s"
+        label={compact ? undefined : label}
+        focused={open}
+        message={message}
+        sign={<Icons.AntDesign name="calendar" size={20} color="silver" />}
+      >
+        <TapField
+          label={label}
+          value={formatDateTime(value, mode === "time" ? "HH:mm" : "DD/MM/YYYY")}
+          placeholder={placeholder}
+          onPress={() => setOpen(true)}
+          style={styles.text}
+        />
+      </FieldFrame>
+      <DateSheet
+        visible={open}
+        value={date}
+        onChange={setTurned}
+        mode={mode}
+        minimumDate={min}
+        maximumDate={max}
+        cancelLabel="Batal"
+        onCancel={close}
+        onSubmit={() => {
+          onPick(date);
+          close();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ text: { flex: 1, minHeight: 40, paddingLeft: 8 } });

@@ -1,0 +1,35 @@
+import { useState } from "react";
+import { DateSheet } from "./DateSheet";
+import type { DateMode } from "./DateWheel";
+import { within } from "./wheelRows";
+
+interface DatePickerProps {
+  /** The caller opens and closes the card. */
+  show?: boolean;
+  /** Where the wheel starts. */
+  datet?: Date;
+  mode?: DateMode;
+  onSubmit: (date: Date) => void;
+  onCancel?: () => void;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  /** Has no effect. */
+  KYC?: boolean;
+}
+
+/** A date and time wheel on a card; opened again, it stands where it was left. */
+export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, KYC: _, ...props }: DatePickerProps) {
+  const [date, setDate] = useState(() => datet ?? new Date());
+  return (
+    <DateSheet
+      visible={show}
+      value={date}
+      onChange={setDate}
+      mode={mode}
+      cancelLabel="Kembali"
+      onSubmit={() => onSubmit(within(date, props.minimumDate, props.maximumDate))}
+      color="#4BA84A"
+      {...props}
+    />
+  );
+}

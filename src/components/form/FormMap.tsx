@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from "react";
+import type { GeoPlace } from "../../core/appServices";
+import { placeAround } from "../../core/places";
+import { useQuery } from "../../core/queries";
+import { Box, Text } from "../../core/theme";
+import { toSentenceCase } from "../../helpers/text";
+import { PlaceChooser } from "../capture/PlaceChooser";
+import { useMapCentre } from "../capture/useMapCentre";
+import { Modal } from "../window/Modal";
+import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
+import { useChosen } from "./useChosen";
+
+interface FormMapProps extends Omit<TextFormInputProps, "outerOnChange"> {
+  /** Told the village around the chosen point. */
+  outerOnChange?: (place?: GeoPlace) => void;
+}
+
+/** A point on the map that a form holds as "latitude, longitude". */
+export function FormMap({ outerOnChange, ...props }: FormMapProps) {
+  const { bound, value, choose } = useChosen(props);
+  const [open, setOpen] = useState(false);
+  const [centre, setCentre] = useMapCentre();
+
+  const stored = typeof value === "string" ? value : "";
+  const [lat = "", long = ""] = stored.split(", ");
+  const { data: place } = useQuery({ ...placeAround(lat, long), enabled: !!long, showError: false });
+  const tell = useRef(outerOnChange);
+  tell.current = outerOnChange;
+  useEffect(() => {
+    if (place) tell.current?.(place);
+  }, [place]);
+
+  return (
+    <>
+      <TextFormInput {...props} {...bound} outerValue={stored} onPress={() => setOpen(true)} />
+      {place && (
+        <Box backgroundColor="white" padding="m">
+          <Text variant="body_2">
+            {toSentenceCase(
+              `DESA ${place.village_name}, KECAMATAN ${place.district_name}, ${place.city_name}, ${place.province_name}`,
+            )}
+          </Text>
+        </Box>
+      )}
+      <Modal isVisible={open} variant="screen" headerTitle={props.label} onDissmiss={() => setOpen(false)}>
+        <PlaceChooser
+          centre={centre}
+          setCentre={setCentre}
+          onPick={({ latitude, longitude }) => {
+            choose(`${latitude}, ${longitude}`);
+            setOpen(false);
+          }}
+        />
+      </Modal>
+    </>
+  );
+}

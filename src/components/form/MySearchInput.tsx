@@ -1,0 +1,18 @@
+import { memo } from "react";
+import type { RNTextInputProps } from "./RNTextInput";
+import { SearchBox } from "./SearchBox";
+import { useDebouncedText } from "./useDebouncedText";
+
+interface MySearchInputProps extends Pick<RNTextInputProps, "placeholder" | "containerStyle" | "rightIcon"> {
+  /** The text at first; it isn't searched for until it changes. */
+  search?: string;
+  onSearch?: (text: string) => void;
+  onChangeText?: (text: string) => void;
+}
+
+/** The search box of pickers. */
+export const MySearchInput = memo(function MySearchInput({ search = "", ...props }: MySearchInputProps) {
+  const { onSearch, onChangeText, ...box } = props;
+  const [text, setText] = useDebouncedText(search, { onSearch, onChangeText });
+  return <SearchBox text={text} setText={setText} style={{ height: 48 }} {...box} />;
+});

@@ -1,0 +1,27 @@
+import { useTheme } from "../../core/theme";
+import { Icons } from "../look/Icons";
+import { RNTextInput, type RNTextInputProps } from "./RNTextInput";
+
+interface SearchBoxProps extends Pick<RNTextInputProps, "placeholder" | "containerStyle" | "rightIcon" | "style"> {
+  text: string;
+  setText: (text: string) => void;
+}
+
+/** A typed search box; a cross empties it unless another sign takes that place. */
+export function SearchBox({ text, setText, placeholder = "cari ..", rightIcon, ...props }: SearchBoxProps) {
+  const { colors } = useTheme();
+  const clear = {
+    icon: <Icons.Feather name="x" size={14} color={colors.greyDark} />,
+    onPress: () => setText(""),
+    label: "Hapus pencarian",
+  };
+  return (
+    <RNTextInput
+      value={text}
+      onChangeText={setText}
+      placeholder={placeholder}
+      rightIcon={rightIcon ?? (text ? clear : undefined)}
+      {...props}
+    />
+  );
+}

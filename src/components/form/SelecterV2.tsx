@@ -1,0 +1,51 @@
+import { SCREEN_HEIGHT } from "../../core/screen";
+import { Box, Text } from "../../core/theme";
+import { Divider } from "../look/Divider";
+import { Picture } from "../look/Picture";
+import { type Choice, Chooser, type SelecterProps } from "./Chooser";
+
+interface PicturedChoice extends Choice {
+  subtitle?: string;
+  /** An address, or a bundled picture. */
+  image?: string | number | null;
+}
+
+interface SelecterV2Props<Item> extends SelecterProps<Item, Item> {
+  touched?: unknown;
+  error?: unknown;
+}
+
+const drawn = (item?: PicturedChoice) =>
+  item?.image && <Picture source={item.image} style={{ width: 35, height: 35 }} />;
+
+const Gap = () => (
+  <Box style={{ paddingVertical: 1 }}>
+    <Divider />
+  </Box>
+);
+
+/** Chooses whole items from a list of names, pictures and subtitles. */
+export default function SelecterV2<Item extends PicturedChoice>({ touched, error, ...props }: SelecterV2Props<Item>) {
+  return (
+    <>
+      <Chooser
+        modalHeight={0.75 * SCREEN_HEIGHT}
+        {...props}
+        entryOf={(item) => item}
+        idOf={({ id }) => id}
+        titleAlign="left"
+        picture={([chosen]) => props.type === "single" && drawn(chosen)}
+        row={(item) => ({
+          left: drawn(item),
+          titleStyle: { fontFamily: "Asap-Bold" },
+          lines: [item.subtitle],
+          lineColor: "greyDark",
+        })}
+        Separator={Gap}
+      />
+      {!!touched && !!error && !props.customButton && (
+        <Text variant="caption" color="danger" aria-live="polite">{`*${error}`}</Text>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { useTheme } from "../../core/theme";
+import { formatDateTime } from "../../helpers/dates";
+import { DatePicker } from "./DatePicker";
+import type { DateMode } from "./DateWheel";
+import { FieldFrame, fieldHeight } from "./FieldFrame";
+import { TapField } from "./TapField";
+import { TextInput } from "./TextInput";
+import { type FormFieldProps, useFormField } from "./useFormField";
+
+interface RecordFieldProps extends FormFieldProps {
+  required?: boolean;
+  /** Said of a field that was left empty. */
+  emptyMessage?: string;
+}
+
+const EMPTY = "Data wajib diisi";
+const GAP = 16;
+
+/** A text of a staff member's record. */
+export function RecordText({
+  required = true,
+  emptyMessage = EMPTY,
+  lines = 1,
+  ...bound
+}: RecordFieldProps & { lines?: number }) {
+  const { value, onChange, onBlur, ref, message } = useFormField(bound, { required }, "");
+  const note = lines > 1;
+  return (
+    <TextInput
+      ref={ref}
+      title={bound.label}
+      value={value ?? ""}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      containerStyle={{ marginTop: GAP }}
+      touched={!!message}
+      error={emptyMessage}
+      bordered
+      {...(note && { multiline: true, numberOfLines: lines, height: 18 * lines, textAlignVertical: "top" })}
+    />
+  );
+}
+
+interface RecordMomentProps extends RecordFieldProps {
+  mode?: DateMode;
+  pattern?: string;
+  placeholder?: string;
+}
+
+/** When something happened: never later than now. */
+export function RecordMoment({ required = true, emptyMessage = EMPTY, mode, ...props }: RecordMomentProps) {
+  const { pattern = "DD-MM-YY HH:mm", placeholder = "Pilih Tanggal dan Waktu", label } = props;
+  const { value, onChange, message } = useFormField(props, { required });
+  const { colors } = useTheme();
+  const [open, setOpen] = useState(false);
+  return (
+    <FieldFrame skin="plain" style={{ marginTop: GAP }} label={label} message={message && `*${emptyMessage}`}>
+      <TapField
+        label={label}
+        value={formatDateTime(value, pattern)}
+        placeholder={placeholder}
+        onPress={() => setOpen(true)}
+        style={{
+          flex: 1,
+          minHeight: fieldHeight("plain"),
+          marginTop: 8,
+          paddingHorizontal: 16,
+          borderRadius: 8,
+          borderWidth: 1,
+          borderColor: colors.grey,
+        }}
+      />
+      <DatePicker
+        show={open}
+        mode={mode}
+        maximumDate={new Date()}
+        onCancel={() => setOpen(false)}
+        onSubmit={(date) => {
+          onChange(date);
+          setOpen(false);
+        }}
+      />
+    </FieldFrame>
+  );
+}

@@ -1,0 +1,31 @@
+import { useState } from "react";
+import { Box } from "../../core/theme";
+import { formatDateTime } from "../../helpers/dates";
+import { type DateRange, SearchDate } from "../form/SearchDate";
+import { PagedList, type PagedListProps } from "./PagedList";
+
+interface HistoryListProps<Item> extends Omit<PagedListProps<Item>, "query"> {
+  /** The list from one day to another, both as "YYYY-MM-DD". */
+  query: (from: string, to: string) => PagedListProps<Item>["query"];
+}
+
+function lastWeek(): DateRange {
+  const end = new Date();
+  const start = new Date(end);
+  start.setDate(end.getDate() - 7);
+  return { start, end };
+}
+
+/** What happened in a period, at first the last seven days. */
+export function HistoryList<Item>({ query, ...list }: HistoryListProps<Item>) {
+  const [range, setRange] = useState(lastWeek);
+  const day = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
+  return (
+    <>
+      <Box padding="m">
+        <SearchDate initialDate={range} onSearch={setRange} />
+      </Box>
+      <PagedList query={query(day(range.start), day(range.end))} {...list} />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { useMemo } from "react";
+import { refresh, useInfiniteQuery } from "../../core/queries";
+import { Box } from "../../core/theme";
+import { Button } from "../look/Button";
+import { Failed } from "../page/Failed";
+import { FlatList, type FlatListProps } from "./FlatList";
+
+type Query<Item> = Parameters<typeof useInfiniteQuery<Item>>[0];
+type Managed = "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "ListFooterComponent";
+
+export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed> {
+  /** The call and its options; a screen that needs the rows itself reads the same query once more. */
+  query: Query<Item>;
+}
+
+const idOf = (item: unknown, index: number) => String((item as { id?: unknown }).id ?? `at ${index}`);
+
+/** A list that loads page by page, and offers another try for whatever didn't load. */
+export function PagedList<Item>({ query, keyExtractor = idOf, ...props }: PagedListProps<Item>) {
+  const { paginatedData, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
+  // A row that was added meanwhile pushes another one from the end of its page to the start of the next.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the key's function in place
+  const rows = useMemo(
+    () => [...new Map(paginatedData.map((item, index) => [keyExtractor(item, index), item])).values()],
+    [paginatedData],
+  );
+  const failed = !!error && rows.length === 0;
+  return (
+    <FlatList
+      onRefresh={() => refresh(query.name)}
+      {...props}
+      {...(failed && { emptyIlustration: <Failed onRetry={list.refetch} />, noEmptyComponent: false })}
+      data={rows}
+      keyExtractor={keyExtractor}
+      refreshing={isFetching && !isFetchingNextPage}
+      onEndReached={nextPageFailed ? undefined : list.fetchNextPage}
+      isFetchingNextPage={isFetchingNextPage}
+      ListFooterComponent={
+        nextPageFailed ? (
+          <Box padding="m">
+            <Button label="Coba Lagi" secondary onPress={list.fetchNextPage} />
+          </Box>
+        ) : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { Box, type Color, type Space, Text, useTheme } from "../../core/theme";
+import { initialsOf } from "../../helpers/text";
+import { Picture } from "./Picture";
+import { Tap } from "./Tap";
+
+export interface AvatarProps {
+  title?: string;
+  /** Shows the initials of the title in place of the title. */
+  initial?: boolean;
+  imageUrl?: string;
+  size?: number;
+  color?: Color;
+  /** A circle without one. */
+  radius?: Space;
+  onPress?: () => void;
+  /** For screen readers, with `onPress`. */
+  label?: string;
+}
+
+/** Somebody's picture or, without one, what stands for their name. */
+export function Avatar({ title = "", initial = false, imageUrl, size = 45, color = "grey", ...props }: AvatarProps) {
+  const { radius, onPress, label = title } = props;
+  const { spacing } = useTheme();
+  const frame = { width: size, height: size, borderRadius: radius ? spacing[radius] : size / 2 };
+  const content = imageUrl ? (
+    <Picture source={imageUrl} style={frame} />
+  ) : (
+    <Box backgroundColor={color} alignItems="center" justifyContent="center" padding="s" style={frame}>
+      <Text variant="title_1" color="white" fontSize={size / 3} allowFontScaling={false}>
+        {initial ? initialsOf(title) : title}
+      </Text>
+    </Box>
+  );
+  if (!onPress) return content;
+  return (
+    <Tap onPress={onPress} label={label}>
+      {content}
+    </Tap>
+  );
+}

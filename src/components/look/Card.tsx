@@ -1,0 +1,32 @@
+import type { BoxProps } from "@shopify/restyle";
+import { memo, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { SCREEN_WIDTH } from "../../core/screen";
+import { Box, type Theme } from "../../core/theme";
+import { raised } from "./raised";
+import { Tap } from "./Tap";
+
+interface CardProps extends BoxProps<Theme> {
+  children?: ReactNode;
+  /** Joins the card to what stands above it, without a shadow between them. */
+  onTop?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Card = memo(function Card({ children, onTop = false, onPress, style, ...box }: CardProps) {
+  const card = (
+    <Box backgroundColor="white" style={[raised(3), style]} {...box}>
+      {onTop && <Box backgroundColor="white" style={styles.strip} />}
+      {children}
+    </Box>
+  );
+  if (!onPress) return card;
+  return (
+    <Tap onPress={onPress} dim={1}>
+      {card}
+    </Tap>
+  );
+});
+
+const styles = StyleSheet.create({ strip: { position: "absolute", top: -1.7, height: 2, width: SCREEN_WIDTH } });

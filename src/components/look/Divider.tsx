@@ -1,0 +1,37 @@
+import { memo } from "react";
+import { Box, type Color, type Space, Text } from "../../core/theme";
+
+interface DividerProps {
+  color?: Color;
+  /** Thickness of the line. */
+  width?: number;
+  borderStyle?: "solid" | "dotted" | "dashed";
+  marginVertical?: Space;
+  marginTop?: Space;
+  marginBottom?: Space;
+  /** Stands in the middle of the line. */
+  label?: string;
+}
+
+export const Divider = memo(function Divider({
+  color = "grey",
+  width = 0.2,
+  borderStyle = "solid",
+  label,
+  ...margins
+}: DividerProps) {
+  const half = (
+    <Box flex={1} height={width} borderWidth={width} borderColor={color} borderStyle={borderStyle} {...margins} />
+  );
+  return (
+    <Box flexDirection="row" alignItems="center">
+      {half}
+      {label && (
+        <Text variant="caption" marginHorizontal="s">
+          {label}
+        </Text>
+      )}
+      {half}
+    </Box>
+  );
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from "react-native";
+import { Box, Text, useTheme } from "../../core/theme";
+import { Icons } from "./Icons";
+import { Tap } from "./Tap";
+
+interface FilterChipProps {
+  label: string;
+  onPress: () => void;
+  isActive?: boolean;
+  /** The action of the icon. */
+  onDelete: () => void;
+  /** What the icon does, for screen readers. */
+  deleteLabel?: string;
+  /** While not active. */
+  iconName?: string;
+}
+
+/** The pill of a filter above a list. */
+export default function FilterChip({ label, onPress, isActive = false, onDelete, ...props }: FilterChipProps) {
+  const { deleteLabel = `Hapus ${label}`, iconName = "chevron-down" } = props;
+  const { colors } = useTheme();
+  const ink = isActive ? "primary" : "greyDark";
+  return (
+    <Box style={styles.pill} backgroundColor="white" borderColor={ink} paddingHorizontal="m" gap="s">
+      <Tap onPress={onPress} aria-selected={isActive} hitSlop={styles.reach}>
+        <Text variant="button" color={ink}>
+          {label}
+        </Text>
+      </Tap>
+      <Icons.Ionicons
+        name={isActive ? "close-circle" : iconName}
+        size={18}
+        color={colors[ink]}
+        onPress={onDelete}
+        label={deleteLabel}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: "row", alignItems: "center", minHeight: 30, borderRadius: 30, borderWidth: 1 },
+  reach: { top: 12, bottom: 12, left: 16 },
+});

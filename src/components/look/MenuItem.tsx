@@ -1,0 +1,46 @@
+import type { BoxProps } from "@shopify/restyle";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { IslamicMenuIcons } from "../../assets/icons/islamic";
+import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
+import { Box, type Color, Text, type Theme } from "../../core/theme";
+import { Tap } from "./Tap";
+
+interface MenuItemProps {
+  title: string;
+  icon?: ReactNode;
+  /** One of the Islamic menu's drawings, where there is no `icon`. */
+  iconName?: keyof typeof IslamicMenuIcons;
+  color?: Color;
+  disabled?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  containerStyle?: BoxProps<Theme>;
+}
+
+/** A round tile of a menu, four to a row. */
+export function MenuItem({ title, icon, iconName, color = "primary", disabled, ...props }: MenuItemProps) {
+  const { containerStyle = { marginBottom: "m" }, onPress, onLongPress } = props;
+  const Drawing = iconName && IslamicMenuIcons[iconName];
+  return (
+    <Box width={SCREEN_WIDTH / 4} {...containerStyle}>
+      <Tap dim={1} style={styles.tile} {...{ disabled, onPress, onLongPress }}>
+        <Box style={styles.circle} backgroundColor={color}>
+          <View>{icon ?? (Drawing && <Drawing />)}</View>
+          {disabled && <View style={styles.shade} />}
+        </Box>
+        <Text variant="caption" textAlign="center" marginTop="xs" style={styles.title}>
+          {title}
+        </Text>
+      </Tap>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: "center" },
+  circle: { width: 45, height: 45, borderRadius: 22.5, alignItems: "center", justifyContent: "center" },
+  // The longest words need the whole width once the text is larger.
+  title: { marginHorizontal: TEXT_GROWTH > 1 ? 0 : 8 },
+  shade: { ...StyleSheet.absoluteFill, borderRadius: 22.5, backgroundColor: "black", opacity: 0.6 },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { closeAlert, showAlert } from "../../core/messages";
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../core/screen";
+import { Icons } from "./Icons";
+import { useNativeDriver } from "./nativeDriver";
+import { Picture } from "./Picture";
+
+/** Shows a picture over the whole screen, where it can be turned. */
+export const popupImage = (uri: string): void =>
+  showAlert({
+    alertType: "custom",
+    customAlert: <Viewer key={Date.now()} uri={uri} />,
+    dismissable: true,
+    animationIn: "slideInUp",
+    animationOut: "slideOutDown",
+  });
+
+function Viewer({ uri }: { uri: string }) {
+  const [turns, setTurns] = useState(0);
+  const [angle] = useState(() => new Animated.Value(0));
+  const { top } = useSafeAreaInsets();
+  useEffect(() => {
+    Animated.timing(angle, { toValue: turns, duration: 250, useNativeDriver }).start();
+  }, [turns, angle]);
+  const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "90deg"] });
+  // Lying on its side, the picture has the window's height for its width.
+  const [width, height] = [SCREEN_WIDTH, SCREEN_HEIGHT - 40];
+  const size = turns % 2 ? { width: height, height: width } : { width, height };
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.bar, { paddingTop: top + 16 }]}>
+        <Icons.Ionicons name="close" size={40} color="white" label="Tutup" onPress={closeAlert} />
+        <Icons.Ionicons name="reload" size={40} color="white" label="Putar" onPress={() => setTurns(turns + 1)} />
+      </View>
+      <Animated.View style={[size, { transform: [{ rotate }] }]}>
+        <Picture source={uri} fit="contain" label="Foto" style={styles.fill} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    backgroundColor: "black",
+  },
+  bar: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    padding: 16,
+  },
+  fill: { flex: 1, borderRadius: 6 },
+});

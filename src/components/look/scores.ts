@@ -1,0 +1,44 @@
+import type { Color } from "../../core/theme";
+
+/** The groups that a score can belong to, by their labels. */
+export type ScoreGroup = "Sikap" | "Pengetahuan & Keterampilan";
+
+export const competenceData = ["knowledge", "skill"];
+export const nonCompetenceData = ["social", "spiritual"];
+export const allCompetenceData = [...competenceData, ...nonCompetenceData];
+
+export const getEvaluationType = (type: string): "non_competency" | "competency" =>
+  nonCompetenceData.includes(type) ? "non_competency" : "competency";
+
+interface ScoreColor {
+  /** The ground of a tile. */
+  light: Color;
+  /** Text and icon. */
+  default: Color;
+}
+
+/** Attitude is scored from 1 to 4, everything else from 1 to 100. */
+const steps: [sikap: number, other: number, color: ScoreColor][] = [
+  [4, 80, { light: "successLighter", default: "success" }],
+  [3, 50, { light: "warningLighter", default: "warning" }],
+  [1, 1, { light: "dangerLighter", default: "danger" }],
+];
+
+export function getScoreColor(score: unknown, group?: string): ScoreColor {
+  const reached = steps.find(
+    ([sikap, other]) => typeof score === "number" && score >= (group === "Sikap" ? sikap : other),
+  );
+  return reached?.[2] ?? { light: "greyLight", default: "greyDark" };
+}
+
+const remarks: Record<string, string | undefined> = {
+  criteria: "KKM",
+  weekly: "Harian",
+  mid_semester: "Tengah Semester",
+  end_semester: "Akhir Semester",
+  end_of_year: "Akhir Tahun",
+  result: "Nilai",
+  remedial: "Remedi",
+};
+
+export const getScoreRemarks = (kind: string): string => remarks[kind] ?? "";

@@ -1,0 +1,23 @@
+import { Platform, StyleSheet } from "react-native";
+import { goBack, navigate } from "../../core/navigation";
+import { Icons } from "../look/Icons";
+import { Tap } from "../look/Tap";
+
+interface BackButtonProps {
+  /** A route to open in place of going back. */
+  screen?: string;
+  /** The button stands on a dark background. */
+  dark?: boolean;
+  onPress?: () => void;
+}
+
+export const BackButton = ({ screen, dark, onPress }: BackButtonProps) => (
+  <Tap label="Kembali" style={styles.button} onPress={onPress ?? (screen ? () => navigate(screen) : goBack)}>
+    <Icons.Ionicons name={arrow} size={24} color={dark ? "white" : "black"} />
+  </Tap>
+);
+
+const arrow = Platform.OS === "ios" ? "chevron-back" : "arrow-back";
+const styles = StyleSheet.create({
+  button: { width: 50, height: 48, alignItems: "center", justifyContent: "center" },
+});

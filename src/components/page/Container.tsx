@@ -1,0 +1,51 @@
+import type { BoxProps } from "@shopify/restyle";
+import { memo, type ReactNode, useEffect } from "react";
+import { Platform, StatusBar, type StatusBarStyle, StyleSheet } from "react-native";
+import { type Edge, SafeAreaView } from "react-native-safe-area-context";
+import { Box, type Color, type Theme, useTheme } from "../../core/theme";
+import { Loading } from "./Loading";
+
+interface ContainerProps {
+  children?: ReactNode;
+  loading?: boolean;
+  loadingType?: "modal" | "flat";
+  backgroundColor?: Color;
+  containerStyle?: BoxProps<Theme>;
+  /** Edges kept clear of the notch, the home indicator and Android's bars. */
+  safeAreaEdges?: Edge[];
+  statusBarStyle?: StatusBarStyle;
+  statusBarBgColor?: Color;
+}
+
+const bottom: Edge[] = ["bottom"];
+
+/** What a screen's content stands in. */
+export const Container = memo(function Container({
+  children,
+  loading = false,
+  loadingType = "modal",
+  backgroundColor = "white",
+  containerStyle,
+  safeAreaEdges = bottom,
+  statusBarStyle,
+  statusBarBgColor,
+}: ContainerProps) {
+  const { colors } = useTheme();
+  useEffect(() => {
+    if (statusBarStyle) StatusBar.setBarStyle(statusBarStyle, true);
+    if (statusBarBgColor && Platform.OS === "android") StatusBar.setBackgroundColor(colors[statusBarBgColor]);
+  }, [statusBarStyle, statusBarBgColor, colors]);
+
+  return (
+    <>
+      <Loading loading={loading} type={loadingType} />
+      <Box flex={1} backgroundColor={backgroundColor} {...containerStyle}>
+        <SafeAreaView style={styles.fill} edges={safeAreaEdges}>
+          {children}
+        </SafeAreaView>
+      </Box>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

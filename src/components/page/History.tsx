@@ -1,0 +1,16 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
+import { Icons } from "../look/Icons";
+import { Tap } from "../look/Tap";
+
+/** Opens a screen of past entries. */
+export function History({ screen }: { screen: string }) {
+  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  return (
+    <Tap label="Riwayat" onPress={() => navigation.navigate(screen)} style={styles.button}>
+      <Icons.MaterialIcons name="history" size={24} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({ button: { paddingRight: 16 } });

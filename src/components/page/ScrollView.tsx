@@ -1,0 +1,27 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { ScrollView as NativeScrollView, type ScrollViewProps } from "react-native";
+import { useKeyboardRoom } from "./useKeyboardRoom";
+
+interface Props extends ScrollViewProps {
+  ref?: Ref<NativeScrollView | null>;
+}
+
+/** Keeps the text field in use above the keyboard; the body of every form. */
+export function ScrollView({ ref, style, onLayout, ...props }: Props) {
+  const view = useRef<NativeScrollView>(null);
+  useImperativeHandle<NativeScrollView | null, NativeScrollView | null>(ref, () => view.current);
+  const { room, measure } = useKeyboardRoom(view);
+  return (
+    <NativeScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      ref={view}
+      style={[style, room > 0 && { marginBottom: room }]}
+      onLayout={(event) => {
+        measure();
+        onLayout?.(event);
+      }}
+    />
+  );
+}

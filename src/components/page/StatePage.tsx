@@ -1,0 +1,30 @@
+import type { ComponentProps } from "react";
+import { SCREEN_WIDTH } from "../../core/screen";
+import { Box, Text } from "../../core/theme";
+import { Animation } from "../look/Animation";
+import { Button } from "../look/Button";
+
+interface StatePageProps {
+  animation: ComponentProps<typeof Animation>["name"];
+  title: string;
+  text?: string;
+  /** In the middle of the page in place of its top. */
+  centred?: boolean;
+  button?: ComponentProps<typeof Button>;
+}
+
+/** A page that says how things stand: an animation, two texts and perhaps a way on. */
+export const StatePage = ({ animation, title, text, centred, button }: StatePageProps) => (
+  <Box flex={1} alignItems="center" justifyContent={centred ? "center" : undefined} padding="l" backgroundColor="white">
+    <Animation name={animation} width={SCREEN_WIDTH - 48} height={SCREEN_WIDTH} />
+    <Text variant="bold" marginTop="m" textAlign="center">
+      {title}
+    </Text>
+    {text && (
+      <Text variant="body_2" marginTop="m" textAlign="center">
+        {text}
+      </Text>
+    )}
+    {button && <Button {...button} />}
+  </Box>
+);

@@ -1,0 +1,86 @@
+import type { ParamListBase, RouteProp } from "@react-navigation/native";
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackScreenProps,
+} from "@react-navigation/native-stack";
+import type { ComponentType, ReactElement, ReactNode } from "react";
+import { shallowEqual } from "react-redux";
+import { type RootState, useAppSelector } from "../../core/store";
+import theme from "../../core/theme";
+import { BackButton } from "./BackButton";
+import { Boundary } from "./Boundary";
+import { type Load, lazyScreen } from "./lazyScreen";
+
+/** A row of a feature's route table. One without a screen isn't built yet and says so under its own name. */
+export interface Route {
+  /** Loads the screen's module, which exports it as its default. */
+  load?: Load;
+  /** A screen that is there from the start, or a stack of its own. */
+  screen?: (props: never) => ReactNode;
+  /** One that follows the route's parameters is a function of them. */
+  title?: string | ((params: Record<string, string>) => string);
+  /** Whether the header shows; a screen that isn't built yet always has one, as its way back. */
+  header?: boolean;
+  initialParams?: object;
+  /** The route is there only while this holds. */
+  when?: (state: RootState) => boolean;
+}
+
+export type Routes = Record<string, Route>;
+
+/** What a screen of a stack is given. */
+export type ScreenProps<Params extends object | undefined = undefined> = Omit<
+  NativeStackScreenProps<ParamListBase>,
+  "route"
+> & { route: Omit<RouteProp<ParamListBase>, "params"> & { params: Params } };
+
+const underConstruction = lazyScreen(() => import("./UnderConstruction"));
+
+export const stackScreenOptions: NativeStackNavigationOptions = {
+  animation: "slide_from_right",
+  headerStyle: { backgroundColor: theme.colors.white },
+  headerShadowVisible: false,
+  headerTitleAlign: "left",
+  headerTitleStyle: { ...theme.textVariants.title_2, color: theme.colors.text } as object,
+  headerTintColor: theme.colors.text,
+  headerBackVisible: false,
+  headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : null),
+};
+
+const componentOf = ({ load, screen }: Route) =>
+  (screen ?? (load ? lazyScreen(load) : underConstruction)) as ComponentType<object>;
+
+interface Plan {
+  Stack: ReturnType<typeof createNativeStackNavigator<ParamListBase>>;
+  screens: { element: ReactElement; when?: Route["when"] }[];
+}
+
+function RouteStack({ Stack, screens }: Plan) {
+  const there = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
+  return (
+    <Stack.Navigator
+      screenOptions={stackScreenOptions}
+      screenLayout={({ children }) => <Boundary>{children}</Boundary>}
+    >
+      {screens.filter((_, index) => there[index]).map(({ element }) => element)}
+    </Stack.Navigator>
+  );
+}
+
+/** A stack navigator made of a route table; the first row is where it starts. */
+export function stackOf(routes: Routes): () => ReactElement {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+  const screens = Object.entries(routes).map(([name, route]) => {
+    const { title = name, header = true, initialParams, load, screen, when } = route;
+    const headerShown = header || !(load || screen);
+    const options = ({ route }: { route: RouteProp<ParamListBase> }) => ({
+      title: typeof title === "string" ? title : title({ ...route.params }),
+      headerShown,
+    });
+    const component = componentOf(route);
+    const element = <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams }} />;
+    return { element, when };
+  });
+  return () => <RouteStack Stack={Stack} screens={screens} />;
+}

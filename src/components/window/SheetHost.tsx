@@ -1,0 +1,35 @@
+import { type ComponentType, createElement, useEffect } from "react";
+import { closeAlert, type Sheets, sheets, showAlert, showToast } from "../../core/messages";
+
+type Loaders = { [Name in keyof Sheets]: () => Promise<{ default: ComponentType<Sheets[Name]> }> };
+
+const drawings: Loaders = {
+  contacts: () => import("./ContactSheet"),
+  notice: () => import("./NoticeSheet"),
+};
+
+const motions = {
+  contacts: { animationIn: "slideInRight", animationOut: "slideOutRight" },
+  notice: { animationIn: "slideInUp", animationOut: "slideOutDown" },
+};
+
+/** Draws the whole-screen sheets that core code asks for by name. Their code loads with their first use. */
+export function SheetHost() {
+  useEffect(
+    () =>
+      sheets.register({
+        show: async ({ name, ...content }) => {
+          try {
+            const { default: Sheet } = await drawings[name]();
+            const customAlert = createElement(Sheet as ComponentType<typeof content>, content);
+            showAlert({ alertType: "custom", customAlert, ...motions[name] });
+          } catch {
+            showToast("Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda.", { colorVariant: "danger" });
+          }
+        },
+        hide: closeAlert,
+      }),
+    [],
+  );
+  return null;
+}

@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from "react";
+import { ChoiceList } from "../../components/form/ChoiceList";
+import TextFormInput from "../../components/form/TextFormInput";
+import { EmptyState } from "../../components/list/FlatList";
+import { Icons } from "../../components/look/Icons";
+import { Picture } from "../../components/look/Picture";
+import { Failed } from "../../components/page/Failed";
+import { RNBottomModal } from "../../components/window/BottomModal";
+import type { Mode } from "../../core/endpoints";
+import { refresh, useQuery } from "../../core/queries";
+import type { PartnerApp } from "../../core/records";
+import { SCREEN_HEIGHT } from "../../core/screen";
+import { setDev, setProd } from "../../core/slices/api";
+import { setPesantren } from "../../core/slices/main";
+import { store, useAppDispatch } from "../../core/store";
+import { Box, Text, useTheme } from "../../core/theme";
+import { BRANCH_APP_TYPE, LOGO, MAIN_APP_NAME } from "../../settings/app";
+import { demoAccount } from "../../settings/environment";
+import { partnerList } from "./requests";
+
+interface SelectPesantrenProps {
+  setCode?: (code: string) => void;
+  /** Both take the demo account when a demo institution is chosen, else the empty text. */
+  setHP?: (phone: string) => void;
+  setPassword?: (password: string) => void;
+  noDemo?: boolean;
+  /** The code of an institution that is chosen without a tap. */
+  initialCode?: string;
+}
+
+const isDemo = ({ package_name }: PartnerApp) => !!package_name?.includes("demo");
+const modes = { dev: setDev, prod: setProd };
+
+/** Asks which institution the application shall serve, and turns to it. */
+export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, initialCode }: SelectPesantrenProps) {
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const { data, isFetching, error, refetch } = useQuery(partnerList());
+  const [chosen, setChosen] = useState<PartnerApp>();
+  const [open, setOpen] = useState(false);
+  const search = useState("");
+  const partners = (data ?? []).filter((partner) => !(noDemo && isDemo(partner)));
+
+  // The list is that of the real services. Closed without a choice, it leaves the services as it found them.
+  const later = useRef<Mode>("prod");
+  useEffect(() => {
+    if (!open) return;
+    later.current = store.getState().api.mode;
+    dispatch(setProd());
+    return () => void dispatch(modes[later.current]());
+  }, [open, dispatch]);
+
+  const awaited = chosen ? undefined : partners.find(({ code }) => code && code === initialCode);
+  useEffect(() => {
+    if (!awaited) return;
+    dispatch(setPesantren(awaited));
+    setChosen(awaited);
+  }, [awaited, dispatch]);
+
+  const choose = (partner: PartnerApp) => {
+    const demo = isDemo(partner);
+    later.current = demo ? "dev" : "prod";
+    dispatch(modes[later.current]());
+    dispatch(setPesantren(partner));
+    setChosen(partner);
+    setCode?.(partner.code ?? "");
+    setHP?.(demo ? demoAccount.phone : "");
+    setPassword?.(demo ? demoAccount.password : "");
+    setOpen(false);
+  };
+  return (
+    <>
+      <TextFormInput
+        name={BRANCH_APP_TYPE.toLowerCase()}
+        label={BRANCH_APP_TYPE}
+        placeholder={`Pilih ${BRANCH_APP_TYPE}`}
+        outerValue={chosen?.name}
+        onPress={(setFocused) => {
+          setFocused(false);
+          setOpen(true);
+        }}
+      />
+      <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} maxHeight={0.6 * SCREEN_HEIGHT}>
+        <Text variant="title_2" accessibilityRole="header" marginBottom="s">
+          {`Pilih Mitra ${MAIN_APP_NAME}`}
+        </Text>
+        <ChoiceList
+          items={partners}
+          keyOf={(_, index) => String(index)}
+          row={(partner) => ({
+            left: (
+              <Picture source={partner.logo_no_text || LOGO.square} fit="contain" style={{ width: 24, height: 24 }} />
+            ),
+            gap: "m",
+            backgroundColor: "white",
+            lines: [partner.organization],
+            lineColor: "greyDark",
+            right: partner.name === chosen?.name && <Icons.Feather name="check" size={16} color={colors.text} />,
+            borderBottomWidth: 1,
+            borderColor: "grey",
+          })}
+          isChosen={({ name }) => name === chosen?.name}
+          onChoose={choose}
+          single
+          search={search}
+          placeholder="Cari mitra ..."
+          Separator={Gap}
+          empty={error && !data ? <Failed onRetry={refetch} /> : <EmptyState />}
+          refreshing={isFetching}
+          onRefresh={() => refresh("pesantren_list")}
+        />
+      </RNBottomModal>
+    </>
+  );
+}
+
+const Gap = () => <Box height={16} />;

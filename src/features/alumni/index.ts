@@ -1,0 +1,1 @@
+export { AlumniCard, type AlumniRecord } from "./AlumniCard";

@@ -1,0 +1,1 @@
+export { PresensiServices } from "./presensi";

@@ -1,0 +1,23 @@
+import type { Routes } from "../../components/page/routes";
+
+/** The developers' own pages: /development/gallery and so on in a browser. */
+const pages: Routes = {
+  development_gallery: { load: () => import("./screens/Gallery"), title: "Gallery" },
+  development_fields: { load: () => import("./gallery/fields"), title: "Fields and dates" },
+  development_choices: { load: () => import("./gallery/choices"), title: "Choices and lists" },
+  development_media: { load: () => import("./gallery/media"), title: "Pictures, codes and maps" },
+  development_scan: { load: () => import("../../components/capture/ScanKartu"), title: "Scan Kartu" },
+  development_map: { load: () => import("../../components/capture/MapScreen"), title: "Pilih Lokasi" },
+  development_windows: { load: () => import("./gallery/windows"), title: "Buttons, messages and windows" },
+  development_payments: { load: () => import("./gallery/payments"), title: "Payments" },
+  development_reading: { load: () => import("./gallery/reading"), title: "Reading and cards" },
+  development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },
+  development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
+};
+
+/** Part of a build only while developing and for the browser journeys. */
+export const developmentRoutes: Routes = __DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? pages : {};
+
+export const developmentPaths = Object.fromEntries(
+  Object.keys(developmentRoutes).map((name) => [name, name.replace("_", "/")]),
+);

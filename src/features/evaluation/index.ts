@@ -1,0 +1,1 @@
+export { ScoreItem } from "./ScoreItem";

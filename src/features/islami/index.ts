@@ -1,0 +1,4 @@
+export { useNextPrayer } from "./nextPrayer";
+export type { CurrentPrayerTimes, PrayerKey } from "./requests";
+export { currentPrayerTimes } from "./requests";
+export { WorshipMenu } from "./WorshipMenu";

@@ -1,1 +1,0 @@
-export { staffRoutes } from "./routes";

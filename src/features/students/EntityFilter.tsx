@@ -1,0 +1,23 @@
+import { ChoiceChip, type ChoiceChipProps } from "../../components/look/ChoiceChip";
+import { useQuery } from "../../core/queries";
+import type { Call } from "../../core/request";
+
+interface EntityFilterProps<Item> extends Omit<ChoiceChipProps<number>, "choices" | "refreshing" | "onRetry"> {
+  list: Call<{ items: Item[] }>;
+  nameOf?: (item: Item) => string;
+  enabled?: boolean;
+}
+
+/** A filter whose choices are a service's list. */
+export function EntityFilter<Item extends { id: number; name: string }>(props: EntityFilterProps<Item>) {
+  const { list, nameOf = ({ name }) => name, enabled, ...chip } = props;
+  const { data, isFetching, error, refetch } = useQuery({ ...list, enabled });
+  return (
+    <ChoiceChip
+      {...chip}
+      choices={data?.items.map((item) => ({ id: item.id, name: nameOf(item) }))}
+      refreshing={isFetching}
+      onRetry={error && !data ? refetch : undefined}
+    />
+  );
+}

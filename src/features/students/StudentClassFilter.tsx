@@ -1,0 +1,36 @@
+import { useEffect, useRef } from "react";
+import type { FilterProps } from "../../components/look/ChoiceChip";
+import { showToast } from "../../core/messages";
+import { classList } from "./directory";
+import { EntityFilter } from "./EntityFilter";
+
+interface StudentClassFilterProps extends FilterProps {
+  /** Whose classes are offered. */
+  schoolId?: number;
+}
+
+export default function StudentClassFilter({ schoolId, ...props }: StudentClassFilterProps) {
+  const { selected, setSelected } = props;
+  const latest = useRef(schoolId);
+  useEffect(() => {
+    const former = latest.current;
+    latest.current = schoolId;
+    // No class belongs to two schools. A first school may come together with its class.
+    if (former && former !== schoolId && selected) setSelected(undefined);
+  }, [schoolId, selected, setSelected]);
+
+  return (
+    <EntityFilter
+      list={classList(schoolId)}
+      nameOf={({ class_level, name }) => `Kelas ${class_level} - ${name}`}
+      enabled={!!schoolId}
+      title="Pilih Kelas"
+      label="Semua Kelas"
+      isReady={() => {
+        if (!schoolId) showToast("Pilih sekolah terlebih dahulu.");
+        return !!schoolId;
+      }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { Avatar, type AvatarProps } from "../../components/look/Avatar";
+import { Icons } from "../../components/look/Icons";
+import { Row } from "../../components/look/Row";
+import { ScoreValue } from "../../components/look/ScoreValue";
+import { Box, type Color, Text, useTheme } from "../../core/theme";
+
+interface StudentInfoCardProps {
+  name?: string;
+  /** The student's number at the institution. */
+  nis?: number | string;
+  school?: string;
+  className?: string;
+  dormitory?: string;
+  /** Shown on the avatar. */
+  photo?: string;
+  /** Adds an avatar. */
+  avatarProps?: AvatarProps;
+  mark?: { text: string; color: Color }[];
+  /** Null where a score is missing. */
+  score?: number | { value?: number | null; background?: Color; text?: Color } | null;
+  onPress?: () => void;
+  /** Of a card that is pressed to choose the student. */
+  selected?: boolean;
+  variant?: "default" | "primary";
+  withRadius?: boolean;
+  bordered?: boolean;
+}
+
+export function StudentInfoCard({ name, nis, school, className, dormitory, ...props }: StudentInfoCardProps) {
+  const { photo, avatarProps, mark = [], score, onPress, selected, variant, withRadius = true, bordered } = props;
+  const { colors } = useTheme();
+  const primary = variant === "primary";
+  const color = primary ? "white" : "text";
+  const tile = typeof score === "object" && score ? { score: score.value, customColor: score } : { score };
+  return (
+    <Row
+      left={avatarProps && <Avatar {...avatarProps} imageUrl={photo} />}
+      head={
+        mark.length > 0 && (
+          <Box flexDirection="row" flexWrap="wrap" gap="s" marginBottom="xs">
+            {mark.map(({ text, color }, index) => (
+              <Box
+                // biome-ignore lint/suspicious/noArrayIndexKey: two marks may say the same
+                key={index}
+                minHeight={16}
+                justifyContent="center"
+                borderRadius="m"
+                paddingHorizontal="s"
+                backgroundColor={color}
+              >
+                <Text variant="overline" color="white">
+                  {text}
+                </Text>
+              </Box>
+            ))}
+          </Box>
+        )
+      }
+      title={name}
+      lines={[[nis, school].filter(Boolean).join(" / "), className, dormitory]}
+      right={
+        score !== undefined ? (
+          <ScoreValue {...tile} />
+        ) : (
+          onPress && <Icons.Feather name={selected ? "check" : "chevron-right"} size={22} color={colors[color]} />
+        )
+      }
+      color={color}
+      backgroundColor={primary ? "primary" : "white"}
+      borderRadius={withRadius ? "s" : undefined}
+      borderWidth={bordered ? 1 : 0}
+      borderColor="grey"
+      onPress={onPress}
+      checked={selected}
+    />
+  );
+}

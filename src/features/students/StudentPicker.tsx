@@ -1,0 +1,159 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { MySearchInput } from "../../components/form/MySearchInput";
+import { PagedList, type PagedListProps } from "../../components/list/PagedList";
+import { Button } from "../../components/look/Button";
+import { Divider } from "../../components/look/Divider";
+import FilterChip from "../../components/look/FilterChip";
+import { Container } from "../../components/page/Container";
+import { useInfiniteQuery } from "../../core/queries";
+import { Box } from "../../core/theme";
+import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
+import { type AcademicStudent, classOf, type StudentFilter, studentList } from "./directory";
+import StudentClassFilter from "./StudentClassFilter";
+import StudentDormitoryFilter from "./StudentDormitoryFilter";
+import { StudentInfoCard } from "./StudentInfoCard";
+import StudentSchoolFilter from "./StudentSchoolFilter";
+
+interface StudentPickerProps {
+  onSelect?: (student: AcademicStudent) => void;
+  /** Gets the whole new selection; it offers to choose every student found, beside the dormitory filter. */
+  onSelectAll?: (students: AcademicStudent[]) => void;
+  selected?: { id: number | string }[];
+  /** A button under the list. */
+  submit?: { label: string; onPress: () => void };
+  customRenderItem?: PagedListProps<AcademicStudent>["renderItem"];
+  filters?: ("class" | "dormitory" | "school")[];
+  availableDormitories?: number[];
+  availableSchools?: number[];
+  availableClass?: number[];
+  placeholderDormitories?: string;
+  emptyMessage?: string;
+  /** The filters at first. */
+  dormitoryId?: number;
+  schoolId?: number;
+  classId?: number;
+  /** Told how many students were found. */
+  setStudentLength?: (count: number) => void;
+}
+
+/** The institution's students, to search, to filter and to choose from. */
+export default function StudentPicker({ onSelect, onSelectAll, selected, submit, ...props }: StudentPickerProps) {
+  const { customRenderItem, filters = ["class", "dormitory", "school"], setStudentLength } = props;
+  const { dormitoryId: dormitory_id, schoolId: school_id, classId: class_id } = props;
+  const [filter, setFilter] = useState<StudentFilter>({ search: "", dormitory_id, school_id, class_id });
+  const [all, setAll] = useState(false);
+  const awaitsAll = useRef(false);
+  const change = (part: Partial<StudentFilter>) => {
+    setAll(false);
+    setFilter((before) => ({ ...before, ...part }));
+  };
+
+  const query = { ...studentList(filter), pagination: !all, keepPreviousData: all };
+  const { paginatedData: students } = useInfiniteQuery<AcademicStudent>({
+    ...query,
+    onSuccess: (pages) => {
+      const count = pages[0]?.total_items;
+      if (count) setStudentLength?.(count);
+      if (all && awaitsAll.current) onSelectAll?.(pages.flatMap(({ items }) => items));
+      awaitsAll.current = false;
+    },
+  });
+
+  // A choice among other students than those shown would go unseen.
+  const latest = useRef(onSelectAll);
+  latest.current = onSelectAll;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes the list
+  useEffect(() => latest.current?.([]), [filter.search, filter.dormitory_id, filter.school_id, filter.class_id]);
+
+  const selectAll = (on: boolean) => {
+    awaitsAll.current = on;
+    setAll(on);
+    onSelectAll?.(on ? students : []);
+  };
+  const isSelected = ({ id }: AcademicStudent) => selected?.some((other) => String(other.id) === String(id));
+  return (
+    <Container>
+      <MySearchInput
+        containerStyle={{ margin: "m" }}
+        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
+        onSearch={(search) => change({ search })}
+      />
+      {filters.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.bar}
+          contentContainerStyle={styles.chips}
+        >
+          {filters.includes("dormitory") && onSelectAll && (
+            <FilterChip
+              label="Pilih Semua"
+              iconName="checkmark-sharp"
+              isActive={all && students.length > 0 && selected?.length === students.length}
+              onPress={() => selectAll(!all)}
+              onDelete={() => selectAll(false)}
+              deleteLabel="Hapus pilihan"
+            />
+          )}
+          {filters.includes("dormitory") && (
+            <StudentDormitoryFilter
+              selected={filter.dormitory_id}
+              setSelected={(dormitory_id) => change({ dormitory_id })}
+              available={props.availableDormitories}
+              placeholder={props.placeholderDormitories}
+            />
+          )}
+          {filters.includes("school") && (
+            <StudentSchoolFilter
+              selected={filter.school_id}
+              setSelected={(school_id) => change({ school_id, class_id: undefined })}
+              available={props.availableSchools}
+            />
+          )}
+          {filters.includes("class") && (
+            <StudentClassFilter
+              selected={filter.class_id}
+              setSelected={(class_id) => change({ class_id })}
+              available={props.availableClass}
+              schoolId={filter.school_id}
+            />
+          )}
+        </ScrollView>
+      )}
+      <PagedList
+        query={query}
+        renderItem={
+          customRenderItem ??
+          (({ item }) => (
+            <StudentInfoCard
+              name={item.name}
+              nis={item.nis}
+              school={item.school_name}
+              className={classOf(item)}
+              dormitory={item.dormitory_name}
+              withRadius={false}
+              variant={isSelected(item) ? "primary" : "default"}
+              selected={isSelected(item)}
+              onPress={onSelect && (() => onSelect(item))}
+            />
+          ))
+        }
+        ItemSeparatorComponent={Divider}
+        emptyMessage={props.emptyMessage}
+        keyboardShouldPersistTaps="handled"
+      />
+      {submit && (
+        <Box padding="m" backgroundColor="white">
+          <Button {...submit} />
+        </Box>
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,74 @@
+/** The lists of students, schools, classes and dormitories, which many screens choose from. */
+import type { PageData } from "../../core/records";
+import { type Call, path } from "../../core/request";
+
+/** A student as the academic service lists them. */
+export interface AcademicStudent {
+  id: number;
+  name: string;
+  nis?: number | string;
+  nisn?: string;
+  /** The address of a picture. */
+  photo?: string;
+  school_id?: number;
+  school_name?: string;
+  school_level?: string;
+  class_id?: number;
+  /** Its name within the level. */
+  class?: string;
+  class_level_id?: number;
+  class_level_name?: string;
+  major?: { id: number; name: string };
+  dormitory_id?: number;
+  dormitory_name?: string;
+}
+
+export interface Named {
+  id: number;
+  name: string;
+}
+
+export interface SchoolClass extends Named {
+  class_level: string;
+}
+
+export interface StudentFilter {
+  search: string;
+  class_id?: number;
+  school_id?: number;
+  dormitory_id?: number;
+}
+
+interface Items<Item> {
+  items: Item[];
+}
+
+export const studentList = ({ search, ...chosen }: StudentFilter): Call<PageData<AcademicStudent>> => ({
+  name: "santri_list",
+  endpoint: "endpointAcademics",
+  url: "academic/student/list",
+  params: {
+    search,
+    class_id: chosen.class_id ?? "",
+    school_id: chosen.school_id ?? "",
+    dormitory_id: chosen.dormitory_id ?? "",
+  },
+});
+
+export const dormitoryList = (): Call<Items<Named>> => ({
+  name: "domitories",
+  endpoint: "endpointAcademics",
+  url: "dormitory",
+});
+
+export const schoolList = (): Call<Items<Named>> => ({ name: "schools", endpoint: "endpointAcademics", url: "school" });
+
+export const classList = (school = 0): Call<Items<SchoolClass>> => ({
+  name: `kelas_${school}`,
+  endpoint: "endpointAcademics",
+  url: path`academic/school/class/list?school_id=${school}`,
+});
+
+/** "Kelas VII - A"; nothing for a student without a class. */
+export const classOf = ({ class_level_name, class: name }: AcademicStudent): string | undefined =>
+  class_level_name ? `Kelas ${[class_level_name, name].filter(Boolean).join(" - ")}` : undefined;

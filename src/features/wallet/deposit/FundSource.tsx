@@ -1,0 +1,78 @@
+import { useMemo } from "react";
+import { ActivityIndicator, View } from "react-native";
+import { Accordion } from "../../../components/look/Accordion";
+import { Icons } from "../../../components/look/Icons";
+import { Picture } from "../../../components/look/Picture";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { useQuery } from "../../../core/queries";
+import { store } from "../../../core/store";
+import { useTheme } from "../../../core/theme";
+import { BankBadge } from "../BankBadge";
+import type { PaymentChannel } from "../records";
+import { channelSections, feeLine } from "./channels";
+import { cashinChannels } from "./requests";
+
+function choose(method: PaymentChannel) {
+  const { api, main } = store.getState();
+  if (api.mode === "dev") showToast("Tidak diperkenankan menambah saldo akun demo.");
+  else if (method.type === "bank_manual") navigate("CashinManual");
+  else navigate("Setor Tabungan", { method, account_no: main.user?.eva });
+}
+
+/** The ways to add money to the savings. */
+export default function FundSource() {
+  const { colors } = useTheme();
+  const { data, isFetching, refetch } = useQuery({ ...cashinChannels(), showError: false });
+  const sections = useMemo(() => data && channelSections(data), [data]);
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+        {sections ? (
+          <View>
+            <Accordion
+              sections={sections}
+              opened={["Tunai"]}
+              several
+              renderRow={(row) => <PaymentItem key={`${row.value} ${row.name}`} item={row} />}
+            />
+          </View>
+        ) : isFetching ? (
+          <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
+        ) : (
+          <Failed onRetry={refetch} />
+        )}
+        <Row
+          left={<Icons.Feather name="info" size={20} color={colors.info} />}
+          title="Tata Cara Setor"
+          backgroundColor="infoLighter"
+          borderRadius="s"
+          onPress={() => navigate("CaraCashin")}
+        />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const PaymentItem = ({ item }: { item: PaymentChannel }) => (
+  <View style={{ backgroundColor: item.color || "white" }}>
+    <Row
+      left={
+        item.icon ? (
+          <Picture source={item.icon} fit="contain" style={{ width: 36, height: 36 }} />
+        ) : (
+          <BankBadge name={item.value.toUpperCase()} />
+        )
+      }
+      title={item.name}
+      titleVariant="body_1"
+      lines={[feeLine(item)]}
+      backgroundColor="transparent"
+      onPress={() => choose(item)}
+    />
+  </View>
+);

@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { CopyIcon } from "../../../components/look/CopyIcon";
+import { Box, Text } from "../../../core/theme";
+
+interface MoneyLine {
+  /** Above the value. */
+  label?: string;
+  text?: string;
+  large?: boolean;
+  /** Before the value, such as a bank's logo. */
+  left?: ReactNode;
+  /** What a tap on the icon beside the text copies, and what the user reads of it then. */
+  copy?: { value?: string | number; label: string };
+}
+
+/** An invoice or a report of a payment: numbers and amounts, which can be copied into a bank's application. */
+export const MoneyCard = ({ code = "", lines }: { code?: string; lines: MoneyLine[] }) => (
+  <Box borderWidth={1} borderColor="grey" borderRadius="s" backgroundColor="white" overflow="hidden">
+    <Box padding="m" backgroundColor="greyLight">
+      <Text variant="bold">{`Invoice #${code}`}</Text>
+    </Box>
+    <Box padding="m" gap="m">
+      {lines.map(({ label, text = "", large, left, copy }) => (
+        <Box key={`${label} ${copy?.label}`}>
+          {label && <Text variant="caption">{label}</Text>}
+          <Box flexDirection="row" alignItems="center" gap="s">
+            {left}
+            <Text variant={large ? "title_1" : "bold"} selectable flexShrink={1}>
+              {text}
+            </Text>
+            {copy && <CopyIcon value={copy.value ?? text} label={copy.label} size={large ? 22 : 18} />}
+          </Box>
+        </Box>
+      ))}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,50 @@
+import { StyleSheet } from "react-native";
+import { Picture } from "../../components/look/Picture";
+import { raised } from "../../components/look/raised";
+import { Tap } from "../../components/look/Tap";
+import { green } from "../../core/oldStyles";
+import { SCREEN_WIDTH } from "../../core/screen";
+import { Box, Text } from "../../core/theme";
+import { collectedShare, type DonationCampaign, daysLeft } from "../../helpers/campaign";
+import { toMoney } from "../../helpers/money";
+import { campaignPicture } from "../../settings/environment";
+
+/** A campaign as a large card with three figures. */
+export function DonationItem({ item, onPress }: { item: DonationCampaign; onPress: () => void }) {
+  const share = collectedShare(item);
+  const days = daysLeft(item);
+  const figures = [
+    ["Dana Terkumpul", toMoney(item.balance)],
+    ["Persentase Terkumpul", share === undefined ? "-" : share < 100 ? `${share.toFixed(2)} %` : "100%"],
+    ["Batas Waktu", days ? `${days} Hari` : "-"],
+  ];
+  return (
+    <Tap onPress={onPress} style={styles.card}>
+      <Picture source={item.img_1 || campaignPicture || stockPicture} style={styles.picture} />
+      <Box padding="m">
+        <Text variant="bigbold" marginBottom="s" allowFontScaling={false}>
+          {item.name}
+        </Text>
+        <Box flexDirection="row" justifyContent="space-between" gap="s">
+          {figures.map(([caption, value]) => (
+            <Box key={caption} flexShrink={1}>
+              <Text variant="small" allowFontScaling={false}>
+                {caption}
+              </Text>
+              <Text variant="bigbold" allowFontScaling={false} style={{ color: green.amount }}>
+                {value}
+              </Text>
+            </Box>
+          ))}
+        </Box>
+      </Box>
+    </Tap>
+  );
+}
+
+const stockPicture = require("../../assets/wali_asuh/ziswaf.png");
+
+const styles = StyleSheet.create({
+  card: { width: SCREEN_WIDTH - 32, borderRadius: 16, backgroundColor: "white", ...raised(3) },
+  picture: { width: "100%", height: SCREEN_WIDTH / 2, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+});

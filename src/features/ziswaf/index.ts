@@ -1,0 +1,2 @@
+export { DonationCard } from "./DonationCard";
+export { DonationItem } from "./DonationItem";
