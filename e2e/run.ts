@@ -1,15 +1,15 @@
-/** Walks every journey through the release build in a real browser. */
+/** Walks the journeys through the release build in a real browser: all, or those named as in `npm run journeys transfer`. */
 import { readdirSync, writeFileSync } from "node:fs";
 import { resetBackend } from "../backend/app";
 import { browserPath, openPhone, qrFilm } from "./browser";
 import type { Journey, Step } from "./journey";
 import { PATIENCE, Phone } from "./phone";
-import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
+import { exportSite, FIRST_LOAD_LIMIT, firstLoad, OUTPUT, openSite } from "./site";
 
 // The services tell some times without their zone, as the phone's own.
 process.env.TZ = "Asia/Jakarta";
 
-const FILM = "dist/camera.y4m";
+const FILM = `${OUTPUT}/camera.y4m`;
 
 let passed = 0;
 let failed = 0;
@@ -39,7 +39,7 @@ async function walk(file: string, browser: string, address: string) {
       if (errors.length) throw new Error(`The page failed: ${errors.join("\n")}`);
       report(true, name);
     } catch (error) {
-      const picture = `dist/${file.replace(".journey.ts", "")}-${name.replace(/\W+/g, "-")}.png`;
+      const picture = `${OUTPUT}/${file.replace(".journey.ts", "")}-${name.replace(/\W+/g, "-")}.png`;
       await page.screenshot({ path: picture }).catch(() => {});
       report(false, name, `${(error as Error).message}\n${errors.join("\n")}\nScreenshot: ${picture}`);
       throw new Stopped();
@@ -62,8 +62,9 @@ async function main() {
   const browser = browserPath();
   if (browser) {
     const site = await openSite();
-    for (const file of readdirSync(__dirname).filter((name) => name.endsWith(".journey.ts")))
-      await walk(file, browser, site.address);
+    const chosen = process.argv.slice(2).map((name) => `${name}.journey.ts`);
+    const all = readdirSync(__dirname).filter((name) => name.endsWith(".journey.ts"));
+    for (const file of chosen.length ? chosen : all) await walk(file, browser, site.address);
     site.close();
   } else {
     console.log(

@@ -7,7 +7,9 @@ import { getMimeType } from "hono/utils/mime";
 import { backend } from "../backend/app";
 import { listen } from "../backend/serve";
 
-const FOLDER = "dist/web";
+/** Where the build and the pictures of failed steps go; two runs at once need two. */
+export const OUTPUT = process.env.JOURNEY_OUTPUT ?? "dist";
+const FOLDER = `${OUTPUT}/web`;
 
 /** Makes the release build for browsers. It finds its services beside itself, on whatever port it is served. */
 export function exportSite(folder = FOLDER): void {
