@@ -1,14 +1,23 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
 const { UPDATE_SERVER, UPDATE_CERTIFICATE, EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK } = process.env;
 
 /** The hosts whose https links open the application; a build that names none has none. */
 const hosts = [EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK].flatMap((link) => (link ? new URL(link).host : []));
 
+/** Only a developer's warnings are drawn over other applications, and debug builds ask for that in their own manifest. */
+const withoutOverlays: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    AndroidConfig.Permissions.removePermissions(manifest.modResults, ["android.permission.SYSTEM_ALERT_WINDOW"]);
+    return manifest;
+  });
+
 /** What the surroundings of a build add to app.json. */
 export default ({ config }: ConfigContext) =>
   ({
     ...config,
+    plugins: [...(config.plugins ?? []), withoutOverlays],
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {
       ...config.android,

@@ -8,10 +8,13 @@ import { HTTPException } from "hono/http-exception";
 import { body, ok, refusal } from "./answers";
 import { normalPhone } from "./data/accounts";
 import { clearFaults, type Fault, isLost, misbehave, next } from "./faults";
+import { answerOnce } from "./repeats";
 import { academics } from "./services/academics";
 import { activation } from "./services/activation";
 import { assets } from "./services/assets";
+import { billing } from "./services/billing";
 import { cards } from "./services/cards";
+import { cart } from "./services/cart";
 import { cooperative } from "./services/cooperative";
 import { deposits } from "./services/deposits";
 import { destinations } from "./services/destinations";
@@ -23,6 +26,7 @@ import { maps } from "./services/maps";
 import { ppdb } from "./services/ppdb";
 import { saving } from "./services/saving";
 import { transfers } from "./services/transfers";
+import { unread } from "./services/unread";
 import { user } from "./services/user";
 import { openSession } from "./session";
 import { db, resetState } from "./state";
@@ -32,6 +36,7 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["user", user, "users"],
   ["islam", islam, "media"],
   ["academics", academics, "schools"],
+  ["academics", unread, "schools"],
   ["guardian", guardian, "guardians"],
   ["cooperative", cooperative, "cooperative"],
   ["loket", loket, "ppob"],
@@ -41,6 +46,8 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["saving", transfers, "savings"],
   ["saving", deposits, "savings"],
   ["guardian", cards, "guardians"],
+  ["guardian", cart, "guardians"],
+  ["billing", billing, "billing"],
   ["ppdb", ppdb],
   ["assets", assets],
   ["geo", geo],
@@ -50,14 +57,14 @@ const services: [name: string, service: Hono, demo?: string][] = [
 const app = new Hono();
 app.use(cors({ origin: "*", maxAge: 600 }));
 
-/** Arranges a failure: {"method": "POST", "path": "/user/fcm", "fault": "refuse" | "break" | "lose", "message"?}. */
+/** Arranges a failure: {"method": "POST", "path": "/user/fcm", "fault": "refuse" | "break" | "lose" | "cut", "message"?}. */
 app.post("/stand-in/next", async (c) => {
   const { method, path, fault, message } = (await body(c)) as Record<string, string>;
   next(method ?? "GET", path ?? "", fault as Fault, message);
   return ok(c);
 });
 
-app.use(misbehave);
+app.use(misbehave, answerOnce);
 for (const [name, service, demo] of services) {
   app.route(`/${name}`, service);
   if (demo) app.route(`/demo/api/${demo}`, service);

@@ -16,7 +16,8 @@ export const listen = (handler: Handler, port = 0): Promise<{ port: number; clos
         return RESPONSE_ALREADY_SENT;
       }
     };
-    const server = serve({ fetch: fetch as never, port });
+    // Long enough for whoever types meanwhile: as on real lines, the next request takes the same connection.
+    const server = serve({ fetch: fetch as never, port, serverOptions: { keepAliveTimeout: 60_000 } });
     server.on("error", fail);
     server.on("listening", () =>
       done({ port: (server.address() as AddressInfo).port, close: () => void server.close() }),

@@ -1,6 +1,7 @@
 /** How quickly the release build starts and scrolls on this machine, beside what it should reach. */
 import type { Page } from "playwright-core";
 import { browserPath, openPhone } from "./browser";
+import { manyBills } from "./manyBills";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
 
 const RUNS = 5;
@@ -44,8 +45,8 @@ const start = (address: string) => async (page: Page) => {
   return page.evaluate(() => (window as unknown as { seen: { splash: number; home: number; task: number } }).seen);
 };
 
-const fling = (address: string) => async (page: Page) => {
-  await page.goto(`${address}/development/list`);
+const fling = (open: (page: Page) => Promise<unknown>) => async (page: Page) => {
+  await open(page);
   await page.waitForTimeout(3000);
   const devtools = await page.context().newCDPSession(page);
   await page.evaluate(() => {
@@ -62,8 +63,8 @@ const fling = (address: string) => async (page: Page) => {
   for (let throws = 0; throws < 8; throws++) {
     const finger = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
       devtools.send("Input.dispatchTouchEvent", { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
-    await finger("touchStart", 780);
-    for (let y = 740; y > 100; y -= 40) await finger("touchMove", y);
+    await finger("touchStart", 700);
+    for (let y = 660; y > 100; y -= 40) await finger("touchMove", y);
     await finger("touchEnd");
     await page.waitForTimeout(600);
   }
@@ -94,7 +95,11 @@ async function main() {
     show(`home screen${note}`, seconds("home"));
     show(`longest task${note}`, `${middle(runs.map(({ task }) => task)).toFixed(0)} ms`, taskAim);
   }
-  show("frames a second, flinging 5,000 rows", (await onPhone(browser, 1, fling(address))).toFixed(0), "at least 50");
+  for (const [what, open] of [
+    ["5,000 rows", (page: Page) => page.goto(`${address}/development/list`)],
+    ["120 bills", manyBills(address)],
+  ] as const)
+    show(`frames a second, flinging ${what}`, (await onPhone(browser, 1, fling(open))).toFixed(0), "at least 50");
   close();
   process.exit();
 }

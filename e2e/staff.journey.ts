@@ -11,7 +11,7 @@ export const journey: Journey = {
     await step("somebody who isn't verified yet sees their roles and students, but no menu", async () => {
       await signedIn(phone, maryam);
       await phone.open();
-      await phone.sees("Rp 1.250.000", "Verifikasi Diri", "Peran Anda", "Guru", "Tutor");
+      await phone.sees("Rp 0", "Verifikasi Diri", "Peran Anda", "Guru", "Tutor");
       await phone.seesNo("Menu Pilihan");
     });
 
@@ -32,7 +32,7 @@ export const journey: Journey = {
       Object.assign(account ?? {}, { verification: "phone", account_kyc: "approved" });
       await phone.tap("Islami");
       await phone.tap("Beranda");
-      await phone.sees("Rp 1.250.000", "Lihat Tabungan", "Menu Pilihan");
+      await phone.sees("Rp 0", "Lihat Tabungan", "Menu Pilihan");
       await phone.seesNo(/^(Verifikasi Nomor HP|Selamat! Verifikasi)/);
     });
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
-import { SCREEN_WIDTH } from "../src/core/screen";
+import { COLUMN_WIDTH } from "../src/core/screen";
 import { setOnboarded, setTABeranda, setTAIslami, setTAMain } from "../src/core/slices/main";
 import { store } from "../src/core/store";
 import Onboarding from "../src/features/onboarding/screens/Onboarding";
@@ -19,8 +19,8 @@ const show = () => {
   const pager = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.horizontal);
   if (!pager) throw new Error("no pager");
   const swipeTo = (page: number) =>
-    fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x: page * SCREEN_WIDTH } } });
-  pager.instance.scrollTo = ({ x }: { x: number }) => swipeTo(x / SCREEN_WIDTH);
+    fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x: page * COLUMN_WIDTH } } });
+  pager.instance.scrollTo = ({ x }: { x: number }) => swipeTo(x / COLUMN_WIDTH);
   return swipeTo;
 };
 

@@ -46,7 +46,7 @@ const people: Person[] = [
     "0812 0000 0215",
     "Maryam Hasanah",
     "guru, tutor dan wali, nomor HP belum terverifikasi",
-    { teacher: 1, tutor: 1, wali: 1, eva_balance: 1_250_000, verification: "", account_kyc: "inexist" },
+    { teacher: 1, tutor: 1, wali: 1, verification: "", account_kyc: "inexist" },
   ],
   ["0812 0000 0210", "Tamu Demo", "akun demo, password 246810", { wali: 1, password: "246810" }],
 ];
@@ -90,7 +90,8 @@ export const accounts = (): Account[] =>
       password: PASSWORD,
     }),
     pin: PIN,
-    eva_balance: 750_000,
+    // Nobody can save before their identity is approved.
+    eva_balance: fields.account_kyc ? 0 : 750_000,
     verification: "phone",
     account_kyc: "approved",
     ...fields,

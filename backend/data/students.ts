@@ -37,6 +37,7 @@ export const students = () =>
         name: `${first} ${families[(index + place) % families.length]}`,
         nis: `2026${String(id).padStart(4, "0")}`,
         nisn: `00${String(71_000_000 + id * 37)}`,
+        nup: `26${String(10_000 + id * 3)}`,
         photo: `/assets/pictures/orang-${id}.svg`,
         school_id: room.school_id,
         school_name: school?.name,
@@ -61,3 +62,38 @@ export const links = () => [
   { id: 6, guardian: 14, student: 14, balance: 0, decision: "waiting" },
   { id: 7, guardian: 13, student: 31, balance: 15_000, decision: "rejected" },
 ];
+
+/** Some pupils have no card yet. */
+export const hasCard = (student: number): boolean => student % 11 !== 0;
+
+/** What the code on a pupil's card says. */
+export const cardCode = (student: number): string => `DOMPA-${student}`;
+
+/** How pupils are whom the school has to say something about. */
+const conditions: Record<number, object> = {
+  128: { sick_condition: 1, permit_condition: 1, condition_remarks: "Acara keluarga" },
+  75: { pulang: 1 },
+};
+
+/** What the school tells a pupil's guardians besides who the pupil is. */
+export const conditionOf = (student: number) => ({
+  pulang: 0,
+  sick_condition: 0,
+  permit_condition: 0,
+  condition_remarks: "",
+  ...conditions[student],
+  ponpes_name: "PP. Baitul Vanora",
+  ...(student % 2 && { madrasa_id: 9, madrasa_name: "Madrasah Diniyah Baitul Vanora" }),
+  year_start: "2026",
+  year_end: "",
+});
+
+const topics = ["recitation", "report", "attendance", "achievement", "counseling", "penalty", "permit", "medical"];
+
+/** By topic: the name of its count, and how many notices about a pupil wait under it. */
+export const noticesOf = (student: number) =>
+  topics.map((topic, place) => ({
+    topic: `student_${topic}`,
+    count: topic === "report" ? "raport" : topic,
+    waiting: (student + place) % 4,
+  }));

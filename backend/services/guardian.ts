@@ -1,32 +1,89 @@
 import { Hono } from "hono";
 import { body, ok, refuse } from "../answers";
 import { balanceOf, cardAccount } from "../data/ledger";
+import { cardCode, conditionOf, hasCard } from "../data/students";
+import { isGuardian } from "../rights";
 import { signedIn } from "../session";
 import { db } from "../state";
 
-/** A guardian's link to a pupil, with the account of the pupil's card. */
-const links = (guardian: number) =>
+type Pupil = (typeof db.students)[number];
+
+export const pupilOf = (id: unknown): Pupil =>
+  db.students.find((one) => one.id === Number(id)) ?? refuse("Santri tidak ditemukan.", 404);
+
+const cardOf = (student: number) =>
+  hasCard(student) ? { account_institution: "101", account_no: cardAccount(student) } : {};
+
+/** What anybody is told who may want to pay for a pupil. */
+export const openTo = ({ id, name, nis, school_id, school_name, school_level }: Pupil) => ({
+  ...{ id, name, nis, school_id, school_name, school_level },
+  ...cardOf(id),
+});
+
+/** The account of a pupil's card, in the shape of a guardian's link. */
+export const accountOf = (pupil: Pupil) => ({
+  account_student: pupil.id,
+  account_holder: pupil.name,
+  account_nis: pupil.nis,
+  ...cardOf(pupil.id),
+  account_school_id: pupil.school_id,
+  account_school_name: pupil.school_name,
+  account_school_level: pupil.school_level,
+  balance: balanceOf(db.ledger, cardAccount(pupil.id)),
+});
+
+/** The accounts that look after a pupil, as they see each other. */
+const guardiansOf = (student: number) =>
+  db.accounts
+    .filter(({ id }) => isGuardian(id, student))
+    .map(({ name, phone, email }) => ({ user_name: name, user_phone: phone, user_email: email, student_id: student }));
+
+const linksOf = (guardian: number) =>
   db.links
     .filter((link) => link.guardian === guardian)
     .map(({ id, student, decision }) => {
-      const pupil = db.students.find((one) => one.id === student);
-      return {
-        id,
-        balance: balanceOf(db.ledger, cardAccount(student)),
-        decision,
-        account_student: student,
-        account_holder: pupil?.name,
-        account_nis: pupil?.nis,
-        account_no: cardAccount(student),
-        account_institution: "101",
-        account_school_id: pupil?.school_id,
-        account_school_name: pupil?.school_name,
-        account_school_level: pupil?.school_level,
-      };
+      const { balance, ...account } = accountOf(pupilOf(student));
+      return { id, decision, ...account, ...(decision === "approved" && { balance }) };
     });
 
+/** The pupils of this institution, and who looks after them. */
 export const guardian = new Hono()
-  .get("/students/balance/list", (c) => ok(c, links(signedIn(c).id)))
+  .get("/students/balance/list", (c) => ok(c, linksOf(signedIn(c).id)))
+  .get("/students", (c) => {
+    const { id } = signedIn(c);
+    const pupil = pupilOf(c.req.query("id"));
+    if (!isGuardian(id, pupil.id)) return ok(c, openTo(pupil));
+    return ok(c, { ...pupil, ...openTo(pupil), ...conditionOf(pupil.id), users: guardiansOf(pupil.id) });
+  })
+  .get("/students/search/all_partner", (c) => {
+    signedIn(c);
+    const { nis, app = "" } = c.req.query();
+    // The other institutions of this town have no pupils.
+    const here = !app || app.includes("baitulvanora");
+    return ok(c, here ? db.students.filter((student) => student.nis === nis).map(openTo) : []);
+  })
+  .get("/students/search", (c) => {
+    signedIn(c);
+    const { school, ...numbers } = c.req.query();
+    const isMeant = (one: Pupil) =>
+      (!school || one.school_id === Number(school)) &&
+      (one.nis === numbers.nis || one.nisn === numbers.nisn || one.nup === numbers.nup);
+    return ok(c, db.students.filter(isMeant).map(openTo));
+  })
+  .post("/students/qrscan", async (c) => {
+    signedIn(c);
+    const { qrcode } = await body(c);
+    return ok(c, db.students.filter(({ id }) => hasCard(id) && cardCode(id) === qrcode).map(openTo));
+  })
+  .post("/students/add_guardian", async (c) => {
+    const { id: guardian } = signedIn(c);
+    const { id: student } = pupilOf((await body(c)).student_id);
+    if (db.links.some((link) => link.guardian === guardian && link.student === student))
+      refuse("Santri ini sudah ada di daftar Anda.");
+    const id = Math.max(0, ...db.links.map((link) => link.id)) + 1;
+    db.links.push({ id, guardian, student, balance: 0, decision: "waiting" });
+    return ok(c, { id });
+  })
   .patch("/students/pin", async (c) => {
     const { id, password } = signedIn(c);
     const sent = await body(c);

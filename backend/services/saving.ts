@@ -3,7 +3,7 @@ import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, page } from "../answers";
 import type { Account } from "../data/accounts";
 import { channels } from "../data/channels";
-import { balanceOf, movementsOf } from "../data/ledger";
+import { balanceOf, movementsOf, within } from "../data/ledger";
 import { checkPin, signedIn } from "../session";
 import { db } from "../state";
 
@@ -46,14 +46,7 @@ export const saving = new Hono()
     return ok(c, { eva: { balance: balanceOf(db.ledger, eva), account_holder: name } });
   })
   .post("/users/savings/eva/mutation/latest", (c) => ok(c, movements(c).slice(0, 5)))
-  .post("/users/savings/eva/mutation", async (c) => {
-    const { date_start = "", date_end = "9" } = (await body(c)) as Record<string, string>;
-    const within = movements(c).filter(({ created_on }) => {
-      const day = created_on.slice(0, 10);
-      return day >= date_start.slice(0, 10) && day <= date_end.slice(0, 10);
-    });
-    return ok(c, page(within, c.req.query()));
-  })
+  .post("/users/savings/eva/mutation", async (c) => ok(c, page(within(movements(c), await body(c)), c.req.query())))
   .get("/users/eva/cashin/list", (c) => ok(c, channels))
   .post("/niagora/otp", async (c) => {
     checkPin(signedIn(c), (await body(c)).pin);

@@ -4,6 +4,7 @@ import { useLocation } from "../core/location";
 import { useNotifications } from "../core/notifications/useNotifications";
 import { setShowPaymentCart } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
+import { PaymentCartButton } from "../features/payment-cart/PaymentCartButton";
 import { rootRoutes } from "./rootRoutes";
 import { useUserSetup } from "./useUserSetup";
 
@@ -21,5 +22,11 @@ export function Main() {
   useEffect(() => {
     dispatch(setShowPaymentCart(true));
   }, [dispatch]);
-  return takesAttendance ? <AttendanceDevice /> : <Root />;
+  if (takesAttendance) return <AttendanceDevice />;
+  return (
+    <>
+      <Root />
+      <PaymentCartButton />
+    </>
+  );
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icons } from "../components/look/Icons";
 import { showFloatingToast } from "../core/messages";
-import { Box, Text } from "../core/theme";
+import { Box, inkFor, Text } from "../core/theme";
 import { useReachability } from "../device/network";
 
 /** A strip while the internet can't be reached, and one toast when it is back. */
@@ -36,8 +36,8 @@ export function OfflineBanner() {
       style={{ paddingTop: Math.max(top, 4) }}
       accessibilityRole="alert"
     >
-      <Icons.Ionicons name="alert-circle" color="white" size={16} />
-      <Text variant="caption" color="white" fontSize={14} fontWeight="bold" marginLeft="xs">
+      <Icons.Ionicons name="alert-circle" color={inkFor("warning")} size={16} />
+      <Text variant="caption" color={inkFor("warning")} fontSize={14} fontWeight="bold" marginLeft="xs">
         Tidak ada koneksi internet.
       </Text>
     </Box>

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ToolTipContent } from "../components/window/ToolTipContent";
 import { useTour } from "../components/window/useTour";
-import { BOTTOM_TAB_HEIGHT, SCREEN_WIDTH } from "../core/screen";
+import { BOTTOM_TAB_HEIGHT } from "../core/screen";
 import { setTAMain } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
 import { Box, Text } from "../core/theme";
@@ -40,23 +40,19 @@ export function TabBar({ tabs, state, navigation }: BottomTabBarProps & { tabs: 
           if (!focused && !event.defaultPrevented) navigation.navigate(tab.id);
         };
         return (
-          <ToolTipContent
-            key={tab.id}
-            {...tour.step(tab.id)}
-            title={tab.label}
-            description={tab.description}
-            textposition="top"
-          >
-            <Pressable
-              onPress={press}
-              accessibilityRole="tab"
-              accessibilityLabel={tab.label}
-              aria-selected={focused}
-              style={[styles.tab, { width: SCREEN_WIDTH / tabs.length }]}
-            >
-              <TabLabel tab={tab} lit={focused || touring} />
-            </Pressable>
-          </ToolTipContent>
+          <Box key={tab.id} flex={1}>
+            <ToolTipContent {...tour.step(tab.id)} title={tab.label} description={tab.description} textposition="top">
+              <Pressable
+                onPress={press}
+                accessibilityRole="tab"
+                accessibilityLabel={tab.label}
+                aria-selected={focused}
+                style={styles.tab}
+              >
+                <TabLabel tab={tab} lit={focused || touring} />
+              </Pressable>
+            </ToolTipContent>
+          </Box>
         );
       })}
     </Box>
@@ -72,7 +68,7 @@ function TabLabel({ tab: { id, icon: Icon, label }, lit }: { tab: Tab; lit: bool
         {label}
       </Text>
       {id === "profile" && unread !== 0 && (
-        <Box style={[styles.badge, { right: SCREEN_WIDTH / 25 }]}>
+        <Box style={styles.badge}>
           <Text variant="smallbold" color="white" accessibilityLabel={`${unread} pemberitahuan baru`}>
             {unread}
           </Text>
@@ -87,6 +83,7 @@ const styles = StyleSheet.create({
   badge: {
     position: "absolute",
     top: 4,
+    right: "20%",
     borderRadius: 50,
     paddingVertical: 2,
     paddingHorizontal: 7,

@@ -1,20 +1,20 @@
 /** The routes above everything else. Together with stacks.ts the one place that knows every feature. */
-import { lazyScreen } from "../components/page/lazyScreen";
 import { type Routes, stackOf } from "../components/page/routes";
 import { accountRoutes } from "../features/account/routes";
 import { pinRoutes } from "../features/credentials/routes";
 import { developmentRoutes } from "../features/development/routes";
-import { homeRoutes, roleRoutes } from "../features/home/routes";
+import { roleRoutes } from "../features/home/routes";
 import { onboardingRoutes } from "../features/onboarding/routes";
+import { PaymentCartStack } from "../features/payment-cart/PaymentCartStack";
+import { paymentRoute } from "../features/payment-cart/routes";
 import { kycRoutes } from "../features/verification/routes";
 import { walletRoutes } from "../features/wallet/routes";
+import MainTab from "./MainTab";
 import { academics, alumni, koperasi } from "./stacks";
 
-const mainTab = lazyScreen(() => import("./MainTab"));
-
-export const rootRoutes: Routes = {
+export const rootRoutes = {
   welcome: { ...onboardingRoutes.welcome, when: ({ main }) => main.onboarded },
-  main: { screen: mainTab, header: false },
+  main: { screen: MainTab, header: false },
   webview: {
     load: () => import("../components/page/Webview"),
     title: ({ title = "Halaman Web" }) => title,
@@ -36,14 +36,10 @@ export const rootRoutes: Routes = {
   library: { title: "Perpustakaan" },
   koperasi,
   ...roleRoutes,
-  "payment-cart": { title: "Keranjang Pembayaran" },
-  payment: { title: "Pembayaran" },
+  "payment-cart": { screen: PaymentCartStack, header: false },
+  payment: paymentRoute,
   ...developmentRoutes,
-};
+} satisfies Routes;
 
-/** Fetches the code of what comes after the splash screen while it shows. */
-export function preloadFirst(onboarded: boolean): void {
-  const first = onboarded ? onboardingRoutes.welcome : homeRoutes.homepage;
-  first.load().catch(() => {});
-  mainTab.preload();
-}
+/** Fetches the slides, which most people see once, while the splash screen shows. The home screen is there already. */
+export const preloadSlides = () => void onboardingRoutes.welcome.load().catch(() => {});

@@ -5,7 +5,9 @@ import { homeRoutes } from "../features/home/routes";
 import { profileRoutes } from "../features/profile/routes";
 import { eventRoutes, newsRoutes } from "../features/reading/routes";
 import { staffRoutes } from "../features/staff/routes";
+import { studentRoutes } from "../features/student-card/routes";
 import { walletRoutes } from "../features/wallet/routes";
+import { donationRoutes } from "../features/ziswaf/routes";
 
 // A stack without a row of its own table isn't built yet.
 export const academics = { screen: stackOf(staffRoutes), header: false };
@@ -15,8 +17,8 @@ export const alumni = { title: "Alumni" };
 /** What the stacks of home and of bill payments share. */
 const money = {
   wallet: { screen: stackOf(walletRoutes), header: false },
-  student: { title: "Santri" },
-  donation: { title: "ZISWAF" },
+  student: { screen: stackOf({ ...studentRoutes }), header: false },
+  donation: { screen: stackOf(donationRoutes), header: false },
 };
 
 export const Home = stackOf({

@@ -24,9 +24,12 @@ export function useUserSetup(): void {
   const { data: members } = useQuery({ ...cooperativeMembership(), loginedOnly: true, cacheTime: 0 });
   useQuery({ ...customerServices(), onSuccess: (reply) => dispatch(setCustomerServices(reply?.items ?? [])) });
 
+  const holder = user?.id;
   useEffect(() => {
-    if (status) dispatch(setUser({ ...status, kopontren: membership[members?.[0]?.status ?? ""] }));
-  }, [dispatch, status, members]);
+    // A late reply may tell of somebody who has left.
+    if (!status || !holder || `${status.id ?? holder}` !== `${holder}`) return;
+    dispatch(setUser({ ...status, kopontren: membership[members?.[0]?.status ?? ""] }));
+  }, [dispatch, holder, status, members]);
 
   useEffect(() => {
     if (!user) return;

@@ -1,17 +1,20 @@
+import { uncached } from "../device/uncached";
+
 /** On a dead connection a phone may wait for ever. */
 const PATIENCE = 60_000;
 
-/** Sends once. Without `reply` none came in time, or none that is JSON. */
+/** Sends once, past every cache: what it held may be another user's. Without `reply` no JSON came in time. */
 export async function fetchJson(
   address: string,
-  init?: RequestInit,
+  init: RequestInit & { headers?: Record<string, string> } = {},
 ): Promise<{ httpStatus?: number; reply?: unknown }> {
   const control = new AbortController();
   // Files take their time.
-  const timer = setTimeout(() => control.abort(), init?.body instanceof FormData ? 10 * PATIENCE : PATIENCE);
+  const timer = setTimeout(() => control.abort(), init.body instanceof FormData ? 10 * PATIENCE : PATIENCE);
   let httpStatus: number | undefined;
   try {
-    const response = await fetch(address, { ...init, signal: control.signal });
+    const headers = { ...init.headers, ...uncached.headers };
+    const response = await fetch(address, { ...init, ...uncached, headers, signal: control.signal });
     httpStatus = response.status;
     return { httpStatus, reply: await response.json() };
   } catch {

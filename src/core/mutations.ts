@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import {
+  type Answer,
   type ApiEnvelope,
   type Call,
   exchange,
@@ -15,6 +16,8 @@ export interface MutationOptions<Data, Variables> {
   onSuccess?: (data: Data, variables: Variables) => void;
   /** A screen that takes refusals itself; without it the service's message is shown. */
   onError?: (message: string, variables: Variables) => void;
+  /** No reply, or none of the service's own: the change may have been made all the same. Else `onError` hears of it. */
+  onUnknown?: (message: string, variables: Variables) => void;
   onSettled?: () => void;
 }
 
@@ -38,11 +41,11 @@ interface State<Data> {
 function useSender<Data>() {
   const [state, setState] = useState<State<Data>>({ isLoading: false });
   const latest = useRef(0);
-  const send = useCallback(async (call: Omit<Call<Data>, "name">, errorToast: boolean) => {
+  const send = useCallback(async (attempt: () => Promise<Answer<Data>>) => {
     const asker = userNow();
     const turn = ++latest.current;
     setState({ isLoading: true });
-    const answer = await exchange(call, errorToast);
+    const answer = await attempt();
     const { data, error_message } = answer.envelope;
     if (turn === latest.current)
       setState({ isLoading: false, data, error_message: answer.own ? error_message : NO_CONNECTION });
@@ -51,28 +54,37 @@ function useSender<Data>() {
   return [send, state] as const;
 }
 
-/** Sends a change. Requests for money and credentials go through `sendOnce` instead. */
-export function useMutation<Data, V extends Variables = Variables>(options: Call<Data> & MutationOptions<Data, V>) {
+type Attempt<Data, V> = (call: Call<Data>, errorToast: boolean, variables: V) => Promise<Answer<Data>>;
+
+/** Sends a change. Requests for money and credentials go through `sendOnce` instead, new entries through `useCreate`. */
+export function useMutation<Data, V extends Variables = Variables>(
+  options: Call<Data> & MutationOptions<Data, V>,
+  attempt: Attempt<Data, V> = exchange,
+) {
   const [send, state] = useSender<Data>();
-  const latest = useRef(options);
-  latest.current = options;
+  const latest = useRef({ options, attempt });
+  latest.current = { options, attempt };
   const running = useRef(new Set<unknown>());
   const mutate = useCallback(
     async (given?: V) => {
-      const { showError = true, ...call } = latest.current;
+      const { options, attempt } = latest.current;
+      const { showError = true, ...call } = options;
       const variables = { method: call.method, ...given } as V;
       const { addOnUrl = "", body = call.body, method } = variables;
       // The same change once more, while it is on its way, is a double tap.
       const change = body instanceof FormData ? body : JSON.stringify([method, addOnUrl, body]);
       if (running.current.has(change)) return;
       running.current.add(change);
-      const answer = await send({ ...call, url: call.url + addOnUrl, body, method }, showError);
+      const answer = await send(() =>
+        attempt({ ...call, url: call.url + addOnUrl, body, method }, showError, variables),
+      );
       running.current.delete(change);
 
-      const { onSuccess, onError, onSettled } = latest.current;
-      const { envelope, told } = answer ?? {};
+      const { onSuccess, onError, onUnknown = onError, onSettled } = latest.current.options;
+      const { envelope, own, told } = answer ?? {};
+      const failed = own ? onError : onUnknown;
       if (envelope?.status === "success") onSuccess?.(envelope.data as Data, variables);
-      else if (envelope && onError) onError(envelope.error_message ?? "", variables);
+      else if (envelope && failed) failed(envelope.error_message ?? "", variables);
       else if (envelope && !told) tell(envelope);
       onSettled?.();
     },
@@ -104,7 +116,8 @@ function usePositional<Data, Given extends string | { params?: string }>(
   const mutate = async (given?: Given) => {
     const suffix = typeof given === "string" ? given : (given?.params ?? "");
     const body = typeof given === "object" ? given : undefined;
-    const { envelope, own } = (await send({ ...call, method, url: call.url + suffix, body }, false)) ?? {};
+    const { envelope, own } =
+      (await send(() => exchange({ ...call, method, url: call.url + suffix, body }, false))) ?? {};
     if (envelope && own) onSuccess?.(envelope, given);
     if (envelope && envelope.status !== "success") {
       const refusal = own ? envelope : { ...envelope, error_message: NO_CONNECTION };

@@ -1,16 +1,33 @@
 import { createNavigationContainerRef, type ParamListBase, StackActions } from "@react-navigation/native";
 
+/** Every route's name with what its screens read. src/app/routeParams.ts fills it from the route tables. */
+// biome-ignore lint/suspicious/noEmptyInterface: the core doesn't know the application's routes
+export interface RouteParams {}
+
+export type RouteName = keyof RouteParams & string;
+
+/** A route that opens without parameters. */
+export type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
+
+/** What follows a name. For one that can't be told, or is misspelt, parameters stay optional: the name is the fault. */
+type ParamsOf<Name extends RouteName> = [Name] extends [PlainRoute]
+  ? [params?: RouteParams[Name]]
+  : [RouteName] extends [Name]
+    ? [params?: object]
+    : [params: RouteParams[Name]];
+export type Go = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) => void;
+
 /** Lets code that is no screen move between screens. Before the container shows, every call does nothing. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Opens a route by name; one that is already open in its stack is returned to. */
-export const navigate = (name: string, params?: object): void => {
-  if (navigationRef.isReady()) navigationRef.navigate(name, params, { pop: true });
+export const navigate: Go = (name, ...[params]) => {
+  if (navigationRef.isReady()) navigationRef.navigate<string>(name, params, { pop: true });
 };
 
 /** Goes back to an open route with a result; the parameters that it already has stay. */
-export const returnTo = (name: string, params: object): void => {
-  if (navigationRef.isReady()) navigationRef.navigate(name, params, { pop: true, merge: true });
+export const returnTo = <Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>): void => {
+  if (navigationRef.isReady()) navigationRef.navigate<string>(name, params, { pop: true, merge: true });
 };
 
 export const goBack = (): void => {
@@ -18,13 +35,13 @@ export const goBack = (): void => {
 };
 
 /** Puts a route in the open screen's place. The main screen starts anew, and no way back leads to what was open in it. */
-export const replace = (name: string, params?: object): void => {
+export const replace: Go = (name, ...[params]) => {
   if (!navigationRef.isReady()) return;
   if (name === "main") navigationRef.resetRoot({ routes: [{ name, params }] });
   else navigationRef.dispatch(StackActions.replace(name, params));
 };
 
 /** Puts a route on top, also when it is already open. */
-export const push = (name: string, params?: object): void => {
+export const push: Go = (name, ...[params]) => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 };

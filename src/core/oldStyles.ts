@@ -33,6 +33,3 @@ export const fonts = {
     900: bold,
   },
 };
-
-/** The green of the oldest bars and marks, and the deeper one of amounts. */
-export const green = { bar: "#4BA84A", amount: "#009649" };

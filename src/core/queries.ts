@@ -1,7 +1,7 @@
 import { QueryClient, useInfiniteQuery as usePages, useQuery as useRead } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { useReachability } from "../device/network";
-import { load, previousOf, type Reply, ServiceError, shareData, useKey, useNews } from "./reads";
+import { type Listed, load, pageOf, previousOf, type Reply, ServiceError, shareData, useKey, useNews } from "./reads";
 import type { PageData } from "./records";
 import { type Call, NO_CONNECTION, userNow } from "./request";
 import { store } from "./store";
@@ -40,6 +40,8 @@ export interface QueryOptions<Data> {
   /** How long, in milliseconds, the data counts as fresh, and how long it is kept once no screen shows it. */
   staleTime?: number;
   cacheTime?: number;
+  /** Makes of a reply what the screen gets. The read has failed when this does. */
+  select?: (reply: Reply<unknown>) => Reply<Data>;
   onSuccess?: (data: Data) => void;
   onError?: (message: string, status?: number) => void;
 }
@@ -56,6 +58,7 @@ export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   const read = useRead({
     queryKey,
     queryFn: () => load(options, showError),
+    select: options.select,
     enabled: wanted && reachable === true,
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
     staleTime: options.staleTime,
@@ -76,6 +79,18 @@ export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   };
 }
 
+const rowsOf = <Row>({ data }: Reply<unknown>): Reply<Row[]> => ({ data: pageOf<Row>(data).items });
+
+/** `useQuery` for a list that comes as a whole, whichever way its service wraps it: `data` are its rows. */
+export const useList = <Row>(options: Call<Listed<Row>> & QueryOptions<Row[]>) =>
+  useQuery<Row[]>({ ...options, data: undefined, select: rowsOf });
+
+const readPage = <Row>({ data }: Reply<unknown>): Reply<PageData<Row>> => ({ data: pageOf<Row>(data) });
+
+/** `useQuery` for one page of a list, with what the service tells of the whole. */
+export const usePage = <Row>(options: Call<Partial<PageData<Row>>> & QueryOptions<PageData<Row>>) =>
+  useQuery<PageData<Row>>({ ...options, data: undefined, select: readPage });
+
 export interface PagesOptions<Row> {
   keys?: unknown;
   enabled?: boolean;
@@ -87,33 +102,28 @@ export interface PagesOptions<Row> {
   onSuccess?: (pages: PageData<Row>[]) => void;
 }
 
-/** Some services nest the page one level deeper. */
-type PageReply<Row> = PageData<Row> | { data: PageData<Row> };
-function pageOf<Row>({ data }: Reply<PageReply<Row> | undefined>): PageData<Row> | undefined {
-  const page = (data as { data?: PageData<Row> } | undefined)?.data ?? (data as PageData<Row> | undefined);
-  return page && { ...page, items: page.items ?? [] };
-}
-
 /** A list that grows page by page. */
-export function useInfiniteQuery<Row>(options: Call<PageReply<Row>> & PagesOptions<Row>) {
+export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<Row>) {
   const { keys, enabled = true, pagination = true, size = 10, showError = true, onSuccess } = options;
   const queryKey = useKey("pages", options, [keys, pagination, size]);
   const list = usePages({
     queryKey,
-    queryFn: ({ pageParam }) =>
-      load({ ...options, params: { pagination, size, page: pageParam, ...options.params } }, showError),
+    queryFn: async ({ pageParam }) => {
+      const params = { pagination, size, page: pageParam, ...options.params };
+      return pageOf<Row>((await load({ ...options, params }, showError)).data);
+    },
     initialPageParam: 0,
-    getNextPageParam: (last, _, asked) => {
-      const page = pageOf(last);
-      const next = Number(page?.current_page ?? asked) + 1;
+    getNextPageParam: (last, all, asked) => {
+      const next = Number(last.current_page ?? asked) + 1;
+      const loaded = all.reduce((sum, { items }) => sum + items.length, 0);
       // A list that doesn't tell its length ends with an empty page.
-      const goesOn = page?.total_pages === undefined ? !!page?.items.length : next < page.total_pages;
-      return goesOn ? next : undefined;
+      const goesOn = last.items.length > 0 && loaded < (last.total_items ?? Number.POSITIVE_INFINITY);
+      return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;
     },
     enabled,
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
   });
-  const pages = useMemo(() => list.data?.pages.flatMap((reply) => pageOf(reply) ?? []), [list.data]);
+  const pages = list.data?.pages;
   useNews(list.isPlaceholderData ? undefined : pages, (news) => onSuccess?.(news));
   const paginatedData = useMemo(() => pages?.flatMap(({ items }) => items) ?? [], [pages]);
   return {

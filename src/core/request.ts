@@ -65,11 +65,16 @@ export function addressOf({ endpoint, url, params = {} }: Omit<Call, "name">): s
   return query ? `${address}${address.includes("?") ? "&" : "?"}${query}` : address;
 }
 
+/** Neither phones nor pages without https make UUIDs. The key guards no secret: it only has to be a new one. */
+const newKey = () => [Date.now(), Math.random(), Math.random()].map((part) => part.toString(36).slice(-9)).join("-");
+
 /** Sends a call once and never fails: whatever goes wrong becomes an envelope of status "error", and the user is told. */
 export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast = true): Promise<Answer<Data>> {
   const { method = "get", addOnHeaders } = call;
   const headers: RequestHeaders = { ...getHeaders(), ...addOnHeaders };
   const body = method === "post" || method === "patch" ? call.body : undefined;
+  // The network may repeat a request by itself when the line breaks: by the key the service knows it again.
+  if (method !== "get") headers["Idempotency-Key"] = newKey();
   const isForm = body instanceof FormData;
   // The platform itself names a form's type, together with the boundary between its parts.
   if (isForm) delete headers["Content-Type"];
@@ -80,7 +85,8 @@ export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast 
   const error_message = typeof fields.error_message === "string" ? fields.error_message : undefined;
   if (httpStatus && httpStatus >= 200 && httpStatus < 300 && reply !== undefined) {
     const own = fields.status === "success" || fields.status === "error";
-    return { envelope: { status: "error", ...fields, error_message }, own, told: false, httpStatus };
+    const envelope: ApiEnvelope<Data> = { status: "error", ...fields, error_message };
+    return { envelope, own, told: envelope.status === "error" && endsSession(envelope, headers), httpStatus };
   }
 
   const own = fields.status === "error";
@@ -121,15 +127,19 @@ interface Failure {
 
 const sessionOf = (headers: RequestHeaders) => `${headers["X-User-ID"]} ${headers["X-Device-Session"]}`;
 
-/** Tells the user of a failed reply, and ends a session that the service no longer knows. */
-export function onError({ result, withToast = true, headers = getHeaders() }: Failure): void {
-  const { status_code, error_message = "" } = result ?? {};
+/** Whether a refusal says that the service no longer knows the session, which then has ended here, too. */
+function endsSession({ status_code, error_message = "" }: ApiEnvelope, headers: RequestHeaders): boolean {
   const expired = [401, 406].includes(Number(status_code)) || /session/i.test(error_message);
+  if (!headers["X-User-ID"] || !expired) return false;
+  // A late reply says nothing about whoever has signed in since.
+  if (sessionOf(headers) === sessionOf(getHeaders())) endSession();
+  return true;
+}
+
+/** Tells the user of a failed reply, unless it ends the session: they hear of that instead. */
+export function onError({ result, withToast = true, headers = getHeaders() }: Failure): void {
   if (!result) showFailure("Sistem tidak merespon");
-  else if (headers["X-User-ID"] && expired) {
-    // A late reply says nothing about whoever has signed in since.
-    if (sessionOf(headers) === sessionOf(getHeaders())) endSession();
-  } else if (withToast && error_message) showFailureSoon(error_message);
+  else if (!endsSession(result, headers) && withToast && result.error_message) showFailureSoon(result.error_message);
 }
 
 function endSession(): void {

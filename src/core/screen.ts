@@ -1,12 +1,22 @@
-import { Dimensions, PixelRatio, Platform } from "react-native";
+import { Dimensions, PixelRatio, Platform, useWindowDimensions } from "react-native";
 
-/** The window as it was at the start; screens size pictures and sheets by it. */
-export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get("window");
+/** The application fills a window up to this width and stands as a column in the middle of a wider one. */
+export const COLUMN_WIDTH = 480;
+
+/** The column's size, which follows the window, and the room to its left. Flex and percentages serve better wherever they can. */
+export function useColumn() {
+  const { width: window, height } = useWindowDimensions();
+  const width = Math.min(window, COLUMN_WIDTH);
+  return { width, height, left: (window - width) / 2 };
+}
+
 export const DEVICE_FONT_SCALE = PixelRatio.getFontScale();
 /** How much larger than ordinary text is; never below 1. */
 export const TEXT_GROWTH = Math.max(1, DEVICE_FONT_SCALE);
 export const DEVICE_SCALE = PixelRatio.get();
 
-/** An iPhone with a notch, by its window's proportions. */
-const notched = Platform.OS === "ios" && SCREEN_HEIGHT / SCREEN_WIDTH > 2;
+const screen = Dimensions.get("screen");
+/** An iPhone with a notch, by its proportions, however it is held. */
+const notched =
+  Platform.OS === "ios" && Math.max(screen.width, screen.height) / Math.min(screen.width, screen.height) > 2;
 export const BOTTOM_TAB_HEIGHT = notched ? 90 : 64;

@@ -1,5 +1,5 @@
 import { refresh } from "./queries";
-import { type Call, exchange } from "./request";
+import { type Call, exchange, userNow } from "./request";
 
 const running = new Set<string>();
 
@@ -15,12 +15,13 @@ export interface Outcomes<Data> {
 }
 
 /**
- * Sends a request that moves money or changes a credential: one at a time for each name, never repeated, never kept for
- * later. A call while one runs does nothing and gives false.
+ * Sends a request that moves money or changes a credential: one at a time for each user and name, never repeated, never
+ * kept for later. A call while one runs does nothing and gives false.
  */
 export async function sendOnce<Data>(call: Call<Data>, outcomes: Outcomes<Data>): Promise<boolean> {
-  if (running.has(call.name)) return false;
-  running.add(call.name);
+  const turn = `${userNow()} ${call.name}`;
+  if (running.has(turn)) return false;
+  running.add(turn);
   try {
     const { envelope, own, httpStatus } = await exchange(call, false);
     if (!own || envelope.status === "success") refresh(...(outcomes.refreshes ?? []));
@@ -29,6 +30,6 @@ export async function sendOnce<Data>(call: Call<Data>, outcomes: Outcomes<Data>)
     else outcomes.unknown(httpStatus);
     return true;
   } finally {
-    running.delete(call.name);
+    running.delete(turn);
   }
 }

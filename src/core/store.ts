@@ -1,4 +1,4 @@
-import { type Action, combineReducers, configureStore } from "@reduxjs/toolkit";
+import { type Action, configureStore, type Reducer, type Slice } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
 import { loadDevice } from "../device/info";
 import { storage } from "../device/storage";
@@ -6,20 +6,22 @@ import { BRANCH_APP_DATA } from "./branchConfig";
 import { overlay, readSlices, saveLater } from "./persistence";
 import { forgetSession, keepSession, readSession } from "./session";
 import api from "./slices/api";
-import kopontren from "./slices/kopontren";
 import main, { clearUser, setUser } from "./slices/main";
-import pesantren from "./slices/pesantren";
-import ppdb from "./slices/ppdb";
 
-const slices = combineReducers({ main, pesantren, api, ppdb, kopontren });
-export type RootState = ReturnType<typeof slices>;
+/** What every screen may read; features add slices of their own. */
+export type RootState = { main: ReturnType<typeof main>; api: ReturnType<typeof api> };
 
-const restored = (state: RootState) => ({ type: "restored" as const, state });
+const slices: Record<string, Reducer> = { main, api };
+
+const restored = (state: object) => ({ type: "restored" as const, state });
 type Restored = ReturnType<typeof restored>;
 
-const reducer = (state: RootState | undefined, action: Action | Restored): RootState => {
-  if (action.type === "restored") return (action as Restored).state;
-  return slices(action.type === "auth/logout" ? undefined : state, action);
+/** A name without a slice is what a feature has saved whose code hasn't loaded yet: it stays as it is. */
+const reducer = (state: object = {}, action: Action | Restored): RootState => {
+  if (action.type === "restored") return (action as Restored).state as RootState;
+  const before: Record<string, unknown> = action.type === "auth/logout" ? {} : { ...state };
+  const after = Object.entries(slices).map(([name, reduce]) => [name, reduce(before[name], action)]);
+  return { ...before, ...Object.fromEntries(after) };
 };
 
 export const store = configureStore({
@@ -27,6 +29,14 @@ export const store = configureStore({
   // The saved state may be large, and on a cheap phone checking it on every action is what a developer would notice.
   middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
 });
+
+/** Brings a feature's slice, with what was saved of it, when the feature's code loads; gives the way to read it. */
+export function addSlice<State extends object>({ name, reducer, getInitialState }: Slice<State>) {
+  slices[name] = reducer;
+  const state = store.getState();
+  store.dispatch(restored({ ...state, ...overlay({ [name]: getInitialState() }, state) }));
+  return (state: RootState) => (state as Record<string, object>)[name] as State;
+}
 
 const key = `${BRANCH_APP_DATA.app_name}_storage`;
 
@@ -40,7 +50,8 @@ export const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others 
 async function restore(): Promise<void> {
   const device = loadDevice().catch((error) => console.warn("[device]", error));
   const [saved, { token, owner }] = await Promise.all([readSlices(key), readSession(), device]);
-  store.dispatch(restored(overlay(store.getState(), withoutSettings(saved))));
+  const settled = withoutHeaders(saved);
+  store.dispatch(restored({ ...settled, ...overlay(store.getState(), settled) }));
   const { user } = store.getState().main;
   if (user?.id && token && owner === `${user.id}`) store.dispatch(setUser({ session: token }));
   else {
@@ -50,10 +61,9 @@ async function restore(): Promise<void> {
 }
 
 /** What follows from the build and the rest of the state is never taken from what another version has saved. */
-const withoutSettings = (saved: Record<string, object>) => {
+const withoutHeaders = (saved: Record<string, object>) => {
   const { headers: _, ...main } = (saved.main ?? {}) as Partial<RootState["main"]>;
-  const { cp: __, ...kopontren } = (saved.kopontren ?? {}) as Partial<RootState["kopontren"]>;
-  return { ...saved, main, kopontren };
+  return { ...saved, main };
 };
 
 const sessionNow = () => store.getState().main.headers["X-Device-Session"] ?? "";

@@ -1,4 +1,13 @@
-import { createBox, createText, createTheme, useTheme as useRestyle } from "@shopify/restyle";
+import {
+  createBox,
+  createRestyleComponent,
+  type createText,
+  createTheme,
+  textRestyleFunctions,
+  useTheme as useRestyle,
+} from "@shopify/restyle";
+import { Text as PlainText } from "react-native";
+import { inkOn, readable } from "../helpers/colour";
 import { THEME } from "../settings/app";
 
 const colors = {
@@ -16,7 +25,7 @@ const colors = {
   text: "#050e09",
   grey: "lightgray",
   greyText: "#4c6356",
-  greyDark: "#867E7E",
+  greyDark: "#6c6565",
   realGrey: "#CCCCCC",
   greyLight: "#F0F0F0",
   greyLighter: "#F8FBFF",
@@ -49,6 +58,8 @@ const colors = {
   menu_7: "#2B8FF2",
   menu_8: "#C35EA7",
   orange: "#F18717",
+  /** Of the oldest bars, marks and amounts. */
+  green: "#3b853a",
 };
 
 const face = (weight: "Regular" | "Medium" | "SemiBold" | "Bold" | "ExtraBold", fontSize: number) => ({
@@ -91,11 +102,33 @@ const theme = createTheme({
 
 export type Theme = typeof theme;
 export type Color = keyof Theme["colors"];
+
+/** The darkest ground that counts as light. */
+const GROUND = "#ececec";
+const isPale = (name: string) => /^(white|transparent)|Light/.test(name);
+/**
+ * Each colour as texts and the signs beside them wear it: dark enough for every light ground, whatever an institution
+ * has chosen. The pale ones are for texts on dark grounds, and stay.
+ */
+export const inks = Object.fromEntries(
+  Object.entries(colors).map(([name, colour]) => [name, isPale(name) ? colour : readable(colour, GROUND)]),
+) as Record<Color, string>;
+
+/** For a text or a sign on a fill: white or black, whichever reads better. */
+export const inkFor = (fill: Color) => inkOn(colors[fill]);
+
 export type Space = keyof Theme["spacing"];
 export type Radius = keyof Theme["borderRadii"];
 export type TextVariant = Exclude<keyof Theme["textVariants"], "defaults">;
 
 export const Box = createBox<Theme>();
-export const Text = createText<Theme>();
+
+const printed = { ...theme, colors: inks };
+const textStyles = textRestyleFunctions.flat().map((style) => ({
+  ...style,
+  func: (props: object, context: { dimensions: never }) => style.func(props, { ...context, theme: printed }),
+}));
+/** Its colours are the readable ones, in its variants too. */
+export const Text = createRestyleComponent(textStyles as never, PlainText) as ReturnType<typeof createText<Theme>>;
 export const useTheme = () => useRestyle<Theme>();
 export default theme;

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { showFailureSoon } from "./messages";
 import { type Call, NO_CONNECTION, userNow } from "./request";
 import { sendOnce } from "./sendOnce";
@@ -12,9 +12,17 @@ interface SendOptions {
   refreshes?: string[];
 }
 
-/** Sends a form's credentials, one request at a time, and tells whether one runs. Whatever goes wrong becomes one text. */
+/**
+ * Sends a form's credentials, one request at a time, and tells whether one runs. Whatever goes wrong becomes one text; a
+ * double tap is silent.
+ */
 export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
-  const [running, setRunning] = useState(0);
+  const running = useRef(0);
+  const [sending, setSending] = useState(false);
+  const count = (change: number) => {
+    running.current += change;
+    setSending(running.current > 0);
+  };
   const send = async <Data>(
     call: Call<Data>,
     done: (data: Data) => void,
@@ -23,14 +31,15 @@ export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
     const asker = userNow();
     // Nobody else is told, and the end of a session has been told already.
     const there = () => userNow() === asker;
-    setRunning((count) => count + 1);
-    const sent = sendOnce(call, {
+    const again = running.current > 0;
+    count(1);
+    const sent = await sendOnce(call, {
       done: (data) => there() && done(data),
       refused: (message) => there() && failed(message || "Permintaan ditolak."),
       unknown: (httpStatus) => there() && failed(unknown(httpStatus)),
       refreshes,
-    });
-    await sent.finally(() => setRunning((count) => count - 1));
+    }).finally(() => count(-1));
+    if (!sent && !again) failed("Permintaan sebelumnya masih diproses.");
   };
-  return [send, running > 0] as const;
+  return [send, sending] as const;
 }

@@ -1,37 +1,42 @@
-import Feather from "@expo/vector-icons/Feather";
-import Ionicons from "@expo/vector-icons/Ionicons";
-import { type FontSource, loadAsync } from "expo-font";
-import type { ComponentType } from "react";
-import type { TextProps } from "react-native";
+import AntDesign from "./signs/AntDesign.json";
+import Entypo from "./signs/Entypo.json";
+import Feather from "./signs/Feather.json";
+import FontAwesome5 from "./signs/FontAwesome5Free.json";
+import Ionicons from "./signs/Ionicons.json";
+import MaterialCommunityIcons from "./signs/MaterialCommunityIcons.json";
+import MaterialIcons from "./signs/MaterialIcons.json";
+import SimpleLineIcons from "./signs/SimpleLineIcons.json";
 
-export interface Glyph extends TextProps {
-  name: string;
-  size?: number;
-  color?: string;
-}
+const letters = {
+  AntDesign,
+  Entypo,
+  Feather,
+  FontAwesome5,
+  Ionicons,
+  MaterialCommunityIcons,
+  MaterialIcons,
+  SimpleLineIcons,
+} satisfies Record<string, Record<string, number>>;
 
-type GlyphSet = ComponentType<Glyph> & { font: Record<string, FontSource> };
+export type GlyphFont = keyof typeof letters;
 
-/** Answers once the font can draw, so that no glyph comes up as an empty square. */
-async function withFont(module: Promise<{ default: unknown }>): Promise<ComponentType<Glyph>> {
-  const set = (await module).default as GlyphSet;
-  await loadAsync(set.font);
-  return set;
-}
-
-/** The icon fonts that can draw. The two that most screens use are fetched along with the script. */
-export const glyphs: Record<string, ComponentType<Glyph>> = {
-  Ionicons: Ionicons as unknown as GlyphSet,
-  Feather: Feather as unknown as GlyphSet,
+/**
+ * The icon fonts. scripts/signs.mjs makes them of the signs that the code names, anew before each start and test; while
+ * developing, all signs are there.
+ */
+export const glyphFonts: Record<GlyphFont, string | number> = {
+  AntDesign: require("./signs/AntDesign.ttf"),
+  Entypo: require("./signs/Entypo.ttf"),
+  Feather: require("./signs/Feather.ttf"),
+  FontAwesome5: require("./signs/FontAwesome5_Solid.ttf"),
+  Ionicons: require("./signs/Ionicons.ttf"),
+  MaterialCommunityIcons: require("./signs/MaterialCommunityIcons.ttf"),
+  MaterialIcons: require("./signs/MaterialIcons.ttf"),
+  SimpleLineIcons: require("./signs/SimpleLineIcons.ttf"),
 };
-loadAsync({ ...Ionicons.font, ...Feather.font }).catch(() => {});
 
-/** The other fonts, which come with name tables of up to 200 KB, load with their first glyph. */
-export const loadGlyphs: Record<string, () => Promise<ComponentType<Glyph>>> = {
-  AntDesign: () => withFont(import("@expo/vector-icons/AntDesign")),
-  MaterialCommunityIcons: () => withFont(import("@expo/vector-icons/MaterialCommunityIcons")),
-  MaterialIcons: () => withFont(import("@expo/vector-icons/MaterialIcons")),
-  Entypo: () => withFont(import("@expo/vector-icons/Entypo")),
-  SimpleLineIcons: () => withFont(import("@expo/vector-icons/SimpleLineIcons")),
-  FontAwesome5: () => withFont(import("@expo/vector-icons/FontAwesome5")),
-};
+/** The letter that draws the sign in its font. */
+export function glyphLetter(font: GlyphFont, name: string): string {
+  const letter = (letters[font] as Record<string, number>)[name];
+  return letter ? String.fromCodePoint(letter) : "?";
+}

@@ -18,19 +18,48 @@ const format = (rgb: RGB): string =>
     .join("")}`;
 
 /** Moves the lightness of the HSL model by so many percentage points; hue and saturation stay. */
-const shift = (colour: string | undefined, points: number): string => {
-  const rgb = parse(colour);
+function shift(rgb: RGB, points: number): RGB {
   const [max, min] = [Math.max(...rgb), Math.min(...rgb)];
   const lightness = (max + min) / 2;
   const moved = Math.min(1, Math.max(0, lightness + points / 100));
   // At a given hue and saturation the channels stand off the lightness in proportion to the room that it leaves them.
   const room = (value: number) => 1 - Math.abs(2 * value - 1);
   const spread = max === min ? 0 : room(moved) / room(lightness);
-  return format(rgb.map((value) => moved + (value - lightness) * spread) as unknown as RGB);
-};
+  return rgb.map((value) => moved + (value - lightness) * spread) as unknown as RGB;
+}
 
-export const lighten = (colour: string | undefined, points: number) => shift(colour, points);
-export const darken = (colour: string | undefined, points: number) => shift(colour, -points);
+export const lighten = (colour: string | undefined, points: number) => format(shift(parse(colour), points));
+export const darken = (colour: string | undefined, points: number) => format(shift(parse(colour), -points));
 
 /** The colour as "#" and six digits, without alpha. */
 export const rewrite = (colour: string | undefined) => format(parse(colour));
+
+/** How much light it gives off, from black's 0 to white's 1. */
+const luminance = (rgb: RGB) => {
+  const [red, green, blue] = rgb.map((value) =>
+    value > 0.04045 ? ((value + 0.055) / 1.055) ** 2.4 : value / 12.92,
+  ) as unknown as RGB;
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+};
+
+/** From 1, the same, to 21, black on white. Texts need 4.5 to be read, signs 3. */
+const contrast = (dark: RGB, light: RGB) => (luminance(light) + 0.05) / (luminance(dark) + 0.05);
+const BLACK: RGB = [0, 0, 0];
+const WHITE: RGB = [1, 1, 1];
+
+/** White or black, whichever reads better on a fill. What isn't opaque lies on a light page. */
+export const inkOn = (fill: string): "white" | "black" =>
+  fill.startsWith("#") && contrast(parse(fill), WHITE) > contrast(BLACK, parse(fill)) ? "white" : "black";
+
+/** The colour, darkened just far enough for a text in it to be read on a light ground. */
+export function readable(colour: string, ground: string): string {
+  const [rgb, light] = [parse(colour), parse(ground)];
+  if (contrast(rgb, light) >= 4.5) return colour;
+  let [pale, dark] = [0, 100];
+  while (dark - pale > 1) {
+    const middle = (pale + dark) >> 1;
+    if (contrast(shift(rgb, -middle), light) < 4.5) pale = middle;
+    else dark = middle;
+  }
+  return format(shift(rgb, -dark));
+}

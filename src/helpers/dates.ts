@@ -104,6 +104,13 @@ export function formatDateTime(value: Date | string | null | undefined, pattern:
   return pattern.replace(/YYYY|YY|MMMM|MMM|MM|DD|dddd|ddd|HH|hh|mm|ss/g, (token) => parts[token] ?? token);
 }
 
+/** A day as a moment that is the same day in UTC, in which dates are sent. */
+export function noonOf(day: Date): Date {
+  const noon = new Date(day);
+  noon.setHours(12, 0, 0, 0);
+  return noon;
+}
+
 /** Both ends included. */
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 const option = (value: number) => ({ label: String(value), value: String(value) });

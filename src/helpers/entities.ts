@@ -5,9 +5,9 @@ const NAMED: Record<string, string> = {
   ...{ zwj: "\u200d", zwnj: "\u200c", lrm: "\u200e", rlm: "\u200f", ensp: "\u2002", emsp: "\u2003", thinsp: "\u2009" },
 };
 
-/** "&amp;" becomes "&". A name that isn't known stays as it is. */
-export const decodeEntities = (text?: string | null): string =>
-  (text ?? "").replace(/&(?:#x([0-9a-f]{1,6})|#(\d{1,7})|([a-z][a-z0-9]*));/gi, (all, hex, decimal, name) => {
+/** "&amp;" becomes "&". A name that isn't known stays as it is, and some services send a text of digits as a number. */
+export const decodeEntities = (text?: string | number | null): string =>
+  `${text ?? ""}`.replace(/&(?:#x([0-9a-f]{1,6})|#(\d{1,7})|([a-z][a-z0-9]*));/gi, (all, hex, decimal, name) => {
     if (name) return Object.hasOwn(NAMED, name) ? (NAMED[name] ?? all) : all;
     const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : "";

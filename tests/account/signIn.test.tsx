@@ -74,15 +74,59 @@ test.each([null, [], { user: { id: 1 }, session: null }])(
   },
 );
 
-test("whoever has closed the window before the reply came is signed in where they are", async () => {
-  await openSignIn("081200000201");
-  const deliver = late("/signin");
-  press("Masuk");
+/** Closes the window whose sign-in still runs, and fills it in anew for somebody else. */
+async function startAgain(phone: string) {
   press("Kembali");
   await waitFor(() => expect(screen.queryByText("Belum punya akun?")).not.toBeOnTheScreen());
-  await act(deliver);
-  expect(store.getState().main.user?.name).toBe("Siti Rahmawati");
-  expect(screen.queryByText("Di beranda")).not.toBeOnTheScreen();
+  press("Masuk");
+  await screen.findByText("Belum punya akun?");
+  type("Nomor HP", phone);
+  type("Password", PASSWORD);
+}
+const name = () => store.getState().main.user?.name;
+
+test.each(["first", "last"])(
+  "of two sign-ins the second counts, though the reply to the other comes %s",
+  async (turn) => {
+    await openSignIn("081200000201");
+    const sitiEnters = late("/signin");
+    press("Masuk");
+    await startAgain("081200000202");
+    const ahmadEnters = late("/signin");
+    press("Masuk");
+    await waitFor(() => expect(sent).toHaveLength(2));
+
+    if (turn === "first") {
+      await act(sitiEnters);
+      expect(name()).toBeUndefined();
+      screen.getByText("Belum punya akun?");
+    }
+    await act(ahmadEnters);
+    await screen.findByText("Di beranda");
+    if (turn === "last") await act(sitiEnters);
+    expect(name()).toBe("Ahmad Fauzan");
+  },
+);
+
+test("a sign-in that still runs gives way to an account that is made meanwhile", async () => {
+  await openSignIn("081200000201");
+  const sitiEnters = late("/signin");
+  press("Masuk");
+  type("Nomor HP", "081211112222");
+  press("Daftar sekarang.");
+  await screen.findByLabelText("Nama Lengkap");
+  type("Nama Lengkap", "Aisyah");
+  type("Email", "aisyah@contoh.com");
+  type("Password", "rahasia1");
+  press("Saya Menyetujui Kebijakan Privasi.");
+  await waitFor(() => expect(sent).toHaveLength(1));
+  const aisyahEnters = late("/signup");
+  press("Daftar");
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await act(sitiEnters);
+  expect(name()).toBeUndefined();
+  await act(aisyahEnters);
+  await waitFor(() => expect(name()).toBe("Aisyah"));
 });
 
 test("somebody with an account elsewhere joins with the password that they have typed", async () => {

@@ -40,6 +40,20 @@ test.each([
   expect(told).toEqual([message]);
 });
 
+test.each([
+  ["a refusal", envelope("error", "Sudah diisi"), 200, "refused"],
+  ["a refusal of a broken service", envelope("error", "Sudah diisi"), 500, "refused"],
+  ["a gateway's page", "<html></html>", 502, "unknown"],
+  ["a reply that says neither", "{}", 200, "unknown"],
+])("a screen can tell %s from a missing reply", async (_, body, status, outcome) => {
+  answer(body, status);
+  const heard: string[] = [];
+  const outcomes = { onError: () => heard.push("refused"), onUnknown: () => heard.push("unknown") };
+  const [mutate] = renderHook(() => useMutation({ ...call, ...outcomes })).result.current;
+  await act(() => mutate());
+  expect(heard).toEqual([outcome]);
+});
+
 test("a double tap makes one change, and the state is that of the latest", async () => {
   const replies: (() => void)[] = [];
   const fetch = jest

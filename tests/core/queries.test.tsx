@@ -1,7 +1,7 @@
 import NetInfo from "@react-native-community/netinfo";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { Shell } from "../../src/app/Shell";
-import { queryClient, refresh, useInfiniteQuery, useQuery } from "../../src/core/queries";
+import { queryClient, refresh, useInfiniteQuery, useList, useQuery } from "../../src/core/queries";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
 
@@ -109,6 +109,7 @@ test.each([
       { current_page: "1", total_pages: "2" },
     ],
   ],
+  ["rows", [{ total_items: 2 }, { total_items: 2 }]],
   ["nothing", [{}, { items: null }]],
 ])("a list whose pages are counted in %s ends", async (_, [first, last]) => {
   const list = show(() => useInfiniteQuery<string>(bills() as never), undefined);
@@ -120,4 +121,26 @@ test.each([
   await second.reply({ data: { items: ["Katering"], ...last } });
   await waitFor(() => expect(list.current).toMatchObject({ isFetching: false, hasNextPage: false }));
   expect(list.current.paginatedData[0]).toBe("SPP");
+});
+
+test.each([
+  ["a list", ["SPP", null, "Katering"], ["SPP", "Katering"]],
+  ["a page", { items: ["SPP", null] }, ["SPP"]],
+  ["a nested page", { data: { items: ["SPP"] } }, ["SPP"]],
+  ["a page without a list", { items: null }, []],
+  ["nothing", null, []],
+  ["a text", "SPP", undefined],
+  ["a record in the list's place", { items: { SPP: 1 } }, undefined],
+])("%s in a list's place is read, or another try is offered", async (_, data, rows) => {
+  const read = show(
+    () => [useList<string>(bills() as never), useInfiniteQuery<string>(bills() as never)] as const,
+    undefined,
+  );
+  await reachable(true);
+  await (await next()).reply(data);
+  await (await next()).reply(data);
+  await waitFor(() => expect(read.current.map(({ isFetching }) => isFetching)).toEqual([false, false]));
+  const [list, pages] = read.current;
+  expect([list.data, !!list.error]).toEqual([rows, !rows]);
+  expect([pages.paginatedData, !!pages.error]).toEqual([rows ?? [], !rows]);
 });

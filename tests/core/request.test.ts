@@ -4,6 +4,7 @@ import { addressOf, exchange, path, Request } from "../../src/core/request";
 import { sendOnce } from "../../src/core/sendOnce";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
+import { storage } from "../../src/device/storage";
 
 const call = { name: "transfer", url: "https://saving.example/send", method: "post", body: { amount: 5000 } } as const;
 const told: string[] = [];
@@ -59,6 +60,7 @@ test("without internet the user is told to check the connection", async () => {
 test.each([
   ["a 401", reply(401, refusal("Unauthorized", 401)), true],
   ["a 401 that is no envelope", reply(401, "Unauthorized"), true],
+  ["a 401 inside a regular reply", reply(200, refusal("Unauthorized", 401)), true],
   ["a message that names the session", reply(200, refusal("Your Session has expired")), true],
   ["another refusal", reply(403, refusal("Tidak boleh", 403)), false],
 ])("%s ends a session: %s", async (_, answer, ends) => {
@@ -104,6 +106,25 @@ test("a form leaves its type to the platform, and a deletion has no body", async
   const [form, deletion] = fetch.mock.calls.map(([, init]) => init);
   expect(form?.headers).not.toHaveProperty("Content-Type");
   expect(deletion?.body).toBeUndefined();
+});
+
+test("each change has a key of its own, which nobody keeps; no reply comes from a cache", async () => {
+  const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":""}`));
+  const kept = jest.spyOn(storage, "setItem");
+  await exchange({ url: call.url });
+  await exchange(call);
+  await exchange(call);
+  await exchange({ ...call, method: "delete" });
+  await exchange({ ...call, body: new FormData() });
+  const sent = fetch.mock.calls.map(([, init]) => init?.headers as Record<string, string>);
+  const [none, ...keys] = sent.map((headers) => headers["Idempotency-Key"]);
+  expect(none).toBeUndefined();
+  expect(keys.every((key) => /^[\w-]{20,}$/.test(key ?? ""))).toBe(true);
+  expect(new Set(keys).size).toBe(4);
+  expect(sent.every((headers) => headers["Cache-Control"] === "no-store")).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  const left = JSON.stringify([store.getState(), kept.mock.calls]);
+  expect(keys.filter((key) => left.includes(`${key}`))).toEqual([]);
 });
 
 describe("a payment", () => {

@@ -1,8 +1,7 @@
-import { contacts } from "../../src/settings/environment";
-
 /** Starts the application's state anew, as after a restart. */
-async function start() {
+async function start(load = () => {}) {
   jest.resetModules();
+  load();
   const modules = {
     ...(require("../../src/core/store") as typeof import("../../src/core/store")),
     ...(require("../../src/core/slices/main") as typeof import("../../src/core/slices/main")),
@@ -89,13 +88,32 @@ test.each([
 });
 
 test("a field that is missing, broken or the build's own starts anew, the others stay", async () => {
-  const main = { lat: 5, long: null, fitur: { 0: "Nilai" }, onboarded: false, headers: { Authorization: "old" } };
-  mockPlain.set(key, JSON.stringify({ main, kopontren: { cp: "old", total_savings: 7 } }));
-  const { store } = await start();
-  expect(store.getState()).toMatchObject({
-    main: { lat: 5, long: 0, fitur: [], onboarded: false, userRoles: [], headers: {} },
-    kopontren: { cp: contacts.cooperative, total_savings: 7 },
-  });
+  const saved = { lat: 5, long: null, fitur: { 0: "Nilai" }, onboarded: false, headers: { Authorization: "old" } };
+  mockPlain.set(key, JSON.stringify({ main: saved }));
+  const { main } = await start();
+  expect(main()).toMatchObject({ lat: 5, long: 0, fitur: [], onboarded: false, userRoles: [], headers: {} });
+});
+
+test("a feature's slice gets what was saved of it, whether its code loads late, early or only after a restart", async () => {
+  mockPlain.set(key, JSON.stringify({ kopontren: { total_savings: 7, savings: "broken" } }));
+  const pockets = () =>
+    require("../../src/features/cooperative/pockets") as typeof import("../../src/features/cooperative/pockets");
+  const unread = await start();
+  unread.store.dispatch(unread.setOnboarded(false));
+  await saved();
+
+  const late = await start();
+  const { pocketState, addValue } = pockets();
+  const now = () => pocketState(late.store.getState());
+  expect(now()).toMatchObject({ total_savings: 7, savings: [{ name: "Umroh" }, { name: "Pensiun" }] });
+  late.store.dispatch(addValue({ name: "Umroh", value: "5" }));
+  expect(now()).toMatchObject({ total_savings: 12, savings: [{ value: 5 }, { value: 0 }] });
+  await saved();
+
+  const early = await start(pockets);
+  expect(pockets().pocketState(early.store.getState()).total_savings).toBe(12);
+  early.store.dispatch({ type: "auth/logout" });
+  expect(pockets().pocketState(early.store.getState()).total_savings).toBe(0);
 });
 
 test("signing out empties the user's headers and brings the build's institution back", async () => {

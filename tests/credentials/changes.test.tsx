@@ -8,7 +8,7 @@ import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { CreatePINModal } from "../../src/features/credentials";
 import { renderScreen } from "../render";
-import { leaveSecurity, press, showSecurity, type } from "./showSecurity";
+import { press, showSecurity, type } from "./showSecurity";
 
 const siti = "0812 0000 0201";
 const aini = "0812 0000 0212";
@@ -18,10 +18,7 @@ let requests: jest.SpyInstance<Promise<Response>, Parameters<typeof fetch>>;
 beforeEach(() => {
   requests = jest.spyOn(global, "fetch");
 });
-afterEach(() => {
-  leaveSecurity();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 /** The bodies of all changes. */
 const sent = () =>
   requests.mock.calls.flatMap(([, init]) => (init?.method === "GET" ? [] : [JSON.parse(String(init?.body))]));

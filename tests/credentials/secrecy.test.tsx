@@ -1,9 +1,7 @@
 import { screen, waitFor } from "@testing-library/react-native";
 import { db } from "../../backend/state";
 import { watchSecrets } from "../secrets";
-import { leaveSecurity, press, showSecurity, type } from "./showSecurity";
-
-afterEach(leaveSecurity);
+import { press, showSecurity, type } from "./showSecurity";
 
 const PIN = "739154";
 

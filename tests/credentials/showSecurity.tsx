@@ -1,23 +1,16 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { backend, resetBackend } from "../../backend/app";
 import { useUserSetup } from "../../src/app/useUserSetup";
-import { type Routes, stackOf } from "../../src/components/page/routes";
+import { stackOf } from "../../src/components/page/routes";
 import { navigationRef } from "../../src/core/navigation";
-import { queryClient } from "../../src/core/queries";
 import type { User } from "../../src/core/records";
-import { setProd } from "../../src/core/slices/api";
-import { clearUser, setUser } from "../../src/core/slices/main";
-import { persistor, store } from "../../src/core/store";
-import { Text } from "../../src/core/theme";
+import { persistor } from "../../src/core/store";
 import { accountRoutes } from "../../src/features/account/routes";
 import { pinRoutes, securityRoutes } from "../../src/features/credentials/routes";
 import { renderScreen } from "../render";
+import { opened, signIn } from "../showScreen";
 
-const Opened = ({ route }: { route: { name: string; params?: object } }) => (
-  <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
-);
 const { forgot_password } = accountRoutes;
-const Stack = stackOf({ ...securityRoutes, ...pinRoutes, forgot_password, main: { screen: Opened } } as Routes);
+const Stack = stackOf({ ...securityRoutes, ...pinRoutes, forgot_password, ...opened("main") });
 
 function App() {
   useUserSetup();
@@ -27,17 +20,10 @@ function App() {
 /** Opens the menu of account security for one of the made-up people, or another of its screens. */
 export async function showSecurity(phone: string, changes: Partial<User> = {}, route?: string) {
   await persistor.ready;
-  store.dispatch(setUser({ ...backend.signIn(phone), ...changes }));
+  signIn(phone, changes);
   renderScreen(<App />);
   await screen.findByText("Ubah Password");
   if (route) act(() => navigationRef.navigate(route));
-}
-
-export function leaveSecurity(): void {
-  store.dispatch(clearUser());
-  store.dispatch(setProd());
-  queryClient.clear();
-  resetBackend();
 }
 
 /** The topmost thing with these words. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { Carousel } from "../../src/components/look/Carousel";
 import { itemAt, looped, pageAt } from "../../src/components/look/loop";
-import { SCREEN_WIDTH } from "../../src/core/screen";
+import { COLUMN_WIDTH } from "../../src/core/screen";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";
 
@@ -22,7 +22,7 @@ describe("the strip", () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  const width = SCREEN_WIDTH - 32;
+  const width = COLUMN_WIDTH - 32;
   const onIndexChanged = jest.fn();
   /** Draws the strip, which follows its own commands as on a phone. */
   const show = (...ids: string[]) => {

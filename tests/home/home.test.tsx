@@ -2,9 +2,8 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { banners } from "../../backend/data/media";
 import { next } from "../../backend/faults";
 import { queryClient } from "../../src/core/queries";
-import { leaveHome, press, showHome } from "./showHome";
-
-afterEach(leaveHome);
+import { press } from "../showScreen";
+import { showHome } from "./showHome";
 
 const siti = "0812 0000 0201";
 const verified = { account_kyc: "approved", eva: "7001", eva_balance: "1250000.75" } as const;

@@ -4,7 +4,7 @@ import { clearUser, setPesantren, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { roleRoutes } from "../../src/features/home/routes";
 import { renderScreen } from "../render";
-import { press } from "./showHome";
+import { press } from "../showScreen";
 
 const Roles = stackOf(roleRoutes);
 afterEach(() => void store.dispatch(clearUser()));

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
-import { SCREEN_WIDTH } from "../../src/core/screen";
+import { COLUMN_WIDTH } from "../../src/core/screen";
 import { setFitur, setTABeranda } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { homeFeatures } from "../../src/features/roles/features";
-import { leaveHome, press, showHome } from "./showHome";
+import { press } from "../showScreen";
+import { showHome } from "./showHome";
 
 afterEach(() => {
   store.dispatch(setTABeranda(false));
-  leaveHome();
 });
 
 const maryam = "0812 0000 0215"; // teacher and tutor, not verified yet
@@ -59,7 +59,7 @@ describe("the role box", () => {
     await screen.findByText("Peran di Dunavi");
     const pager = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.pagingEnabled);
     expect(lit()).toBe(0);
-    fireEvent.scroll(pager as NonNullable<typeof pager>, { nativeEvent: { contentOffset: { x: SCREEN_WIDTH } } });
+    fireEvent.scroll(pager as NonNullable<typeof pager>, { nativeEvent: { contentOffset: { x: COLUMN_WIDTH } } });
     expect(lit()).toBe(1);
   });
 });

@@ -1,12 +1,7 @@
 import { screen, waitFor } from "@testing-library/react-native";
-import { resetBackend } from "../../backend/app";
 import { next } from "../../backend/faults";
-import { leaveHome, press, showHome } from "./showHome";
-
-afterEach(() => {
-  leaveHome();
-  resetBackend();
-});
+import { press } from "../showScreen";
+import { showHome } from "./showHome";
 
 const siti = "0812 0000 0201";
 const wahyu = "0812 0000 0214";

@@ -99,7 +99,8 @@ test("a date field closed without a choice changes nothing", async () => {
   press("Tanggal Lahir");
   await turn("Tanggal", "5");
   press("Pilih");
-  expect(chosen.mock.calls).toEqual([[on(5, 3, 2008)]]);
+  // A day is the same one wherever it is read.
+  expect(chosen.mock.calls).toEqual([[new Date(2008, 2, 5, 12)]]);
   expect(screen.getByText("05/03/2008")).toBeVisible();
 });
 
@@ -114,6 +115,14 @@ test("the card with a wheel gives the date it started at, and only its buttons c
   expect(onSubmit.mock.calls).toEqual([[on(1)]]);
   press("Kembali");
   expect(onCancel).toHaveBeenCalledTimes(1);
+});
+
+test("the card for a day gives its noon", async () => {
+  const onSubmit = jest.fn();
+  renderScreen(<DatePicker show mode="date" datet={on(1)} onSubmit={onSubmit} />);
+  await screen.findByText("Pilih");
+  press("Pilih");
+  expect(onSubmit.mock.calls).toEqual([[new Date(2024, 4, 1, 12)]]);
 });
 
 test("the card never gives a date beyond its bounds, not even the one it would start at", async () => {

@@ -178,19 +178,19 @@ function Asking({ route }: ScreenProps<{ qrData?: string; lat?: number } | undef
   );
 }
 const Stack = stackOf({
-  Asking: { screen: Asking, initialParams: { type: "baru" } },
-  scan: { load: () => import("../../src/components/capture/ScanKartu") },
+  development_media: { screen: Asking, initialParams: { type: "baru" } },
+  development_scan: { load: () => import("../../src/components/capture/ScanKartu") },
   map: { load: () => import("../../src/components/capture/MapScreen") },
   camera: { load: () => import("../../src/components/capture/Camera") },
 });
 
 test.each([
-  ["a bare name", "Asking"],
-  ["a record", { screen: "Asking" }],
+  ["a bare name", "development_media"],
+  ["a record", { screen: "development_media" }],
 ])("the first code read goes back to the screen named by %s, which is as it was left", async (_, params) => {
   renderScreen(<Stack />);
   fireEvent.changeText(screen.getByPlaceholderText("Nama"), "Siti");
-  act(() => push("scan", params as object));
+  act(() => push("development_scan", params as { screen: "development_media" }));
   const camera = await screen.findByTestId("camera");
   await waitFor(() => expect(camera.props.onBarcodeScanned).toBeDefined());
   const read = camera.props.onBarcodeScanned;
@@ -203,7 +203,7 @@ test("a photo that is ready after one has gone back calls nobody to the form aga
   let finish = (_: { uri: string }) => {};
   takePicture.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
   renderScreen(<Stack />);
-  act(() => push("camera", { screen: "Asking" }));
+  act(() => push("camera", { screen: "development_media" }));
   fireEvent.press(await screen.findByText("Ambil Foto"));
   await screen.findByText("Memproses foto...");
   act(goBack);
@@ -221,7 +221,7 @@ test("a refused camera is told", async () => {
 test("without a position no point can be picked", async () => {
   jest.mocked(readPosition).mockRejectedValueOnce(new Error("no fix"));
   renderScreen(<Stack />);
-  act(() => push("map", { screen: "Asking" }));
+  act(() => push("map", { screen: "development_media" }));
   fireEvent.press(await screen.findByText("Pilih"));
   screen.getByText("Latitude: 0");
   expect(screen.queryByTestId("map")).toBeNull();

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-
 import * as ImagePicker from "expo-image-picker";
 import { backend } from "../../backend/app";
 import { db } from "../../backend/state";
-import { leaveProfile, showProfile } from "./showTabs";
+import { showProfile } from "./showTabs";
 
 // Node's forms take no phone file.
 jest.mock("../../src/device/file", () => ({
@@ -17,10 +17,7 @@ async function openActivities() {
   await tap("Kegiatan Sekolah");
 }
 
-afterEach(() => {
-  leaveProfile();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test("somebody takes part with a selfie, and sees it in the list and when they come back", async () => {
   await openActivities();

@@ -3,7 +3,7 @@ import { backend } from "../../backend/app";
 import { notices } from "../../backend/data/institution";
 import { store } from "../../src/core/store";
 import { wait } from "../../src/helpers/dates";
-import { leaveProfile, showProfile } from "./showTabs";
+import { showProfile } from "./showTabs";
 
 /** Somebody with two notices, both unread. */
 const rizky = "0812 0000 0204";
@@ -16,8 +16,6 @@ async function openInbox(count = 2) {
   await screen.findByText("Libur semester");
   await waitFor(() => expect(unread()).toBe(count));
 }
-
-afterEach(leaveProfile);
 
 test("a tapped notice is shown and read; the others are read all at once, unless the service refuses", async () => {
   await openInbox();

@@ -9,7 +9,7 @@ import { storage } from "../../src/device/storage";
 import { vault } from "../../src/device/vault";
 import { invitation } from "../../src/features/profile/shareApp";
 import { wait } from "../../src/helpers/dates";
-import { leaveProfile, showProfile } from "./showTabs";
+import { showProfile } from "./showTabs";
 
 // Node's forms take no phone file.
 jest.mock("../../src/device/file", () => ({
@@ -28,10 +28,7 @@ const pick = (uri?: string) =>
   jest
     .spyOn(ImagePicker, "launchImageLibraryAsync")
     .mockResolvedValue((uri ? { assets: [{ uri }] } : { canceled: true, assets: null }) as never);
-afterEach(() => {
-  leaveProfile();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test("after signing out nothing of the user is left on the phone", async () => {
   await showProfile(siti);

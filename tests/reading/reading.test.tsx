@@ -10,8 +10,6 @@ import { renderScreen } from "../render";
 const Stack = stackOf({ start: { screen: NewsPreview }, ...newsRoutes, ...eventRoutes });
 const loaded = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
-afterEach(() => queryClient.clear());
-
 it("previews two news and then the articles, each opening its text", async () => {
   renderScreen(<Stack />);
   await screen.findByText("Adab menuntut ilmu");
@@ -43,7 +41,7 @@ it("shows the articles when the news can't be had, and nothing without both", as
 it.each([
   ["main", "Event", "Tips belajar di asrama"],
   ["islami", "Tausiah", "Birrul walidain"],
-])("opens the %s list under the title %s", async (type, title, event) => {
+] as const)("opens the %s list under the title %s", async (type, title, event) => {
   renderScreen(<Stack />);
   await loaded();
   act(() => navigate("event", { type }));

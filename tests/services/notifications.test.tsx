@@ -49,7 +49,7 @@ test("a notice leads a signed-in user to its screen, with the way back beneath i
   renderScreen(<Root />);
   act(() => onNotificationAction(medical));
   expect(await screen.findByText(`{"student_id":"12"}`)).toBeTruthy();
-  act(() => navigationRef.goBack());
+  // Alone in the student's pages: their first one is nothing without a student.
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe("homepage");
 });

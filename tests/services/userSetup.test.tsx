@@ -38,6 +38,22 @@ test("the services' news of the user reach their record, and its roles follow", 
   expect(user()?.session).toBeTruthy();
 });
 
+test("a reply that tells of somebody else changes nothing", async () => {
+  const { fetch } = global;
+  const other = { status: "success", data: { id: 2, name: "Ahmad", eva: "1010000002" } };
+  const asked = jest.fn();
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    if (!String(address).endsWith("user/status")) return fetch(address, init);
+    asked();
+    return Response.json(other);
+  });
+  signIn({ name: "Siti" });
+  renderScreen(<Session />);
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  await act(() => new Promise((done) => setTimeout(done, 50)));
+  expect(user()).toMatchObject({ id: 1, name: "Siti", eva: "1010000001" });
+});
+
 test("services that answer with nothing do no harm", async () => {
   const nothing = JSON.stringify({ status: "success", data: null });
   const fetch = jest.spyOn(global, "fetch").mockImplementation(async () => new Response(nothing));

@@ -2,8 +2,8 @@ import { screen } from "@testing-library/react-native";
 import { stackOf } from "../../src/components/page/routes";
 import { Text } from "../../src/core/theme";
 import { staffRoutes } from "../../src/features/staff/routes";
-import { press } from "../home/showHome";
 import { renderScreen } from "../render";
+import { press } from "../showScreen";
 
 const Journal = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 

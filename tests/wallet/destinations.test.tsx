@@ -2,12 +2,11 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { leaveWallet, press, showWallet } from "./showWallet";
+import { press } from "../showScreen";
+import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
 const show = (changes = {}) => showWallet(siti, "Pilih Tujuan", { changes, stubs: ["Tarik Tabungan"] });
-
-afterEach(leaveWallet);
 
 it("opens one kind at a time, and hands the chosen place to the transfer", async () => {
   show();

@@ -2,13 +2,22 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { OUTSIDE, record } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { leaveWallet, press, showWallet } from "./showWallet";
+import { isDebit } from "../../src/features/wallet/history/MutationItem";
+import { press } from "../showScreen";
+import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
 /** Has no money, and so no movements. */
 const newcomer = { eva_balance: 0 };
 
-afterEach(leaveWallet);
+it.each([
+  ["0.00", true],
+  ["0", true],
+  [0, true],
+  ["150000.00", false],
+  ["0.40", false],
+  [undefined, false],
+])("takes a credit of %p for a debit: %p", (credit, debit) => expect(isDebit({ credit })).toBe(debit));
 
 it("adds up what came in and what went out, and opens a movement's receipt", async () => {
   showWallet(siti, "mutation");

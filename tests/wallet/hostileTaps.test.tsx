@@ -1,17 +1,16 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
+import { backend } from "../../backend/app";
 import { PIN } from "../../backend/data/accounts";
 import { balanceOf, type Entry } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { queryClient } from "../../src/core/queries";
+import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { enterPin, leavePayment, openShop, showPayment, told } from "./askPin";
+import { enterPin, gone, openShop, showPayment, told } from "./askPin";
 import { moneyRequests } from "./moneyRequests";
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  leavePayment();
-});
+afterEach(() => jest.restoreAllMocks());
 
 const unsure = /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/;
 
@@ -87,4 +86,26 @@ test.each(cases)("$request.name is made at most once: $trouble.name", async ({ r
   expect(balanceOf(db.ledger, savings)).toBe(balanceOf(before, savings) - (moves ? cost : 0));
   expect(tries()).toBe(1);
   expect(told.done).toHaveBeenCalledTimes(moves && !reads ? 1 : 0);
+});
+
+test("nobody but the payer hears of a payment", async () => {
+  const { call } = moneyRequests[0] as (typeof moneyRequests)[number];
+  const answer = fetch;
+  let reply = () => {};
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    const done = await answer(address, init);
+    if (init?.method === "POST")
+      await new Promise<void>((proceed) => {
+        reply = proceed;
+      });
+    return done;
+  });
+  const before = db.ledger.length;
+  showPayment("0812 0000 0201", call);
+  await enterPin(PIN);
+  await waitFor(() => expect(db.ledger).toHaveLength(before + 1));
+  act(() => void store.dispatch(setUser(backend.signIn("0812 0000 0214"))));
+  await act(async () => reply());
+  await gone("Masukkan PIN Anda");
+  expect(told.done).not.toHaveBeenCalled();
 });

@@ -4,7 +4,8 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { places } from "../../src/features/wallet/deposit/guides/places";
 import { account, methods, prefix } from "../../src/features/wallet/deposit/manual/methods";
-import { leaveWallet, press, showWallet } from "./showWallet";
+import { press } from "../showScreen";
+import { showWallet } from "./showWallet";
 
 jest.mock("../../src/device/file", () => ({
   filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
@@ -12,10 +13,7 @@ jest.mock("../../src/device/file", () => ({
 
 const siti = "0812 0000 0201";
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  leaveWallet();
-});
+afterEach(() => jest.restoreAllMocks());
 
 it("leads through the steps, with what is to be typed there", async () => {
   showWallet(siti, "CashinManual");

@@ -1,19 +1,24 @@
 import { cardAccount } from "../../backend/data/ledger";
 import { merchants } from "../../backend/data/merchants";
+import { inquire } from "../../backend/services/billing";
 import type { Call } from "../../src/core/request";
+import { payBills, payInstallment } from "../../src/features/student-card/bills/requests";
+import { topUp, withdraw } from "../../src/features/student-card/requests";
 import { transferQuote } from "../../src/features/wallet/quote";
 import type { TransferRecipient } from "../../src/features/wallet/records";
 import { transferRequest } from "../../src/features/wallet/transfer/requests";
+import type { moneyWays } from "./moneyWays";
 
 interface MoneyRequest {
-  name: string;
+  /** A journey in a browser goes the way of this name. */
+  name: keyof typeof moneyWays;
   call: (pin: string) => Call;
   /** What the payer's savings have less afterwards. */
   cost: number;
 }
 
 const transfer = (
-  name: string,
+  name: MoneyRequest["name"],
   [type, value]: string[],
   number: string,
   recipient: TransferRecipient,
@@ -27,6 +32,17 @@ const transfer = (
   };
 };
 
+const card = { account_institution: "101", account_no: cardAccount(63) };
+
+const bills = () => ({
+  trx_code: inquire({ user: 1, student: 63 }),
+  payment_account: "1010000001",
+  bill_items: [631, 632],
+  base_fee: 30_000,
+  platform_fee: 1500,
+  total_fee: 31_500,
+});
+
 /** Every request that moves a user's money. */
 export const moneyRequests: MoneyRequest[] = [
   transfer("a transfer to a user", ["eva", "zamrudin"], "1010000002", { user_id: 2 }),
@@ -39,4 +55,12 @@ export const moneyRequests: MoneyRequest[] = [
     bank_account_number: "1234567890",
     bank_account_holder_name: "Yusuf Kurniawan",
   }),
+  { name: "a top-up of a pupil's card", cost: 25_000, call: (pin) => topUp(card, 25_000, pin) },
+  { name: "a withdrawal from a pupil's card", cost: -7500, call: (pin) => withdraw(card, 10_000, pin) },
+  { name: "a payment of tuition", cost: 31_500, call: (pin) => payBills(bills(), pin) },
+  {
+    name: "a payment of an installment",
+    cost: 27_500,
+    call: (pin) => payInstallment(inquire({ user: 1, student: 63, bill: 633 }), 25_000, pin),
+  },
 ];

@@ -10,12 +10,9 @@ import { store } from "../../src/core/store";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { readCode } from "../readCode";
 import { renderScreen } from "../render";
-import { enterPin, gone, leavePayment } from "./askPin";
+import { enterPin, gone } from "./askPin";
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  leavePayment();
-});
+afterEach(() => jest.restoreAllMocks());
 
 const Shop = stackOf({
   home: { screen: () => <Button label="Bayar di Kasir" onPress={() => navigate("payment")} /> },

@@ -4,9 +4,9 @@ import { backend } from "../../backend/app";
 import { channels } from "../../backend/data/channels";
 import { next } from "../../backend/faults";
 import { stackOf } from "../../src/components/page/routes";
-import { navigate } from "../../src/core/navigation";
+import { navigationRef } from "../../src/core/navigation";
 import type { User } from "../../src/core/records";
-import { setDev, setProd } from "../../src/core/slices/api";
+import { setDev } from "../../src/core/slices/api";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
@@ -15,12 +15,7 @@ import { type MethodKind, methodSections } from "../../src/features/wallet/payme
 import type { Payment } from "../../src/features/wallet/payment/PaymentModal";
 import type { PaymentSheetBill } from "../../src/features/wallet/records";
 import { renderScreen } from "../render";
-import { enterPin, gone, leavePayment } from "./askPin";
-
-afterEach(() => {
-  leavePayment();
-  store.dispatch(setProd());
-});
+import { enterPin, gone } from "./askPin";
 
 const bill: PaymentSheetBill = {
   title: "Farhan Wijaya",
@@ -146,7 +141,7 @@ test("a choice counts only while the bill can be paid with it", async () => {
   await showSheet();
   await press("Ganti");
   await press("QRIS");
-  const change = (params: Showing) => act(() => navigate("bill", params));
+  const change = (params: Showing) => act(() => navigationRef.navigate("bill", params));
   change({ data: { ...bill, total: 5_000_000 } });
   screen.getByText("-");
   change({ data: bill, kinds: ["bank_va"] });

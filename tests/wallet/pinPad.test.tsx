@@ -16,9 +16,7 @@ import { paymentCode } from "../../src/features/wallet/code/requests";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { renderScreen } from "../render";
 import { watchSecrets } from "../secrets";
-import { enterPin, gone, leavePayment, showPayment, told } from "./askPin";
-
-afterEach(leavePayment);
+import { enterPin, gone, showPayment, told } from "./askPin";
 
 const siti = "0812 0000 0201";
 const dots = (count: number) => screen.findByLabelText(`${count} dari 6 angka`);
@@ -90,16 +88,15 @@ test("who has forgotten the PIN gets to its reset, over the profile", async () =
   expect(told.closed).toHaveBeenCalledTimes(1);
 });
 
-test("without a PIN there is the offer to make one; without a user, to sign in", async () => {
+test("without a PIN there is the offer to make one", async () => {
   showPayment("0812 0000 0212", paymentCode);
   await screen.findByText("Buat PIN Anda");
   expect(screen.queryByText("Lupa PIN Anda ?")).toBeNull();
   fireEvent.press(screen.getByLabelText("Tutup"));
   expect(told.cancelled).toHaveBeenCalledTimes(1);
-  await gone("Buat PIN Anda");
-  screen.unmount();
-  leavePayment();
+});
 
+test("a visitor is asked to sign in", async () => {
   showPayment(undefined, paymentCode);
   await screen.findByText("Fitur tidak dapat diakses.");
   expect(told.closed).toHaveBeenCalledTimes(1);
@@ -146,10 +143,10 @@ test("a PIN is found in no storage, address, log or cache, neither refused nor a
 const Asking = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
 test("the PIN screen hands its PIN to the route that asked, which keeps its own parameters", async () => {
-  const Stack = stackOf({ bill: { screen: Asking, initialParams: { id: 7 } }, pin: walletRoutes.pin });
+  const Stack = stackOf({ development_payments: { screen: Asking, initialParams: { id: 7 } }, pin: walletRoutes.pin });
   renderScreen(<Stack />);
   await screen.findByText('{"id":7}');
-  act(() => navigate("pin", { screen: "bill" }));
+  act(() => navigate("pin", { screen: "development_payments" }));
   fireEvent.press(await screen.findByText("Lanjutkan"));
   await screen.findByText("Harap masukkan PIN anda.");
   fireEvent.changeText(screen.getByLabelText("PIN"), "0271");

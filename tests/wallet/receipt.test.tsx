@@ -5,7 +5,8 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { getTransactionStatus } from "../../src/features/wallet";
 import { getFormatedData } from "../../src/features/wallet/receipt/description";
-import { leaveWallet, press, showWallet } from "./showWallet";
+import { press } from "../showScreen";
+import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
 const movement = {
@@ -18,8 +19,6 @@ const movement = {
   ending_balance: "1.00",
 };
 const show = (data: object) => showWallet(siti, "Detail Transaksi", { params: { data } });
-
-afterEach(leaveWallet);
 
 it.each([
   [1, undefined, "Menunggu Proses"],

@@ -4,19 +4,18 @@ import { backend } from "../../backend/app";
 import { next } from "../../backend/faults";
 import MainTab from "../../src/app/MainTab";
 import { navigate } from "../../src/core/navigation";
-import { SCREEN_WIDTH } from "../../src/core/screen";
+import { COLUMN_WIDTH } from "../../src/core/screen";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { cardsOf } from "../../src/features/wallet/savings/cards";
 import { toBase64 } from "../../src/helpers/base64";
 import { renderScreen } from "../render";
-import { leaveWallet, press, showWallet } from "./showWallet";
+import { press } from "../showScreen";
+import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
 const stubs = ["Sumber Dana", "Pilih Tujuan", "payment", "mutation"] as const;
 const show = (phone = siti, changes = {}) => showWallet(phone, "home", { changes, stubs: [...stubs] });
-
-afterEach(leaveWallet);
 
 it("joins enabled products and accounts by their place", () => {
   const product = (code: string, enabled = true) => ({ code, enabled });
@@ -73,7 +72,7 @@ it("shows beside a card without an account what the product is, in the menu's pl
   show();
   await screen.findByText("Setor");
   const [strip] = screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.horizontal);
-  if (strip) fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 2 * (SCREEN_WIDTH - 32) } } });
+  if (strip) fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x: 2 * (COLUMN_WIDTH - 32) } } });
   await screen.findByText(/^Simpanan berjangka/);
   expect(screen.queryByText("Setor")).not.toBeOnTheScreen();
   screen.getByText("Rp 0");

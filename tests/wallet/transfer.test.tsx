@@ -4,11 +4,11 @@ import { PIN } from "../../backend/data/accounts";
 import { cardAccount } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { closeAlert } from "../../src/core/messages";
 import { goBack } from "../../src/core/navigation";
 import { watchSecrets } from "../secrets";
+import { press } from "../showScreen";
 import { enterPin } from "./askPin";
-import { leaveWallet, press, showWallet } from "./showWallet";
+import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
 const destinations = {
@@ -26,11 +26,7 @@ const calls = (part: string) => jest.mocked(fetch).mock.calls.filter(([address])
 const lastBody = (part: string) => JSON.parse(String(calls(part).at(-1)?.[1]?.body));
 
 beforeEach(() => jest.spyOn(global, "fetch"));
-afterEach(() => {
-  act(closeAlert);
-  jest.restoreAllMocks();
-  leaveWallet();
-});
+afterEach(() => jest.restoreAllMocks());
 
 it("waits for the bank's word on a number, and forgets it with the next digit", async () => {
   show(destinations.bank);

@@ -2,19 +2,13 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { backend } from "../../backend/app";
 import MainTab from "../../src/app/MainTab";
 import { stackOf } from "../../src/components/page/routes";
-import { closeAlert } from "../../src/core/messages";
 import { goBack, navigate, navigationRef } from "../../src/core/navigation";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { offerTopUp } from "../../src/features/wallet/pin/leads";
 import { onUnknownPayment } from "../../src/features/wallet/pin/pay";
 import { renderScreen } from "../render";
-import { leaveWallet, press } from "./showWallet";
-
-afterEach(() => {
-  act(closeAlert);
-  leaveWallet();
-});
+import { press } from "../showScreen";
 
 const topUp = async () => {
   offerTopUp();

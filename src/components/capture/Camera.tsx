@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { showAlert } from "../../core/messages";
-import { returnTo } from "../../core/navigation";
-import { Box, Text } from "../../core/theme";
+import { type RouteName, returnTo } from "../../core/navigation";
+import theme, { Box, Text } from "../../core/theme";
 import type { CameraHandle } from "../../device/camera";
 import { Tap } from "../look/Tap";
 import type { ScreenProps } from "../page/routes";
@@ -16,7 +16,7 @@ const rationale = {
 };
 
 /** Takes one photo for the route `screen`, which gets its address and `type` back. */
-export default function Camera({ route, navigation }: ScreenProps<{ screen: string; type?: unknown }>) {
+export default function Camera({ route, navigation }: ScreenProps<{ screen: RouteName; type?: unknown }>) {
   const { screen, type } = route.params;
   const camera = useRef<CameraHandle>(null);
   const { bottom } = useSafeAreaInsets();
@@ -73,7 +73,7 @@ export default function Camera({ route, navigation }: ScreenProps<{ screen: stri
   );
 }
 
-const GREEN = "#4BA84A";
+const GREEN = theme.colors.green;
 
 const CameraButton = ({ text, green, onPress }: { text: string; green?: boolean; onPress: () => void }) => (
   <Tap onPress={onPress} style={[styles.button, green && { backgroundColor: GREEN }]}>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Box } from "../../core/theme";
 import { RNTextInput } from "../form/RNTextInput";
-import { Button } from "../look/Button";
+import { MainButton } from "../look/MainButton";
 
 /** For computers without a camera. */
 export function CodeEntry({ onEnter }: { onEnter: (code: string) => void }) {
@@ -10,7 +10,7 @@ export function CodeEntry({ onEnter }: { onEnter: (code: string) => void }) {
   return (
     <Box margin="m" padding="m" borderRadius="s" backgroundColor="white">
       <RNTextInput label="Kode Kartu" value={code} onChangeText={setCode} onSubmitEditing={enter} />
-      <Button label="Gunakan Kode" bgColor="primary" disabled={!code.trim()} onPress={enter} />
+      <MainButton label="Gunakan Kode" disabled={!code.trim()} onPress={enter} />
     </Box>
   );
 }

@@ -3,9 +3,7 @@ import { Image, PanResponder, StyleSheet, View } from "react-native";
 import { Box, Text } from "../../core/theme";
 import { takeSnapshot } from "../../device/snapshot";
 import { Icons } from "../look/Icons";
-import { VIEW } from "./Viewfinder";
-
-const WIDTH = VIEW.width;
+import { usePictureSize } from "./usePictureSize";
 
 interface CropStepProps {
   uri: string;
@@ -32,7 +30,8 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [turns, setTurns] = useState(0);
   const [view, setView] = useState<View2D>({ zoom: 1, x: 0, y: 0 });
-  const height = WIDTH * (lying ? 3 / 4 : 4 / 3);
+  const { width } = usePictureSize();
+  const height = width * (lying ? 3 / 4 : 4 / 3);
 
   const fail = useRef((error: unknown) => onDone(Promise.reject(error)));
   useEffect(() => {
@@ -45,11 +44,11 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
 
   const { width: wide = 1, height: high = 1 } = size ?? {};
   const [across, down] = turns % 2 ? [high, wide] : [wide, high];
-  const cover = Math.max(WIDTH / across, height / down);
+  const cover = Math.max(width / across, height / down);
   /** The frame stays filled. */
   const bounded = ({ zoom, x, y }: View2D): View2D => ({
     zoom,
-    x: within(x, (across * cover * zoom - WIDTH) / 2),
+    x: within(x, (across * cover * zoom - width) / 2),
     y: within(y, (down * cover * zoom - height) / 2),
   });
   const enlarge = (by: number) => setView((now) => bounded({ ...now, zoom: Math.min(5, Math.max(1, now.zoom * by)) }));
@@ -77,7 +76,7 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
 
   const { zoom, x, y } = bounded(view);
   const drawn = { width: wide * cover * zoom, height: high * cover * zoom };
-  const left = (WIDTH - drawn.width) / 2 + x;
+  const left = (width - drawn.width) / 2 + x;
   const top = (height - drawn.height) / 2 + y;
   return (
     <Box flex={1} justifyContent="space-evenly">
@@ -85,7 +84,7 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
         Geser foto agar pas di dalam bingkai.
       </Text>
       <View {...drag.panHandlers} style={{ height, alignSelf: "center" }}>
-        <View ref={frame} collapsable={false} style={[styles.frame, { height }]}>
+        <View ref={frame} collapsable={false} style={[styles.frame, { width, height }]}>
           {size && (
             <Image
               source={{ uri }}
@@ -118,7 +117,7 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
 }
 
 const styles = StyleSheet.create({
-  frame: { width: WIDTH, overflow: "hidden", backgroundColor: "black" },
+  frame: { overflow: "hidden", backgroundColor: "black" },
   picture: { position: "absolute" },
   buttons: { flexDirection: "row", justifyContent: "space-evenly" },
 });

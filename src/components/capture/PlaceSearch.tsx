@@ -46,9 +46,9 @@ export function PlaceSearch({ onFound }: { onFound: (point: Point) => void }) {
       />
       <View pointerEvents="none" style={styles.sign}>
         {busy ? (
-          <ActivityIndicator size={20} color="#4BA84A" />
+          <ActivityIndicator size={20} color={colors.green} />
         ) : (
-          <Icons.Feather name="search" size={20} color="#aaa" />
+          <Icons.Feather name="search" size={20} color={colors.greyDark} />
         )}
       </View>
       {suggestions.map((name) => (

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { returnTo } from "../../core/navigation";
+import { type RouteName, returnTo } from "../../core/navigation";
 import { Box } from "../../core/theme";
 import type { ScreenProps } from "../page/routes";
 import { CodeEntry } from "./CodeEntry";
@@ -8,7 +8,7 @@ import { LiveCamera } from "./LiveCamera";
 import { cameraRationale } from "./pickAndUpload";
 
 /** Callers name the route to return to, as the whole parameter or in a record. */
-type Params = string | { screen: string };
+type Params = RouteName | { screen: RouteName };
 
 /** Reads the QR code of a student's card for the route that asks; the first one counts. */
 export default function ScanKartu({ route }: { route: Omit<ScreenProps["route"], "params"> & { params: Params } }) {

@@ -12,12 +12,11 @@ const choices: [Source, string][] = [
 ];
 
 interface SourceChooserProps {
-  width: number;
   onChoose: (source: Source) => Promise<void>;
 }
 
 /** Asks where a picture comes from. Closed by whoever opened it, once the picture is there. */
-export function SourceChooser({ width, onChoose }: SourceChooserProps) {
+export function SourceChooser({ onChoose }: SourceChooserProps) {
   const [busy, setBusy] = useState(false);
   const choose = async (source: Source) => {
     setBusy(true);
@@ -25,7 +24,7 @@ export function SourceChooser({ width, onChoose }: SourceChooserProps) {
     setBusy(false);
   };
   return (
-    <Box width={width} backgroundColor="background" borderRadius="s" padding="m">
+    <Box alignSelf="stretch" marginHorizontal="m" backgroundColor="background" borderRadius="s" padding="m">
       <Text variant="title_2" accessibilityRole="header">
         Tambah Foto
       </Text>

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Animated, StyleSheet, View } from "react-native";
 import { CameraIcons } from "../../assets/icons/camera";
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../core/screen";
 import { useTheme } from "../../core/theme";
 import type { CameraHandle } from "../../device/camera";
 import { Icons } from "../look/Icons";
@@ -9,18 +8,17 @@ import { useNativeDriver } from "../look/nativeDriver";
 import { Tap } from "../look/Tap";
 import { LiveCamera } from "./LiveCamera";
 import { cameraRationale } from "./pickAndUpload";
+import { usePictureSize } from "./usePictureSize";
 
 /** The outline over the picture; it also chooses the camera. */
 export type Masking = "selfie" | "card_id";
 
-/** Three to four and as wide as the window, where that leaves room for the shutter. */
-const width = Math.min(SCREEN_WIDTH, (SCREEN_HEIGHT - 140) * 0.75);
-export const VIEW = { width, height: width * 1.3333 };
-
-const outlines: Record<string, ReactNode> = {
-  selfie: <CameraIcons.SelfieMasking width={width} height={width} />,
-  card_id: <CameraIcons.CardMasking width={width} height={width} style={{ transform: [{ rotate: "90deg" }] }} />,
-} satisfies Record<Masking, ReactNode>;
+const outlines: Record<string, (width: number) => ReactNode> = {
+  selfie: (width) => <CameraIcons.SelfieMasking width={width} height={width} />,
+  card_id: (width) => (
+    <CameraIcons.CardMasking width={width} height={width} style={{ transform: [{ rotate: "90deg" }] }} />
+  ),
+} satisfies Record<Masking, (width: number) => ReactNode>;
 
 interface ViewfinderProps {
   masking?: string;
@@ -34,6 +32,7 @@ interface ViewfinderProps {
 export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderProps) {
   const camera = useRef<CameraHandle>(null);
   const { colors } = useTheme();
+  const size = usePictureSize();
   const [front, setFront] = useState(masking === "selfie");
   const [flash, setFlash] = useState(false);
   const [ready, setReady] = useState(false);
@@ -46,7 +45,7 @@ export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderPr
           <FlashIcon />
         </Tap>
       </View>
-      <View style={[VIEW, styles.middle, styles.view]}>
+      <View style={[size, styles.middle, styles.view]}>
         <LiveCamera
           ref={camera}
           rationale={cameraRationale}
@@ -55,7 +54,7 @@ export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderPr
           onReady={() => setReady(true)}
           style={StyleSheet.absoluteFill}
         />
-        <View pointerEvents="none">{outlines[masking]}</View>
+        <View pointerEvents="none">{outlines[masking]?.(size.width)}</View>
       </View>
       <View style={[styles.bottom, styles.middle]}>
         <View>

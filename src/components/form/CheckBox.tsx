@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
-import { useTheme } from "../../core/theme";
+import { inkFor, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
@@ -23,7 +23,7 @@ export const CheckBox = memo(function CheckBox({ value = false, onPress, label }
       onPress={() => onPress?.(!value)}
       style={[styles.box, { borderColor: colors.primary, backgroundColor: fill }]}
     >
-      <Icons.Feather name="check" size={16} color={value ? colors.white : colors.greyLighter} />
+      <Icons.Feather name="check" size={16} color={value ? inkFor("primary") : colors.greyLighter} />
     </Tap>
   );
 });

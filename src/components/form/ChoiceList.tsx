@@ -1,9 +1,10 @@
 import type { ComponentType, ReactElement } from "react";
-import { ActivityIndicator, FlatList } from "react-native";
+import { FlatList } from "react-native";
 import { Text, useTheme } from "../../core/theme";
 import { onSearch } from "../../helpers/text";
 import { Divider } from "../look/Divider";
 import { Row, type RowProps } from "../look/Row";
+import { Spinner } from "../look/Spinner";
 import { RefreshControl } from "../page/RefreshControl";
 import { MySearchInput } from "./MySearchInput";
 
@@ -65,9 +66,7 @@ export function ChoiceList<Item extends { name: string }>({ items, row, search, 
         }}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={text ? undefined : props.often}
-        ListEmptyComponent={
-          refreshing ? <ActivityIndicator color={colors.primary} accessibilityLabel="Memuat" /> : empty
-        }
+        ListEmptyComponent={refreshing ? <Spinner small /> : empty}
         refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={20}

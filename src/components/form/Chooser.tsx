@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, useState } from "react";
-import { Box, useTheme } from "../../core/theme";
+import { Box, inks } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Icons } from "../look/Icons";
 import { RNBottomModal } from "../window/BottomModal";
+import type { SheetHeight } from "../window/sheetHeight";
 import { ChoiceList, type ChoiceListProps } from "./ChoiceList";
 import { RadioButton } from "./RadioButton";
 import { useChoice } from "./useChoice";
@@ -28,7 +29,7 @@ export interface SelecterProps<Item, Entry> {
   /** In place of the words that nothing was found. */
   empty?: ReactElement;
   disabled?: boolean;
-  modalHeight?: number | "auto";
+  modalHeight?: SheetHeight | "auto";
   /** Draws another opener. */
   customButton?: (open: () => void, pending: Entry[]) => ReactNode;
 }
@@ -49,7 +50,6 @@ interface ChooserProps<Item, Entry>
 export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ...props }: ChooserProps<Item, Entry>) {
   const { type = "multiple", buttonTitle = "Pilih", buttonDescription, titleAlign = "center", disabled } = props;
   const { modalTitle, modalHeight, showSearch = true, customButton, entryOf, idOf, first, ...list } = props;
-  const { colors } = useTheme();
   const search = useState("");
   const single = type === "single";
   const choice = useChoice({ selected, first, idOf, single, onSave });
@@ -72,7 +72,7 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
           textAlign={titleAlign}
           // As wide as the chevron, so that the title stands in the middle.
           iconLeft={props.picture?.(choice.pending) ?? (titleAlign === "center" && <Box width={12} />)}
-          iconRight={<Icons.Feather name="chevron-right" size={20} color={colors[ink]} />}
+          iconRight={<Icons.Feather name="chevron-right" size={20} color={inks[ink]} />}
         />
       )}
       <RNBottomModal

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { formatDateTime, readDateTime } from "../../helpers/dates";
+import { formatDateTime, noonOf, readDateTime } from "../../helpers/dates";
 import { Icons } from "../look/Icons";
 import { DateSheet } from "./DateSheet";
 import type { DateMode } from "./DateWheel";
@@ -42,7 +42,7 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
         label={compact ? undefined : label}
         focused={open}
         message={message}
-        sign={<Icons.AntDesign name="calendar" size={20} color="silver" />}
+        sign={<Icons.AntDesign name="calendar" size={20} color="gray" />}
       >
         <TapField
           label={label}
@@ -62,7 +62,7 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
         cancelLabel="Batal"
         onCancel={close}
         onSubmit={() => {
-          onPick(date);
+          onPick(mode === "date" ? noonOf(date) : date);
           close();
         }}
       />

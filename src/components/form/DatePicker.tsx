@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { noonOf } from "../../helpers/dates";
 import { DateSheet } from "./DateSheet";
 import type { DateMode } from "./DateWheel";
 import { within } from "./wheelRows";
@@ -20,6 +21,10 @@ interface DatePickerProps {
 /** A date and time wheel on a card; opened again, it stands where it was left. */
 export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, KYC: _, ...props }: DatePickerProps) {
   const [date, setDate] = useState(() => datet ?? new Date());
+  const submit = () => {
+    const chosen = within(date, props.minimumDate, props.maximumDate);
+    onSubmit(mode === "date" ? noonOf(chosen) : chosen);
+  };
   return (
     <DateSheet
       visible={show}
@@ -27,8 +32,8 @@ export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, K
       onChange={setDate}
       mode={mode}
       cancelLabel="Kembali"
-      onSubmit={() => onSubmit(within(date, props.minimumDate, props.maximumDate))}
-      color="#4BA84A"
+      onSubmit={submit}
+      color="green"
       {...props}
     />
   );

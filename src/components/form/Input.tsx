@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TextInput } from "react-native";
+import theme from "../../core/theme";
 import { FieldFrame } from "./FieldFrame";
 
 interface InputProps {
@@ -19,7 +20,7 @@ export function Input({ label, number, ...native }: InputProps) {
       <TextInput
         accessibilityLabel={label}
         keyboardType={number ? "phone-pad" : "default"}
-        placeholderTextColor="silver"
+        placeholderTextColor={theme.colors.greyDark}
         {...native}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

@@ -1,11 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
-import { Text } from "../../core/theme";
+import theme, { Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 import { FieldFrame, fieldHeight } from "./FieldFrame";
 import { TapField } from "./TapField";
 import { useFieldText } from "./useFieldText";
+
+const { colors } = theme;
 
 interface Option {
   value: string | number;
@@ -66,7 +68,7 @@ export function LineField({ label, value, setValue, number, secure, onPress, sea
         <TextInput
           // Phones change the masking and the keyboard of a new field only.
           key={String(hidden)}
-          placeholderTextColor="#867E7E"
+          placeholderTextColor={colors.greyDark}
           accessibilityLabel={label ?? placeholder}
           {...native}
           {...input}
@@ -95,7 +97,7 @@ interface ChoiceProps extends Option {
 
 const Choice = ({ value, label, chosen, onPress }: ChoiceProps) => (
   <Tap accessibilityRole="radio" aria-checked={chosen} onPress={() => onPress?.(value as string)} style={styles.option}>
-    <Icons.Feather name={chosen ? "check-circle" : "circle"} size={20} color={chosen ? "#4BA84A" : "#333"} />
+    <Icons.Feather name={chosen ? "check-circle" : "circle"} size={20} color={chosen ? colors.green : "#333"} />
     <Text variant="body_2" flexShrink={1}>
       {label}
     </Text>

@@ -120,7 +120,7 @@ export const RNTextInput = memo(function RNTextInput(props: RNTextInputProps) {
           value={value?.toString()}
           placeholder={placeholder ?? label}
           onPress={onPress}
-          colors={[colors.text, colors.grey]}
+          colors={[colors.text, colors.greyDark]}
           style={[frame, { height: undefined, minHeight: frame.height }, style] as StyleProp<ViewStyle>}
         />
       ) : (

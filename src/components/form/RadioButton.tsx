@@ -1,7 +1,7 @@
 import type { BoxProps } from "@shopify/restyle";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Box, type Color, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
+import { Box, type Color, inkFor, inks, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
@@ -74,8 +74,7 @@ interface MarkProps {
 }
 
 function Ring({ active, size, color }: MarkProps) {
-  const { colors } = useTheme();
-  const ink = colors[active ? color : "greyDark"];
+  const ink = inks[active ? color : "greyDark"];
   const dot = 0.55 * size;
   return (
     <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor: ink }]}>
@@ -86,11 +85,12 @@ function Ring({ active, size, color }: MarkProps) {
 
 function TickBox({ active, size }: MarkProps) {
   const { colors } = useTheme();
-  const ink = active ? colors.secondary : colors.greyDark;
-  const fill = active ? ink : "transparent";
+  const look = active
+    ? { backgroundColor: colors.secondary, borderColor: inks.secondary }
+    : { borderColor: colors.greyDark };
   return (
-    <View style={[styles.tick, { width: size, height: size, borderColor: ink, backgroundColor: fill }]}>
-      {active && <Icons.Feather name="check" size={size - 5} color={colors.white} />}
+    <View style={[styles.tick, { width: size, height: size, ...look }]}>
+      {active && <Icons.Feather name="check" size={size - 5} color={inkFor("secondary")} />}
     </View>
   );
 }

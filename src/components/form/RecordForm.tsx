@@ -31,6 +31,7 @@ const kinds = {
   recordText: (field) => <RecordText {...field} />,
   recordNote: (field) => <RecordText {...field} lines={4} />,
   recordMoment: (field) => <RecordMoment {...field} />,
+  recordDay: (field) => <RecordMoment {...field} mode="date" />,
 } satisfies Record<string, Draw>;
 
 export interface FormRow<Values extends FieldValues> {

@@ -1,7 +1,7 @@
 import type { BoxProps } from "@shopify/restyle";
 import { useState } from "react";
 import { StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Box, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
+import { Box, inkFor, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
 import { Button } from "../look/Button";
 import { Icons } from "../look/Icons";
@@ -125,7 +125,7 @@ export function SearchDate({ initialDate, onSearch, mode = "date", variant = "se
               onPress={() => onSearch(range)}
               style={[styles.round, { backgroundColor: colors.primary }]}
             >
-              <Icons.Feather name="search" size={24} color={colors.white} />
+              <Icons.Feather name="search" size={24} color={inkFor("primary")} />
             </Tap>
           )}
         </>

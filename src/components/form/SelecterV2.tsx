@@ -1,4 +1,3 @@
-import { SCREEN_HEIGHT } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { Divider } from "../look/Divider";
 import { Picture } from "../look/Picture";
@@ -29,7 +28,7 @@ export default function SelecterV2<Item extends PicturedChoice>({ touched, error
   return (
     <>
       <Chooser
-        modalHeight={0.75 * SCREEN_HEIGHT}
+        modalHeight="75%"
         {...props}
         entryOf={(item) => item}
         idOf={({ id }) => id}

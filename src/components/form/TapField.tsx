@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { Text } from "../../core/theme";
+import theme, { Text } from "../../core/theme";
 import { ONE_LINE } from "../look/oneLine";
 import { Tap } from "../look/Tap";
 
@@ -16,7 +16,13 @@ interface TapFieldProps {
 }
 
 /** A field that opens something instead of being typed into. */
-export function TapField({ label, value, placeholder, colors = ["#333", "#aaa"], ...props }: TapFieldProps) {
+export function TapField({
+  label,
+  value,
+  placeholder,
+  colors = ["#333", theme.colors.greyDark],
+  ...props
+}: TapFieldProps) {
   const shown = value || placeholder;
   return (
     <Tap

@@ -7,13 +7,15 @@ import {
   type TextInputProps,
   type TextStyle,
 } from "react-native";
-import { Box, Text } from "../../core/theme";
+import theme, { Box, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { StatusCard } from "../look/StatusCard";
 import { FieldFrame, fieldHeight } from "./FieldFrame";
 import { TapField } from "./TapField";
 import { useFieldText } from "./useFieldText";
 import { type FormFieldProps, useFormField } from "./useFormField";
+
+const { colors } = theme;
 
 export interface TextFormInputProps extends FormFieldProps, Omit<TextInputProps, "style" | "onPress"> {
   required?: boolean;
@@ -79,12 +81,12 @@ export default function TextFormInput({ control, name, label, errors, required =
       skin="form"
       label={compact ? undefined : label}
       headStyle={marginTop === undefined ? undefined : { marginTop }}
-      aside={!compact && loading && <ActivityIndicator size={12} color="#4BA84A" />}
+      aside={!compact && loading && <ActivityIndicator size={12} color={colors.green} />}
       notice={!!hints && <StatusCard type="warning" messageVariant="bold" message={hints} />}
       focused={focused}
       message={field.message}
       eye={onPress ? undefined : eye}
-      sign={onPress ? <Icons.Feather name="chevron-right" size={20} color="silver" /> : icon}
+      sign={onPress ? <Icons.Feather name="chevron-right" size={20} color="gray" /> : icon}
     >
       {!!prefix && (
         <Box
@@ -114,7 +116,7 @@ export default function TextFormInput({ control, name, label, errors, required =
         <TextInput
           ref={field.ref}
           accessibilityLabel={label ?? placeholder}
-          placeholderTextColor="#867E7E"
+          placeholderTextColor={colors.greyDark}
           returnKeyType="next"
           keyboardType={number ? "number-pad" : "default"}
           autoCapitalize={secure ? "none" : "sentences"}

@@ -57,7 +57,7 @@ export const TextInput = memo(function TextInput({ title, titleStyle, rightIcon,
     >
       <NativeInput
         accessibilityLabel={title ?? native.placeholder}
-        placeholderTextColor="silver"
+        placeholderTextColor={colors.greyDark}
         {...native}
         style={[frame, style]}
       />

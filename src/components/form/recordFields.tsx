@@ -48,9 +48,13 @@ interface RecordMomentProps extends RecordFieldProps {
   placeholder?: string;
 }
 
-/** When something happened: never later than now. */
+/** When something happened, or on which day: never later than now. */
 export function RecordMoment({ required = true, emptyMessage = EMPTY, mode, ...props }: RecordMomentProps) {
-  const { pattern = "DD-MM-YY HH:mm", placeholder = "Pilih Tanggal dan Waktu", label } = props;
+  const {
+    pattern = mode === "date" ? "YYYY-MM-DD" : "DD-MM-YY HH:mm",
+    placeholder = "Pilih Tanggal dan Waktu",
+    label,
+  } = props;
   const { value, onChange, message } = useFormField(props, { required });
   const { colors } = useTheme();
   const [open, setOpen] = useState(false);

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { withDot } from "../../helpers/money";
+import { withDot, withoutDots } from "../../helpers/money";
 
 interface FieldText {
   value?: string | number | null;
@@ -14,11 +14,11 @@ interface FieldText {
 /** What a text field shows of its caller's value, and what its caller gets of an edit. */
 export function useFieldText({ value, onChange, dotted, noSpaces, secure }: FieldText) {
   const [hidden, setHidden] = useState(!!secure);
-  const unwanted = dotted ? /\./g : noSpaces ? /\s/g : undefined;
+  const clean = (text: string) => (dotted ? withoutDots(text) : noSpaces ? text.replace(/\s/g, "") : text);
   return {
     input: {
       value: dotted ? withDot(value) : value?.toString(),
-      onChangeText: (text: string) => onChange?.(unwanted ? text.replace(unwanted, "") : text),
+      onChangeText: (text: string) => onChange?.(clean(text)),
       secureTextEntry: hidden,
       // Neither the keyboard nor a spelling service learns a secret, also while it is shown.
       ...(secure && { autoCorrect: false, spellCheck: false }),

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { ClockIcon } from "../../assets/icons/asset";
-import { green } from "../../core/oldStyles";
-import { Box, Text, useTheme } from "../../core/theme";
+import theme, { Box, inkFor, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
@@ -17,15 +16,16 @@ interface ListProps {
 
 /** A row of a list of titles. */
 export function ListRow({ title, onPress, type, time, arab }: ListProps) {
-  const { colors } = useTheme();
+  const fill = type === "dark" ? "secondary" : "white";
+  const ink = inkFor(fill);
   if (type === "time-list") return <TimeList title={title} time={time} />;
   return (
-    <Tap onPress={onPress} style={[styles.row, { backgroundColor: type === "dark" ? colors.secondary : colors.white }]}>
-      <Text style={[styles.text, styles.fill]}>{title}</Text>
+    <Tap onPress={onPress} style={[styles.row, { backgroundColor: theme.colors[fill] }]}>
+      <Text style={[styles.text, styles.fill, { color: ink }]}>{title}</Text>
       {type === "quran-list" ? (
         <Text style={[styles.text, styles.fill, styles.arab]}>{arab}</Text>
       ) : (
-        <Icons.Feather name="chevron-right" size={16} color={colors.greyDark} />
+        <Icons.Feather name="chevron-right" size={16} color={ink} />
       )}
     </Tap>
   );
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", padding: 16, borderRadius: 10, marginHorizontal: 16 },
   text: { fontFamily: "Asap-Medium", fontSize: 16, color: "black" },
   fill: { flex: 1 },
-  arab: { color: green.bar, textAlign: "right" },
+  arab: { color: theme.colors.green, textAlign: "right" },
   time: { paddingHorizontal: 10, gap: 12 },
 });

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from "react-native";
+import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { AnimationName } from "../../assets/animations";
 
 export interface PlayerProps {
@@ -12,7 +12,8 @@ export interface PlayerProps {
 interface AnimationProps {
   name: AnimationName;
   width: number | `${number}%`;
-  height: number | `${number}%`;
+  /** As high as it is wide without one. */
+  height?: number | `${number}%`;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
   /** What screen readers say; without it they pass the picture over. */
@@ -48,8 +49,11 @@ export function Animation({ name, width, height, loop = true, style, label }: An
     ? { accessible: true, role: "img" as const, "aria-label": label }
     : { "aria-hidden": true, importantForAccessibility: "no-hide-descendants" as const };
   return (
-    <View {...spoken} style={[{ width, height }, style]}>
+    <View {...spoken} style={[{ width, height }, height === undefined && styles.square, style]}>
       {Player && still !== undefined && <Player key={name} name={name} loop={loop} still={still} />}
     </View>
   );
 }
+
+// Gives way where the room is short.
+const styles = StyleSheet.create({ square: { aspectRatio: 1, flexShrink: 1 } });

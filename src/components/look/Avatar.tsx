@@ -1,4 +1,4 @@
-import { Box, type Color, type Space, Text, useTheme } from "../../core/theme";
+import { Box, type Color, inkFor, type Space, Text, useTheme } from "../../core/theme";
 import { initialsOf } from "../../helpers/text";
 import { Picture } from "./Picture";
 import { Tap } from "./Tap";
@@ -26,7 +26,7 @@ export function Avatar({ title = "", initial = false, imageUrl, size = 45, color
     <Picture source={imageUrl} style={frame} />
   ) : (
     <Box backgroundColor={color} alignItems="center" justifyContent="center" padding="s" style={frame}>
-      <Text variant="title_1" color="white" fontSize={size / 3} allowFontScaling={false}>
+      <Text variant="title_1" color={inkFor(color)} fontSize={size / 3} allowFontScaling={false}>
         {initial ? initialsOf(title) : title}
       </Text>
     </Box>

@@ -1,7 +1,17 @@
 import type { BoxProps } from "@shopify/restyle";
 import { memo, type ReactNode } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Box, type Color, type Radius, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
+import {
+  Box,
+  type Color,
+  inkFor,
+  inks,
+  type Radius,
+  Text,
+  type TextVariant,
+  type Theme,
+  useTheme,
+} from "../../core/theme";
 import { ONE_LINE } from "./oneLine";
 import { Tap } from "./Tap";
 
@@ -19,6 +29,7 @@ interface ButtonProps {
   width?: number | `${number}%`;
   minWidth?: number;
   bgColor?: Color;
+  /** White or black by itself, whichever reads better on the fill. */
   textColor?: Color;
   textVariant?: TextVariant;
   textStyle?: StyleProp<TextStyle>;
@@ -42,17 +53,17 @@ function buttonLook({
   secondary,
   disabled,
   bgColor = "secondary",
-  textColor = "white",
+  textColor = inkFor(bgColor),
   textVariant = "bold",
 }: ButtonProps) {
-  if (secondary) return { fill: "white", ink: "secondary", variant: "bold" } as const;
+  if (secondary) return { fill: "white", ink: "primary", variant: "bold" } as const;
   if (disabled) return { fill: "greyLight", ink: "greyDark", variant: textVariant } as const;
   return { fill: bgColor, ink: textColor, variant: textVariant };
 }
 
 export const Button = memo(function Button(props: ButtonProps) {
   const { loading = false, disabled = false, height = BUTTON_HEIGHT, width, minWidth, radius = "s" } = props;
-  const { iconLeft = props.icon, iconRight, secondary, borderColor = "secondary" } = props;
+  const { iconLeft = props.icon, iconRight, secondary, borderColor = secondary ? "primary" : "secondary" } = props;
   const { label = props.title, description, withRipple = true } = props;
   const { colors, borderRadii } = useTheme();
   const look = buttonLook(props);
@@ -89,7 +100,7 @@ export const Button = memo(function Button(props: ButtonProps) {
           flexGrow={(props.textAlign ?? "center") === "center" ? 0 : 1}
         >
           {loading ? (
-            <ActivityIndicator size="small" color={colors[look.ink]} />
+            <ActivityIndicator size="small" color={inks[look.ink]} />
           ) : (
             <>
               <Text
@@ -102,7 +113,7 @@ export const Button = memo(function Button(props: ButtonProps) {
                 {label}
               </Text>
               {description && (
-                <Text variant="caption" color={description.textColor ?? "greyDark"} textAlign={textAlign}>
+                <Text variant="caption" color={description.textColor ?? look.ink} textAlign={textAlign}>
                   {description.text}
                 </Text>
               )}

@@ -1,7 +1,6 @@
 import type { BoxProps } from "@shopify/restyle";
 import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, type Theme } from "../../core/theme";
 import { raised } from "./raised";
 import { Tap } from "./Tap";
@@ -29,4 +28,4 @@ export const Card = memo(function Card({ children, onTop = false, onPress, style
   );
 });
 
-const styles = StyleSheet.create({ strip: { position: "absolute", top: -1.7, height: 2, width: SCREEN_WIDTH } });
+const styles = StyleSheet.create({ strip: { position: "absolute", top: -1.7, left: 0, right: 0, height: 2 } });

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from "react-native";
-import { SCREEN_WIDTH } from "../../core/screen";
+import { useColumn } from "../../core/screen";
 import { Box } from "../../core/theme";
 import { afterPage, itemAt, looped, pageAt } from "./loop";
 
@@ -18,7 +18,7 @@ interface CarouselProps<Item> {
 /** A strip of pages with position dots. Swiping past the last item leads to the first. */
 export function Carousel<Item extends object>(props: CarouselProps<Item>) {
   const { height, data, renderItem, autoplay = false, onIndexChanged, itemKey = "id" as keyof Item } = props;
-  const [width, setWidth] = useState(SCREEN_WIDTH - 32);
+  const [width, setWidth] = useState(useColumn().width - 32);
   const [position, setPosition] = useState(1);
   // Several scroll events may come before a redraw.
   const latest = useRef(1);

@@ -2,7 +2,7 @@ import type { BoxProps } from "@shopify/restyle";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { IslamicMenuIcons } from "../../assets/icons/islamic";
-import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
+import { TEXT_GROWTH } from "../../core/screen";
 import { Box, type Color, Text, type Theme } from "../../core/theme";
 import { Tap } from "./Tap";
 
@@ -23,7 +23,7 @@ export function MenuItem({ title, icon, iconName, color = "primary", disabled, .
   const { containerStyle = { marginBottom: "m" }, onPress, onLongPress } = props;
   const Drawing = iconName && IslamicMenuIcons[iconName];
   return (
-    <Box width={SCREEN_WIDTH / 4} {...containerStyle}>
+    <Box width="25%" {...containerStyle}>
       <Tap dim={1} style={styles.tile} {...{ disabled, onPress, onLongPress }}>
         <Box style={styles.circle} backgroundColor={color}>
           <View>{icon ?? (Drawing && <Drawing />)}</View>

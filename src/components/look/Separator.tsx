@@ -1,4 +1,3 @@
-import { View } from "react-native";
-import { green } from "../../core/oldStyles";
+import { Box } from "../../core/theme";
 
-export const Separator = () => <View style={{ height: 3, backgroundColor: green.bar }} />;
+export const Separator = () => <Box height={3} backgroundColor="green" />;

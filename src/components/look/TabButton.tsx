@@ -1,21 +1,21 @@
-import { StyleSheet } from "react-native";
-import { green } from "../../core/oldStyles";
-import { Text } from "../../core/theme";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import theme, { Text } from "../../core/theme";
 import { Tap } from "./Tap";
 
 interface TabButtonProps {
   title: string;
   onPress: () => void;
   selected: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One of the tabs that share a row. */
-export const TabButton = ({ title, onPress, selected }: TabButtonProps) => (
+export const TabButton = ({ title, onPress, selected, style }: TabButtonProps) => (
   <Tap
     accessibilityRole="tab"
     aria-selected={selected}
     onPress={onPress}
-    style={[styles.tab, { borderBottomColor: selected ? green.bar : "white" }]}
+    style={[styles.tab, { borderBottomColor: selected ? theme.colors.green : "white" }, style]}
   >
     <Text fontFamily="Asap-Medium" fontSize={16} textAlign="center" style={styles.title}>
       {title}

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeAlert, showAlert } from "../../core/messages";
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../core/screen";
+import { useColumn } from "../../core/screen";
 import { Icons } from "./Icons";
 import { useNativeDriver } from "./nativeDriver";
 import { Picture } from "./Picture";
@@ -21,12 +21,13 @@ function Viewer({ uri }: { uri: string }) {
   const [turns, setTurns] = useState(0);
   const [angle] = useState(() => new Animated.Value(0));
   const { top } = useSafeAreaInsets();
+  const column = useColumn();
   useEffect(() => {
     Animated.timing(angle, { toValue: turns, duration: 250, useNativeDriver }).start();
   }, [turns, angle]);
   const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "90deg"] });
   // Lying on its side, the picture has the window's height for its width.
-  const [width, height] = [SCREEN_WIDTH, SCREEN_HEIGHT - 40];
+  const [width, height] = [column.width, column.height - 40];
   const size = turns % 2 ? { width: height, height: width } : { width, height };
   return (
     <View style={styles.screen}>
@@ -43,8 +44,8 @@ function Viewer({ uri }: { uri: string }) {
 
 const styles = StyleSheet.create({
   screen: {
-    width: SCREEN_WIDTH,
-    height: SCREEN_HEIGHT,
+    flex: 1,
+    alignSelf: "stretch",
     alignItems: "center",
     justifyContent: "center",
     overflow: "hidden",

@@ -1,11 +1,11 @@
 import { Platform, StyleSheet } from "react-native";
-import { goBack, navigate } from "../../core/navigation";
+import { goBack, navigate, type PlainRoute } from "../../core/navigation";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
 interface BackButtonProps {
   /** A route to open in place of going back. */
-  screen?: string;
+  screen?: PlainRoute;
   /** The button stands on a dark background. */
   dark?: boolean;
   onPress?: () => void;

@@ -1,5 +1,5 @@
 import { Box, Text } from "../../core/theme";
-import { Button } from "../look/Button";
+import { MainButton } from "../look/MainButton";
 
 interface FailedProps {
   onRetry: () => void;
@@ -17,6 +17,6 @@ export const Failed = ({
     <Text variant="body_2" textAlign="center" marginBottom="m">
       {text}
     </Text>
-    <Button label="Coba Lagi" bgColor="primary" onPress={onRetry} />
+    <MainButton label="Coba Lagi" onPress={onRetry} />
   </Box>
 );

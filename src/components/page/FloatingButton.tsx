@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { type Color, Text, useTheme } from "../../core/theme";
+import { type Color, inkFor, Text, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
@@ -23,6 +23,7 @@ export function FloatingButton({
   ...props
 }: FloatingButtonProps) {
   const { colors } = useTheme();
+  const ink = inkFor(backgroundColor);
   const Icon = iconType === "MaterialCommunityIcons" ? Icons.MaterialCommunityIcons : Icons.Ionicons;
   return (
     <Tap
@@ -31,9 +32,9 @@ export function FloatingButton({
       dim={1}
       style={[styles.button, raised(2), { backgroundColor: colors[backgroundColor] }]}
     >
-      {iconName && <Icon name={iconName} size={24} color="white" />}
+      {iconName && <Icon name={iconName} size={24} color={ink} />}
       {!!label && (
-        <Text variant="button" color="white" style={styles.label}>
+        <Text variant="button" color={ink} style={styles.label}>
           {label}
         </Text>
       )}

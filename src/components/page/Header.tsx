@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { colors, green } from "../../core/oldStyles";
-import { Box, Text } from "../../core/theme";
+import { colors } from "../../core/oldStyles";
+import theme, { Box, Text } from "../../core/theme";
 import { Gap } from "../look/Gap";
 import { IconButton } from "../look/IconButton";
 
@@ -20,7 +20,7 @@ interface HeaderProps {
 export function Header({ title, onPress, children, secondary = false }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const color = secondary ? colors.text.primary : "white";
-  const backgroundColor = secondary ? "white" : green.bar;
+  const backgroundColor = secondary ? "white" : theme.colors.green;
   return (
     <Box style={[styles.bar, { backgroundColor, paddingTop: Math.max(36, top + 8) }]}>
       <IconButton icon="arrow-left" label="Kembali" size={24} color={color} onPress={onPress} />

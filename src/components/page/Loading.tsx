@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { Box, Text, useTheme } from "../../core/theme";
+import { Spinner } from "../look/Spinner";
 import { Overlay } from "../window/Overlay";
 
 interface LoadingProps {
@@ -18,13 +19,13 @@ export const Loading = memo(function Loading({ loading = false, message, type = 
   if (type === "flat")
     return shown ? (
       <Box style={styles.flat} backgroundColor="background">
-        <ActivityIndicator size="large" color="#4BA84A" accessibilityLabel="Memuat" />
+        <ActivityIndicator size="large" color={colors.green} accessibilityLabel="Memuat" />
       </Box>
     ) : null;
   return (
     <Overlay visible={shown} align="center" dim={0.3} onBack={() => setShown(false)}>
       <Box backgroundColor="white" padding="l" borderRadius="xs" style={styles.box}>
-        <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
+        <Spinner />
         {message && (
           <Text variant="body_2" marginTop="l" textAlign="center">
             {message}

@@ -1,25 +1,49 @@
-import type { ReactNode } from "react";
+import { cloneElement, type ReactElement, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
 
-interface RefreshControlProps {
+type Styled = { style?: StyleProp<ViewStyle> };
+
+interface RefreshControlProps extends Styled {
   refreshing: boolean;
   onRefresh?: () => void;
-  /** Both come from the scroll view, which draws itself inside its control. */
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  /** This and the style come from the scroll view, which draws itself inside its control. */
+  children?: ReactElement<Styled>;
 }
 
 /** Browsers can't pull a page down, so a button over its lower corner does the same. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const { colors } = useTheme();
+  const frame = useRef<View>(null);
+  const [away, setAway] = useState(false);
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    let last = 0;
+    const follow = ({ target }: Event) => {
+      const page = element.firstElementChild;
+      if (!page || target !== page || Math.abs(page.scrollTop - last) < 4) return;
+      setAway(page.scrollTop > last);
+      last = page.scrollTop;
+    };
+    // A scroll event doesn't rise from the page to its frame, but passes it on the way down.
+    element.addEventListener("scroll", follow, { capture: true, passive: true });
+    return () => element.removeEventListener("scroll", follow, { capture: true });
+  }, []);
+
   return (
-    <View style={style}>
-      {children}
-      <Tap label="Muat ulang" disabled={refreshing} onPress={onRefresh} style={[styles.button, raised(2)]}>
+    <View ref={frame} style={style}>
+      {children && cloneElement(children, { style: [children.props.style, styles.page] })}
+      <Tap
+        label="Muat ulang"
+        disabled={refreshing}
+        onPress={onRefresh}
+        onFocus={() => setAway(false)}
+        style={[styles.button, raised(2), away && !refreshing && styles.away]}
+      >
         {refreshing ? (
           <ActivityIndicator size="small" color={colors.primary} />
         ) : (
@@ -30,11 +54,16 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   );
 }
 
+const motion = { transitionProperty: "opacity, transform", transitionDuration: "200ms" } as ViewStyle;
+
 const styles = StyleSheet.create({
+  // The last row can be scrolled clear of the button.
+  page: { paddingBottom: 56 },
   button: {
+    ...motion,
     position: "absolute",
     left: 16,
-    bottom: 16,
+    bottom: 12,
     width: 36,
     height: 36,
     borderRadius: 18,
@@ -42,4 +71,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "white",
   },
+  away: { opacity: 0, transform: [{ translateY: 24 }], pointerEvents: "none" },
 });

@@ -1,5 +1,4 @@
 import type { ComponentProps } from "react";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { Animation } from "../look/Animation";
 import { Button } from "../look/Button";
@@ -16,7 +15,7 @@ interface StatePageProps {
 /** A page that says how things stand: an animation, two texts and perhaps a way on. */
 export const StatePage = ({ animation, title, text, centred, button }: StatePageProps) => (
   <Box flex={1} alignItems="center" justifyContent={centred ? "center" : undefined} padding="l" backgroundColor="white">
-    <Animation name={animation} width={SCREEN_WIDTH - 48} height={SCREEN_WIDTH} />
+    <Animation name={animation} width="100%" />
     <Text variant="bold" marginTop="m" textAlign="center">
       {title}
     </Text>

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { Animation } from "../look/Animation";
 import { Button } from "../look/Button";
@@ -17,7 +16,7 @@ export function Success({ text, buttonText, buttonPress }: SuccessProps) {
   return (
     <Box flex={1} backgroundColor="white">
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top }]}>
-        <Animation name="success" width={SCREEN_WIDTH / 1.1} height={SCREEN_WIDTH / 1.1} />
+        <Animation name="success" width="100%" />
         <Text fontFamily="Asap-SemiBold" fontSize={20} accessibilityRole="header" style={styles.heading}>
           Sukses!
         </Text>

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from "react";
-import { ActivityIndicator } from "react-native";
-import { Box, useTheme } from "../../core/theme";
+import { Box } from "../../core/theme";
+import { Spinner } from "../look/Spinner";
 import { Failed } from "./Failed";
 
 export type Load = () => Promise<{ default: ComponentType<never> }>;
@@ -11,7 +11,6 @@ interface Source {
 }
 
 function LazyScreen({ source, ...props }: { source: Source }) {
-  const { colors } = useTheme();
   const [state, setState] = useState<"loading" | "failed" | "ready">(source.screen ? "ready" : "loading");
   useEffect(() => {
     if (state !== "loading") return;
@@ -30,7 +29,7 @@ function LazyScreen({ source, ...props }: { source: Source }) {
   if (state === "failed") return <Failed what="Halaman" onRetry={() => setState("loading")} />;
   return (
     <Box flex={1} justifyContent="center" backgroundColor="white">
-      <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
+      <Spinner />
     </Box>
   );
 }

@@ -2,10 +2,11 @@ import type { ParamListBase, RouteProp } from "@react-navigation/native";
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
-  type NativeStackScreenProps,
+  type NativeStackNavigationProp,
 } from "@react-navigation/native-stack";
 import type { ComponentType, ReactElement, ReactNode } from "react";
 import { shallowEqual } from "react-redux";
+import type { Go } from "../../core/navigation";
 import { type RootState, useAppSelector } from "../../core/store";
 import theme from "../../core/theme";
 import { BackButton } from "./BackButton";
@@ -22,6 +23,8 @@ export interface Route {
   title?: string | ((params: Record<string, string>) => string);
   /** Whether the header shows; a screen that isn't built yet always has one, as its way back. */
   header?: boolean;
+  /** What stands at the right of the header. It belongs to the first load: keep it small. */
+  right?: (props: { params: never }) => ReactNode;
   initialParams?: object;
   /** The route is there only while this holds. */
   when?: (state: RootState) => boolean;
@@ -29,11 +32,16 @@ export interface Route {
 
 export type Routes = Record<string, Route>;
 
+/** A navigator that remembers its table, from which the compiler knows what can be opened in it. */
+export type Stack<Table> = (() => ReactElement) & { routes: Table };
+
+type Moves = "navigate" | "popTo" | "push" | "replace";
+
 /** What a screen of a stack is given. */
-export type ScreenProps<Params extends object | undefined = undefined> = Omit<
-  NativeStackScreenProps<ParamListBase>,
-  "route"
-> & { route: Omit<RouteProp<ParamListBase>, "params"> & { params: Params } };
+export interface ScreenProps<Params extends object | undefined = undefined> {
+  route: Omit<RouteProp<ParamListBase>, "params"> & { params: Params };
+  navigation: Omit<NativeStackNavigationProp<ParamListBase>, Moves> & Record<Moves, Go>;
+}
 
 const underConstruction = lazyScreen(() => import("./UnderConstruction"));
 
@@ -69,18 +77,20 @@ function RouteStack({ Stack, screens }: Plan) {
 }
 
 /** A stack navigator made of a route table; the first row is where it starts. */
-export function stackOf(routes: Routes): () => ReactElement {
+export function stackOf<Table extends Routes>(routes: Table): Stack<Table> {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries(routes).map(([name, route]) => {
-    const { title = name, header = true, initialParams, load, screen, when } = route;
+    const { title = name, header = true, initialParams, load, right, screen, when } = route;
+    const Right = right as ComponentType<{ params?: object }> | undefined;
     const headerShown = header || !(load || screen);
     const options = ({ route }: { route: RouteProp<ParamListBase> }) => ({
       title: typeof title === "string" ? title : title({ ...route.params }),
       headerShown,
+      headerRight: Right && (() => <Right params={route.params} />),
     });
     const component = componentOf(route);
     const element = <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams }} />;
     return { element, when };
   });
-  return () => <RouteStack Stack={Stack} screens={screens} />;
+  return Object.assign(() => <RouteStack Stack={Stack} screens={screens} />, { routes });
 }

@@ -7,11 +7,13 @@ import { wait } from "../../helpers/dates";
 
 /**
  * Shares a part of the screen as a picture. While `sharing` holds, the part is drawn without what only serves on the
- * screen, such as buttons.
+ * screen, such as buttons. `onEnd` hears when the share sheet has closed, or didn't open.
  */
-export function useShareArea(title: string) {
+export function useShareArea(title: string, onEnd?: () => void) {
   const area = useRef<View>(null);
   const [sharing, setSharing] = useState(false);
+  const latest = useRef(onEnd);
+  latest.current = onEnd;
 
   useEffect(() => {
     if (!sharing) return;
@@ -20,7 +22,10 @@ export function useShareArea(title: string) {
       .then(() => takeSnapshot(area))
       .then((picture) => sharePicture(picture, title))
       .catch(() => showToast("Gambar tidak dapat dibagikan.", { colorVariant: "danger" }))
-      .finally(() => setSharing(false));
+      .finally(() => {
+        setSharing(false);
+        latest.current?.();
+      });
   }, [sharing, title]);
 
   return { area, sharing, share: () => setSharing(true) };

@@ -1,22 +1,22 @@
 import type { BoxProps } from "@shopify/restyle";
 import { type ReactNode, useEffect, useMemo, useRef, useState } from "react";
-import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions } from "react-native";
+import { Animated, Easing, PanResponder, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { SCREEN_HEIGHT } from "../../core/screen";
+import { useColumn } from "../../core/screen";
 import { Box, Text, type Theme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { useNativeDriver } from "../look/nativeDriver";
 import { Tap } from "../look/Tap";
 import { Overlay } from "./Overlay";
+import { type SheetHeight, sheetHeight } from "./sheetHeight";
 import { useLater } from "./useLater";
 import { useSwipeAway } from "./useSwipeAway";
 
 interface SheetProps {
   isVisible?: boolean;
   onDismiss?: () => void;
-  height?: number | "auto";
-  maxHeight?: number;
-  minHeight?: number;
+  height?: SheetHeight | "auto";
+  maxHeight?: SheetHeight;
   /** Also adds a close button above the sheet. */
   title?: string;
   scrollDownToClose?: boolean;
@@ -32,7 +32,8 @@ interface SheetProps {
 
 /** The sheet that comes up from the lower edge: pickers, filters, forms, details. */
 export function RNBottomModal({ isVisible = false, onDismiss, title, containerStyle, children, ...props }: SheetProps) {
-  const { height = 0.6 * SCREEN_HEIGHT, maxHeight = 0.92 * SCREEN_HEIGHT, minHeight = 0.1 * SCREEN_HEIGHT } = props;
+  const { height: window } = useColumn();
+  const { height = "60%", maxHeight = "92%" } = props;
   const {
     scrollDownToClose,
     withPaddingContainer = true,
@@ -58,8 +59,9 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
       {title !== undefined && <CloseButton shown={visible} onPress={onDismiss} />}
       <Box
         backgroundColor="white"
-        height={auto ? undefined : height}
-        {...{ maxHeight, minHeight }}
+        height={auto ? undefined : sheetHeight(height, window)}
+        maxHeight={sheetHeight(maxHeight, window)}
+        minHeight={sheetHeight("10%", window)}
         borderTopLeftRadius={withRadius ? "m" : undefined}
         borderTopRightRadius={withRadius ? "m" : undefined}
         overflow="hidden"
@@ -118,7 +120,7 @@ interface BottomModalProps {
 
 /** A sheet that is dragged down to close. */
 export default function BottomModal({ visible, onDismiss, children }: BottomModalProps) {
-  const { height } = useWindowDimensions();
+  const { height } = useColumn();
   const [offset] = useState(() => new Animated.Value(height));
   const latest = useRef({ onDismiss, height });
   latest.current = { onDismiss, height };

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useColumn } from "../../core/screen";
 import type { Place } from "./useAnchor";
 
 interface BubbleProps {
@@ -17,15 +18,15 @@ const DIM = "rgba(0, 0, 0, 0.5)";
 
 /** Points at an element, darkens everything else and stays inside the window whatever the size of its text. */
 export function Bubble({ anchor, side, shift = 0, children }: BubbleProps) {
-  const window = useWindowDimensions();
+  const column = useColumn();
   const insets = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const { x, y, width, height: tall } = anchor ?? { x: 0, y: 0, width: 0, height: 0 };
 
-  const [highest, lowest] = [insets.top + GAP, window.height - insets.bottom - GAP];
+  const [highest, lowest] = [insets.top + GAP, column.height - insets.bottom - GAP];
   const wanted = (side === "top" ? y - GAP - height : y + tall + GAP) + shift;
   const top = Math.max(highest, Math.min(wanted, lowest - height));
-  const middle = Math.max(2 * GAP, Math.min(x + width / 2 - GAP, window.width - 4 * GAP));
+  const middle = Math.max(2 * GAP, Math.min(x + width / 2 - GAP, column.width - 4 * GAP));
   const dimmed = [
     { top: 0, left: 0, right: 0, height: Math.max(0, y) },
     { top: y + tall, left: 0, right: 0, bottom: 0 },

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { type ToastOptions, toasts } from "../../core/messages";
-import { SCREEN_HEIGHT } from "../../core/screen";
-import { Text, useTheme } from "../../core/theme";
+import { inkFor, Text, useTheme } from "../../core/theme";
 import { useNativeDriver } from "../look/nativeDriver";
 import { useKeyboardHeight } from "../look/useKeyboardHeight";
 import { useAnnouncement } from "./useAnnouncement";
@@ -67,7 +66,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
           accessibilityLiveRegion="polite"
           onPress={hideOnPress ? onHide : undefined}
         >
-          <Text variant="body_2" color="white" fontWeight="bold" textAlign="center">
+          <Text variant="body_2" color={inkFor(colorVariant)} fontWeight="bold" textAlign="center">
             {text}
           </Text>
         </Pressable>
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 9999,
     alignItems: "center",
-    paddingVertical: SCREEN_HEIGHT / 10,
+    paddingVertical: "10%",
     paddingHorizontal: 24,
   },
   toast: { borderRadius: 8, paddingVertical: 12, paddingHorizontal: 16, maxWidth: 480 },

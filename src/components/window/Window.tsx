@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, KeyboardAvoidingView, Modal, StyleSheet, type ViewStyle } from "react-native";
+import { useColumn } from "../../core/screen";
 import { useNativeDriver } from "../look/nativeDriver";
 import { Backdrop } from "./Backdrop";
+import { Column } from "./Column";
 import { type MotionName, motionStyle } from "./motions";
 import { ToastLayer } from "./ToastLayer";
 import { beginClosing, endClosing, openInTurn } from "./turns";
@@ -29,6 +31,7 @@ export function Window({ visible, children, enter = "fadeIn", exit = "fadeOut", 
   const { exitTiming = 250, dim = 0.6, align, onBack, onBackdropPress } = props;
   const [progress] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(false);
+  const column = useColumn();
   const latest = useRef(props);
   latest.current = props;
 
@@ -73,19 +76,21 @@ export function Window({ visible, children, enter = "fadeIn", exit = "fadeOut", 
       supportedOrientations={["portrait", "landscape"]}
       onRequestClose={() => visible && onBack?.()}
     >
-      {/* The window itself takes a browser's focus, not its first button. */}
-      <KeyboardAvoidingView behavior="padding" tabIndex={-1} style={[styles.fill, styles.unmarked]}>
-        <Animated.View style={[styles.backdrop, { opacity: shade }]} />
-        <Backdrop testID="backdrop" onPress={() => visible && onBackdropPress?.()} />
-        <Animated.View
-          // On its way out a button would take a second tap.
-          pointerEvents={visible ? "box-none" : "none"}
-          style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress)]}
-        >
-          {children}
-        </Animated.View>
-      </KeyboardAvoidingView>
-      <ToastLayer />
+      <Column>
+        {/* The window itself takes a browser's focus, not its first button. */}
+        <KeyboardAvoidingView behavior="padding" tabIndex={-1} style={[styles.fill, styles.unmarked]}>
+          <Animated.View style={[styles.backdrop, { opacity: shade }]} />
+          <Backdrop testID="backdrop" onPress={() => visible && onBackdropPress?.()} />
+          <Animated.View
+            // On its way out a button would take a second tap.
+            pointerEvents={visible ? "box-none" : "none"}
+            style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress, column)]}
+          >
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+        <ToastLayer />
+      </Column>
     </Modal>
   );
 }

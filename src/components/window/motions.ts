@@ -1,7 +1,12 @@
-import { type Animated, Dimensions } from "react-native";
+import type { Animated } from "react-native";
+
+interface Size {
+  width: number;
+  height: number;
+}
 
 /** Draws a part of the way in: 0 is hidden, 1 is in place. On the way out it runs backwards. */
-type Motion = (progress: Animated.Value) => Animated.WithAnimatedObject<object>;
+type Motion = (progress: Animated.Value, size: Size) => Animated.WithAnimatedObject<object>;
 
 const fade: Motion = (progress) => ({ opacity: progress });
 
@@ -11,11 +16,9 @@ const bounce: Motion = (progress) => ({
 });
 
 const from =
-  (edge: "translateX" | "translateY", side: "width" | "height"): Motion =>
-  (progress) => ({
-    transform: [
-      { [edge]: progress.interpolate({ inputRange: [0, 1], outputRange: [Dimensions.get("window")[side], 0] }) },
-    ],
+  (edge: "translateX" | "translateY", side: keyof Size): Motion =>
+  (progress, size) => ({
+    transform: [{ [edge]: progress.interpolate({ inputRange: [0, 1], outputRange: [size[side], 0] }) }],
   });
 
 const bottom = from("translateY", "height");
@@ -33,5 +36,5 @@ const motions = {
 
 export type MotionName = keyof typeof motions;
 
-export const motionStyle = (name: string, progress: Animated.Value) =>
-  (name in motions ? motions[name as MotionName] : fade)(progress);
+export const motionStyle = (name: string, progress: Animated.Value, size: Size) =>
+  (name in motions ? motions[name as MotionName] : fade)(progress, size);

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from "react";
-import { useWindowDimensions, type View } from "react-native";
+import type { View } from "react-native";
+import { useColumn } from "../../core/screen";
 
 export interface Place {
   x: number;
@@ -8,10 +9,10 @@ export interface Place {
   height: number;
 }
 
-/** Where an element stands in the window while `active`: measured until it has come to rest, after scrolling for instance. */
+/** Where an element stands in the column while `active`: measured until it has come to rest, after scrolling for instance. */
 export function useAnchor(element: RefObject<View | null>, active: boolean): Place | undefined {
   const [place, setPlace] = useState<Place>();
-  const { width, height } = useWindowDimensions();
+  const { left, width, height } = useColumn();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned or resized window moves the element
   useEffect(() => {
@@ -19,7 +20,8 @@ export function useAnchor(element: RefObject<View | null>, active: boolean): Pla
     let last = "";
     const timer = setInterval(() => {
       element.current?.measureInWindow((x, y, width, height) => {
-        const now = { x, y, width, height };
+        // Measured from the window's edge.
+        const now = { x: x - left, y, width, height };
         if (JSON.stringify(now) === last) {
           clearInterval(timer);
           setPlace(now);
@@ -28,7 +30,7 @@ export function useAnchor(element: RefObject<View | null>, active: boolean): Pla
       });
     }, 60);
     return () => clearInterval(timer);
-  }, [active, width, height, element]);
+  }, [active, left, width, height, element]);
 
   return place;
 }

@@ -2,7 +2,7 @@ import { type Channel, type Notice, push } from "../../device/push";
 import { storage } from "../../device/storage";
 import { BRANCH_APP_TYPE } from "../../settings/app";
 import { sheets } from "../messages";
-import { navigate } from "../navigation";
+import { navigate, type RouteParams } from "../navigation";
 import { handlePermission } from "../permissions";
 import { store } from "../store";
 import { onNotLogined } from "../user";
@@ -39,7 +39,7 @@ interface Tapped extends Pick<Notice, "title" | "body"> {
 export function onNotificationAction({ title, body, data }: Tapped): void {
   const target = targetOf(data.click_action);
   if (!target) sheets.show({ name: "notice", title, body, image: data.image });
-  else if (store.getState().main.user) navigate("main", paramsOf(target, data));
+  else if (store.getState().main.user) navigate("main", paramsOf(target, data) as RouteParams["main"]);
   else onNotLogined();
 }
 

@@ -4,12 +4,15 @@ interface Target {
   routes: string[];
   fields: string[];
   params?: object;
+  /** Inside its first route it opens alone: that one's own first screen can't do without parameters. */
+  alone?: boolean;
 }
 
 const student = (...routes: string[]): Target => ({
   tab: "home",
   routes: ["student", ...routes],
   fields: ["student_id"],
+  alone: true,
 });
 
 const targets: Record<string, Target> = {
@@ -30,9 +33,12 @@ const targets: Record<string, Target> = {
 export const targetOf = (action = ""): Target | undefined =>
   Object.hasOwn(targets, action) ? targets[action] : undefined;
 
-/** The parameters with which the root route "main" opens a target; each stack keeps its first screen under it. */
-export function paramsOf({ tab, routes, fields, params }: Target, data: Record<string, unknown>): object {
+/** The parameters with which the root route "main" opens a target. A stack keeps its first screen under it, but for `alone`. */
+export function paramsOf({ tab, routes, fields, params, alone }: Target, data: Record<string, unknown>): object {
   const own: object = { ...params, ...Object.fromEntries(fields.map((name) => [name, data[name]])) };
-  const inner = routes.reduceRight((below, screen) => ({ screen, initial: false, params: below }), own);
+  const inner = routes.reduceRight(
+    (below, screen, place) => ({ screen, initial: !!alone && place > 0, params: below }),
+    own,
+  );
   return { screen: tab, params: inner };
 }

@@ -3,7 +3,7 @@ import TextFormInput from "../../components/form/TextFormInput";
 import { Icons } from "../../components/look/Icons";
 import { FormPage } from "../../components/page/FormPage";
 import { Modal } from "../../components/window/Modal";
-import { Box } from "../../core/theme";
+import { Box, Text } from "../../core/theme";
 import { ResetPassword } from "./ResetPassword";
 
 interface ForgotPasswordModalProps {
@@ -25,8 +25,11 @@ function Form({ close }: { close: () => void }) {
   const [account, setAccount] = useState("");
   return (
     <FormPage>
-      <Box alignSelf="flex-start">
+      <Box flexDirection="row" alignItems="center" gap="m">
         <Icons.Feather name="x" size={24} label="Tutup" onPress={close} />
+        <Text variant="title_2" accessibilityRole="header">
+          Lupa Password
+        </Text>
       </Box>
       <TextFormInput
         compact

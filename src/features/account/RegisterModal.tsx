@@ -2,6 +2,7 @@ import { Modal } from "../../components/window/Modal";
 import { goBack, navigationRef } from "../../core/navigation";
 import { forms, type HandedOver, RegisterContext } from "./register/form";
 import { RegisterSteps } from "./register/steps";
+import { WindowOpen } from "./useAttempt";
 
 interface RegisterModalProps {
   show: boolean;
@@ -22,9 +23,11 @@ export function RegisterModal({ show, setShow, propsData, onRegistered }: Regist
   const back = () => (navigationRef.getCurrentRoute()?.name === "register_check" ? leave() : goBack());
   return (
     <Modal variant="screen" isVisible={show} onDissmiss={back} headerTitle="">
-      <RegisterContext value={{ form: forms.modal, handedOver: propsData, leave, leaveAll }}>
-        <RegisterSteps />
-      </RegisterContext>
+      <WindowOpen value={show}>
+        <RegisterContext value={{ form: forms.modal, handedOver: propsData, leave, leaveAll }}>
+          <RegisterSteps />
+        </RegisterContext>
+      </WindowOpen>
     </Modal>
   );
 }

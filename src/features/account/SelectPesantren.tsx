@@ -7,9 +7,8 @@ import { Picture } from "../../components/look/Picture";
 import { Failed } from "../../components/page/Failed";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import type { Mode } from "../../core/endpoints";
-import { refresh, useQuery } from "../../core/queries";
+import { refresh, useList } from "../../core/queries";
 import type { PartnerApp } from "../../core/records";
-import { SCREEN_HEIGHT } from "../../core/screen";
 import { setDev, setProd } from "../../core/slices/api";
 import { setPesantren } from "../../core/slices/main";
 import { store, useAppDispatch } from "../../core/store";
@@ -35,7 +34,7 @@ const modes = { dev: setDev, prod: setProd };
 export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, initialCode }: SelectPesantrenProps) {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
-  const { data, isFetching, error, refetch } = useQuery(partnerList());
+  const { data, isFetching, error, refetch } = useList(partnerList());
   const [chosen, setChosen] = useState<PartnerApp>();
   const [open, setOpen] = useState(false);
   const search = useState("");
@@ -80,7 +79,7 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
           setOpen(true);
         }}
       />
-      <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} maxHeight={0.6 * SCREEN_HEIGHT}>
+      <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} maxHeight="60%">
         <Text variant="title_2" accessibilityRole="header" marginBottom="s">
           {`Pilih Mitra ${MAIN_APP_NAME}`}
         </Text>

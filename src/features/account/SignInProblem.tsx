@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { Button } from "../../components/look/Button";
+import { MainButton } from "../../components/look/MainButton";
 import { Modal } from "../../components/window/Modal";
 import { Box, Text } from "../../core/theme";
 
@@ -30,11 +31,11 @@ export function SignInProblem({ text: told, busy, onClose, onRegister }: SignInP
             </Text>
             <Box flexDirection="row" gap="m">
               <Button label="Tidak" bgColor="danger" containerStyle={half} onPress={onClose} />
-              <Button label="Daftar" bgColor="primary" containerStyle={half} loading={busy} onPress={onRegister} />
+              <MainButton label="Daftar" containerStyle={half} loading={busy} onPress={onRegister} />
             </Box>
           </>
         ) : (
-          <Button label="Oke" bgColor="primary" onPress={onClose} />
+          <MainButton label="Oke" onPress={onClose} />
         )}
       </Box>
     </Modal>

@@ -6,3 +6,5 @@ export const accountRoutes = {
   login: { load: () => import("./screens/Login"), title: "Masuk", header: false },
   forgot_password: { load: () => import("./screens/ForgotPassword"), title: "Lupa Password", header: false },
 } satisfies Routes;
+
+export type { RegisterSteps } from "./register/steps";

@@ -1,8 +1,7 @@
 import { Linking, StyleSheet } from "react-native";
 import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
-import { green } from "../../core/oldStyles";
-import { Box, Text, useTheme } from "../../core/theme";
+import theme, { Box, Text, useTheme } from "../../core/theme";
 import { useUser } from "../../core/user";
 
 /** An entry of the alumni directory. */
@@ -45,7 +44,7 @@ export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) 
           <Text fontFamily="Asap-SemiBold" fontSize={15} marginBottom="xs">
             {data.user_name}
           </Text>
-          <Text fontFamily="Asap-Regular" fontSize={13} style={{ color: "#666666" }}>
+          <Text fontFamily="Asap-Regular" fontSize={13} color="greyDark">
             {`Alumni ${data.school_name} tahun ${data.year_end}`}
           </Text>
         </Tap>
@@ -100,6 +99,6 @@ const styles = StyleSheet.create({
   block: { marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: "white" },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   fill: { flex: 1 },
-  add: { padding: 8, borderRadius: 8, backgroundColor: green.bar },
+  add: { padding: 8, borderRadius: 8, backgroundColor: theme.colors.green },
   logo: { width: 24, height: 24, borderRadius: 12, alignItems: "center", justifyContent: "center" },
 });

@@ -1,6 +1,6 @@
 import { useForm } from "react-hook-form";
 import TextFormInput from "../../components/form/TextFormInput";
-import { Button } from "../../components/look/Button";
+import { MainButton } from "../../components/look/MainButton";
 import { FormPage } from "../../components/page/FormPage";
 import { showToast } from "../../core/messages";
 import { useAppSelector } from "../../core/store";
@@ -50,7 +50,7 @@ export function CredentialForm({ change, leave, wait }: CredentialFormProps) {
           />
         );
       })}
-      <Button label={button} bgColor="primary" loading={busy} onPress={submit} />
+      <MainButton label={button} loading={busy} onPress={submit} />
     </FormPage>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { CheckBox } from "../../components/form/CheckBox";
-import { Button } from "../../components/look/Button";
+import { MainButton } from "../../components/look/MainButton";
 import { showToast } from "../../core/messages";
 import { refresh } from "../../core/queries";
 import type { Call } from "../../core/request";
@@ -39,13 +39,7 @@ export function ResetForm({ secret, question, call, disabled, shortage, leave }:
         <CheckBox label={question} value={bySms} onPress={setBySms} />
       </Box>
       {bySms && (shortage || <Text variant="body_2">{cost}</Text>)}
-      <Button
-        label="Kirim"
-        bgColor="primary"
-        disabled={disabled || (bySms && !!shortage)}
-        loading={busy}
-        onPress={submit}
-      />
+      <MainButton label="Kirim" disabled={disabled || (bySms && !!shortage)} loading={busy} onPress={submit} />
     </Box>
   );
 }

@@ -1,7 +1,7 @@
 import type { Routes } from "../../components/page/routes";
 
 /** The developers' own pages: /development/gallery and so on in a browser. */
-const pages: Routes = {
+const pages = {
   development_gallery: { load: () => import("./screens/Gallery"), title: "Gallery" },
   development_fields: { load: () => import("./gallery/fields"), title: "Fields and dates" },
   development_choices: { load: () => import("./gallery/choices"), title: "Choices and lists" },
@@ -9,14 +9,17 @@ const pages: Routes = {
   development_scan: { load: () => import("../../components/capture/ScanKartu"), title: "Scan Kartu" },
   development_map: { load: () => import("../../components/capture/MapScreen"), title: "Pilih Lokasi" },
   development_windows: { load: () => import("./gallery/windows"), title: "Buttons, messages and windows" },
+  development_pages: { load: () => import("./gallery/pages"), title: "Tabs, menus and success" },
   development_payments: { load: () => import("./gallery/payments"), title: "Payments" },
   development_reading: { load: () => import("./gallery/reading"), title: "Reading and cards" },
   development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },
   development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
-};
+} satisfies Routes;
 
 /** Part of a build only while developing and for the browser journeys. */
-export const developmentRoutes: Routes = __DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? pages : {};
+export const developmentRoutes = (
+  __DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? pages : {}
+) as typeof pages;
 
 export const developmentPaths = Object.fromEntries(
   Object.keys(developmentRoutes).map((name) => [name, name.replace("_", "/")]),

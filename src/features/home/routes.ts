@@ -1,7 +1,9 @@
 import type { Routes } from "../../components/page/routes";
+import HomeScreen from "./screens/HomeScreen";
 
 export const homeRoutes = {
-  homepage: { load: () => import("./screens/HomeScreen"), title: "Beranda", header: false },
+  // The first screen of most starts comes along with the application itself.
+  homepage: { screen: HomeScreen, title: "Beranda", header: false },
 } satisfies Routes;
 
 /** What one can be here; a screen of its own above the tabs. */

@@ -3,7 +3,7 @@ import { useRef } from "react";
 import type { ScrollView } from "react-native";
 import { useTour } from "../../components/window/useTour";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
-import { SCREEN_HEIGHT } from "../../core/screen";
+import { useColumn } from "../../core/screen";
 import { setTABeranda } from "../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../core/store";
 import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from "../../settings/app";
@@ -41,6 +41,8 @@ export function useHomeTour(steps: TourKey[]) {
   const tops = useRef<Record<string, number>>({});
   const scrollTo = (y: number) => scroll.current?.scrollTo({ y: Math.max(0, y), animated: true });
 
+  const column = useColumn();
+
   const tour = useTour<TourKey>({
     active: isDue && isFocused,
     steps,
@@ -49,8 +51,8 @@ export function useHomeTour(steps: TourKey[]) {
     onStart: () => scrollTo(0),
     onMove: (from, to) => {
       const isForward = steps.indexOf(to) > steps.indexOf(from);
-      const [section, height] = isForward ? [from, 0.3] : [to, 0.5];
-      scrollTo((tops.current[section] ?? 0) - height * SCREEN_HEIGHT);
+      const [section, share] = isForward ? [from, 0.3] : [to, 0.5];
+      scrollTo((tops.current[section] ?? 0) - share * column.height);
     },
     onClose: () => {
       scrollTo(0);

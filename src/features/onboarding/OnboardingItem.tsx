@@ -1,26 +1,35 @@
 import { Animated, ScrollView, StyleSheet } from "react-native";
 import { Picture } from "../../components/look/Picture";
-import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
+import { TEXT_GROWTH, useColumn } from "../../core/screen";
 import { Text } from "../../core/theme";
 import { ImageContainerBackgroundColors, type Slide } from "./data";
-import { aroundPage, colorsAlong } from "./swipe";
+import { aroundPage, colorsAlong, type Pages } from "./swipe";
 
 interface OnboardingItemProps {
   item: Slide;
   index: number;
-  /** How far the pages are scrolled. */
-  anim: Animated.Value;
+  /** How far the pages are scrolled, in pages. */
+  anim: Pages;
 }
 
 /** One slide: its picture sinks and its texts fade as it leaves. */
 export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
+  const { width, height } = useColumn();
+  // Larger text takes its room from the picture.
+  const disc = Math.min(0.65 * width, 0.3 * height) / TEXT_GROWTH;
   const shift = aroundPage(anim, index, [200, 0, 200]);
   const text = { opacity: aroundPage(anim, index, [0, 1, 0]), translateY: aroundPage(anim, index, [80, 0, 80]) };
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-      <Animated.View style={[styles.disc, { backgroundColor: colorsAlong(anim, ImageContainerBackgroundColors) }]}>
-        <Animated.View style={{ transform: [{ translateY: shift }, { scale: item.imageScale }] }}>
-          <Picture source={item.image} fit="contain" style={styles.picture} />
+    <ScrollView
+      style={{ width }}
+      contentContainerStyle={[styles.content, { paddingTop: height / 11, gap: height / 28 }]}
+      showsVerticalScrollIndicator={false}
+    >
+      <Animated.View
+        style={[styles.disc, { width: disc, backgroundColor: colorsAlong(anim, ImageContainerBackgroundColors) }]}
+      >
+        <Animated.View style={[styles.picture, { transform: [{ translateY: shift }, { scale: item.imageScale }] }]}>
+          <Picture source={item.image} fit="contain" style={styles.fill} />
         </Animated.View>
       </Animated.View>
       <Animated.View style={[styles.texts, { opacity: text.opacity, transform: [{ translateY: text.translateY }] }]}>
@@ -42,23 +51,17 @@ export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
   );
 }
 
-/** Larger text takes its room from the picture. */
-const disc = (SCREEN_WIDTH * 0.65) / TEXT_GROWTH;
-const picture = disc * 0.6;
-
 const styles = StyleSheet.create({
-  page: { width: SCREEN_WIDTH },
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingTop: 75 },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   disc: {
-    width: disc,
-    height: disc,
-    borderRadius: disc / 2,
+    aspectRatio: 1,
+    borderRadius: 500,
     overflow: "hidden",
     alignItems: "center",
     justifyContent: "center",
-    marginBottom: 30,
   },
-  picture: { width: picture, height: picture },
+  picture: { width: "60%", height: "60%" },
+  fill: { flex: 1 },
   texts: { width: "95%" },
   // White alone is hard to read on the yellow slides.
   text: { textShadowColor: "rgba(0, 0, 0, 0.45)", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 3 },

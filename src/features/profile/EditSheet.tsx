@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { RNTextInput } from "../../components/form/RNTextInput";
 import { Button } from "../../components/look/Button";
+import { MainButton } from "../../components/look/MainButton";
 import { ScrollView } from "../../components/page/ScrollView";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import { Box, Text } from "../../core/theme";
@@ -64,13 +65,7 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
       </Text>
       <Box flexDirection="row" gap="m">
         <Button label="Batalkan" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
-        <Button
-          label="Simpan"
-          bgColor="primary"
-          loading={changes.uploading}
-          onPress={save}
-          containerStyle={{ flex: 1 }}
-        />
+        <MainButton label="Simpan" loading={changes.uploading} onPress={save} containerStyle={{ flex: 1 }} />
       </Box>
     </ScrollView>
   );

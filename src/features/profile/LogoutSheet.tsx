@@ -1,7 +1,6 @@
 import { Animation } from "../../components/look/Animation";
 import { Button } from "../../components/look/Button";
 import { RNBottomModal } from "../../components/window/BottomModal";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { logOut } from "./logOut";
 
@@ -10,7 +9,7 @@ export const LogoutSheet = ({ visible, onClose }: { visible: boolean; onClose: (
     <Text variant="bold" color="text" textAlign="center">
       Apakah Anda yakin ingin keluar dari akun Anda?
     </Text>
-    <Animation name="logout" width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} style={{ alignSelf: "center" }} />
+    <Animation name="logout" width="50%" style={{ alignSelf: "center" }} />
     <Box flexDirection="row" gap="m">
       <Button label="Batal" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
       <Button

@@ -1,9 +1,10 @@
 import { Fragment } from "react";
 import { StyleSheet } from "react-native";
+import { Badge } from "../../components/look/Badge";
 import { Divider } from "../../components/look/Divider";
 import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
-import { Box, Text, useTheme } from "../../core/theme";
+import { Text, useTheme } from "../../core/theme";
 import type { MenuRow } from "./menuRows";
 
 export const Menu = ({ groups }: { groups: MenuRow[][] }) =>
@@ -24,13 +25,7 @@ function Row({ text, glyph, alarming, badge = 0, onPress }: MenuRow) {
       <Text variant="body_2" color="text" flexShrink={1}>
         {text}
       </Text>
-      {badge > 0 && (
-        <Box backgroundColor="danger" style={styles.badge}>
-          <Text variant="smallbold" color="white" accessibilityLabel={`${badge} pemberitahuan baru`}>
-            {badge}
-          </Text>
-        </Box>
-      )}
+      {badge > 0 && <Badge text={badge} label={`${badge} pemberitahuan baru`} minHeight={24} />}
     </Tap>
   );
 }
@@ -44,5 +39,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  badge: { minWidth: 24, borderRadius: 12, paddingHorizontal: 6, paddingVertical: 3, alignItems: "center" },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet } from "react-native";
 import { Tap } from "../../components/look/Tap";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Text } from "../../core/theme";
 import { Cover } from "./Cover";
 import { openEvent, publishedAt } from "./events";
@@ -9,7 +8,7 @@ import type { ChannelEvent } from "./requests";
 /** An event as a card of a strip. */
 export const EventItem = ({ data, width }: { data: ChannelEvent; width: number }) => (
   <Tap onPress={() => openEvent(data)} style={[styles.card, { width }]}>
-    <Cover event={data} play={SCREEN_WIDTH / 16} style={styles.cover} />
+    <Cover event={data} play={24} style={styles.cover} />
     <Text variant="bold" numberOfLines={3} marginTop="s">
       {data.title}
     </Text>

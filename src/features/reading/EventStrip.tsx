@@ -4,7 +4,6 @@ import { raised } from "../../components/look/raised";
 import { Tap } from "../../components/look/Tap";
 import { FeatureTitle } from "../../components/page/FeatureTitle";
 import { navigate } from "../../core/navigation";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { Cover } from "./Cover";
 import { EventItem } from "./EventItem";
@@ -31,7 +30,7 @@ export function EventStrip({ title, type, events }: EventStripProps) {
           event.video_type === "live" ? (
             <LiveCard key={event.id} event={event} />
           ) : (
-            <EventItem key={event.id} data={event} width={SCREEN_WIDTH / 2.5} />
+            <EventItem key={event.id} data={event} width={156} />
           ),
         )}
       </ScrollView>
@@ -41,7 +40,7 @@ export function EventStrip({ title, type, events }: EventStripProps) {
 
 const LiveCard = ({ event }: { event: ChannelEvent }) => (
   <Tap onPress={() => openEvent(event)} style={styles.live}>
-    <Cover event={event} play={SCREEN_WIDTH / 10} style={styles.cover} />
+    <Cover event={event} play={40} style={styles.cover} />
     <Text variant="bigbold" numberOfLines={3} style={styles.title}>
       {event.title}
     </Text>
@@ -55,14 +54,14 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: "white", paddingHorizontal: 12, paddingTop: 4, paddingBottom: 8 },
   live: {
     ...raised(2),
-    width: SCREEN_WIDTH / 1.3 - 32,
+    width: 268,
     alignSelf: "center",
     padding: 4,
     marginRight: 8,
     borderRadius: 8,
     backgroundColor: "white",
   },
-  cover: { height: (SCREEN_WIDTH / 1.3) * 0.56 - 40, borderRadius: 6 },
+  cover: { height: 128, borderRadius: 6 },
   title: { margin: 12 },
   badge: {
     position: "absolute",

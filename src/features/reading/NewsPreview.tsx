@@ -1,17 +1,15 @@
 import { FeatureTitle } from "../../components/page/FeatureTitle";
 import { navigate } from "../../core/navigation";
-import { useQuery } from "../../core/queries";
+import { useList } from "../../core/queries";
 import { Box } from "../../core/theme";
 import { NewsRow } from "./NewsRow";
 import { newsPreview } from "./requests";
 
 /** The latest news and articles; nothing without any. */
 export function NewsPreview() {
-  const { data: news } = useQuery(newsPreview("news"));
-  const { data: articles } = useQuery(newsPreview("articles"));
-  const rows = [news, articles].flatMap(
-    (page, list) => page?.items?.map((item) => ({ key: `${list}-${item.id}`, item })) ?? [],
-  );
+  const { data: news = [] } = useList(newsPreview("news"));
+  const { data: articles = [] } = useList(newsPreview("articles"));
+  const rows = [news, articles].flatMap((items, list) => items.map((item) => ({ key: `${list}-${item.id}`, item })));
   if (rows.length === 0) return null;
   return (
     <Box padding="m">

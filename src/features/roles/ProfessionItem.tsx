@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet } from "react-native";
 import { Picture } from "../../components/look/Picture";
 import { Tap } from "../../components/look/Tap";
-import { SCREEN_WIDTH, TEXT_GROWTH } from "../../core/screen";
+import { TEXT_GROWTH, useColumn } from "../../core/screen";
 import { Text, useTheme } from "../../core/theme";
 
 interface ProfessionItemProps {
@@ -17,13 +17,17 @@ interface ProfessionItemProps {
 export function ProfessionItem({
   data: { image, name, label = name },
   onPress,
-  width = (SCREEN_WIDTH - 32) / 2,
-  height = (SCREEN_WIDTH - 32) / 5,
+  width = "100%",
+  height,
   isVerified = true,
 }: ProfessionItemProps) {
   const { colors } = useTheme();
+  const column = useColumn();
   return (
-    <Tap onPress={onPress} style={[styles.card, { width, minHeight: height, backgroundColor: colors.grey }]}>
+    <Tap
+      onPress={onPress}
+      style={[styles.card, { width, minHeight: height ?? column.width / 5.5, backgroundColor: colors.grey }]}
+    >
       <Picture source={image} style={StyleSheet.absoluteFill} />
       <Text variant="bold" color="white" style={styles.name}>
         {isVerified ? label : `Verifikasi diri anda sebagai\n${label}`}

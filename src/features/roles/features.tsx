@@ -34,9 +34,9 @@ export const navigateSelectProfession = (featureName: string, professions: strin
 
 /** What looks different to each of its roles asks for one of them first. */
 const inRole =
-  (stack: string, screen: string): Action =>
+  (...[stack, screen]: Target): Action =>
   ({ userType }, { name, role }) =>
-    userType ? open([stack, screen, { userType }]) : navigateSelectProfession(name, role);
+    userType ? open([stack, screen, { userType }] as Target) : navigateSelectProfession(name, role);
 
 /** Who listens to a recitation, by the user's flags as ustadz and as teacher. */
 const listeners: Record<string, string> = { "1 1": "murobbi", "1 0": "ustadz", "0 1": "teacher" };

@@ -1,7 +1,14 @@
-import { navigate } from "../../core/navigation";
+import { navigate, type RouteParams } from "../../core/navigation";
+
+type Stack = "academics" | "achievement" | "alumni" | "attendance" | "koperasi" | "library" | "scoring" | "tahfidz";
+type Inside<Params> = Params extends { screen: infer Screen; params?: infer Own }
+  ? [screen: Screen, params?: Own]
+  : Params extends undefined
+    ? []
+    : [screen?: string, params?: object]; // not built yet
 
 /** A screen of another feature's stack; without one, the stack's first. */
-export type Target = [stack: string, screen?: string, params?: object];
+export type Target = { [Name in Stack]: [stack: Name, ...inside: Inside<RouteParams[Name]>] }[Stack];
 
-export const open = ([stack, screen, params]: Target, go = navigate): void =>
-  go(stack, screen ? { screen, params } : undefined);
+export const open = ([stack, screen, params]: Target, go: (stack: Stack, params?: never) => void = navigate): void =>
+  go(stack, (screen ? { screen, params } : undefined) as never);

@@ -5,7 +5,7 @@ import { getProfessionName } from "../roles";
 const verification = { title: ({ role = "" }) => `Verifikasi ${getProfessionName(role) ?? ""}` };
 
 /** The staff's screens. */
-export const staffRoutes: Routes = {
+export const staffRoutes = {
   "role-verification": verification,
   "hostel-verification": verification,
   konseling_akademik: { title: "Konseling" },
@@ -35,4 +35,4 @@ export const staffRoutes: Routes = {
   select_student_laundry: { title: "Pilih Santri" },
   security_profile: { title: roles.security.name },
   select_profession: { load: () => import("./screens/SelectProfessionScreen"), title: "" },
-};
+} satisfies Routes;

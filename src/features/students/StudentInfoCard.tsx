@@ -1,8 +1,9 @@
 import { Avatar, type AvatarProps } from "../../components/look/Avatar";
+import { Badge } from "../../components/look/Badge";
 import { Icons } from "../../components/look/Icons";
 import { Row } from "../../components/look/Row";
 import { ScoreValue } from "../../components/look/ScoreValue";
-import { Box, type Color, Text, useTheme } from "../../core/theme";
+import { Box, type Color, inkFor, useTheme } from "../../core/theme";
 
 interface StudentInfoCardProps {
   name?: string;
@@ -30,7 +31,7 @@ export function StudentInfoCard({ name, nis, school, className, dormitory, ...pr
   const { photo, avatarProps, mark = [], score, onPress, selected, variant, withRadius = true, bordered } = props;
   const { colors } = useTheme();
   const primary = variant === "primary";
-  const color = primary ? "white" : "text";
+  const color = primary ? inkFor("primary") : "text";
   const tile = typeof score === "object" && score ? { score: score.value, customColor: score } : { score };
   return (
     <Row
@@ -39,19 +40,8 @@ export function StudentInfoCard({ name, nis, school, className, dormitory, ...pr
         mark.length > 0 && (
           <Box flexDirection="row" flexWrap="wrap" gap="s" marginBottom="xs">
             {mark.map(({ text, color }, index) => (
-              <Box
-                // biome-ignore lint/suspicious/noArrayIndexKey: two marks may say the same
-                key={index}
-                minHeight={16}
-                justifyContent="center"
-                borderRadius="m"
-                paddingHorizontal="s"
-                backgroundColor={color}
-              >
-                <Text variant="overline" color="white">
-                  {text}
-                </Text>
-              </Box>
+              // biome-ignore lint/suspicious/noArrayIndexKey: two marks may say the same
+              <Badge key={index} text={text} fill={color} variant="overline" />
             ))}
           </Box>
         )

@@ -2,14 +2,8 @@
 import type { PageData } from "../../core/records";
 import { type Call, path } from "../../core/request";
 
-/** A student as the academic service lists them. */
-export interface AcademicStudent {
-  id: number;
-  name: string;
-  nis?: number | string;
-  nisn?: string;
-  /** The address of a picture. */
-  photo?: string;
+/** Where a student learns. */
+export interface Enrolment {
   school_id?: number;
   school_name?: string;
   school_level?: string;
@@ -17,7 +11,18 @@ export interface AcademicStudent {
   /** Its name within the level. */
   class?: string;
   class_level_id?: number;
+  /** Empty while the student has no class. */
   class_level_name?: string;
+}
+
+/** A student as the academic service lists them. */
+export interface AcademicStudent extends Enrolment {
+  id: number;
+  name: string;
+  nis?: number | string;
+  nisn?: string;
+  /** The address of a picture. */
+  photo?: string;
   major?: { id: number; name: string };
   dormitory_id?: number;
   dormitory_name?: string;

@@ -1,5 +1,14 @@
-export { type AcademicStudent, type StudentFilter, studentList } from "./directory";
+export { type AcademicStudent, type Named, type StudentFilter, schoolList, studentList } from "./directory";
 export { chooseCard, openStudent, undecided } from "./links";
-export { detachStudent, type StudentLink, studentLinks } from "./requests";
+export type { FoundStudent, GuardianStudent, NotificationStatistic, StudentAccount, StudentLink } from "./records";
+export {
+  detachStudent,
+  noticeCounts,
+  readNotices,
+  studentLinks,
+  studentRecord,
+  studentSearch,
+} from "./requests";
+export { StudentGate, useStudent } from "./StudentGate";
 export { StudentInfoCard } from "./StudentInfoCard";
 export { default as StudentPicker } from "./StudentPicker";

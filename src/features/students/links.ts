@@ -4,7 +4,8 @@ import { refresh } from "../../core/queries";
 import { Request } from "../../core/request";
 import { decodeEntities } from "../../helpers/entities";
 import { BRANCH_STUDENT_TYPE } from "../../settings/app";
-import { detachStudent, type StudentLink } from "./requests";
+import type { StudentLink } from "./records";
+import { detachStudent } from "./requests";
 
 const cards: Record<string, number> = {
   sma: require("../../assets/images/card_blue_plain.png"),

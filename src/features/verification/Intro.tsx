@@ -3,9 +3,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { FadeIn } from "../../components/look/FadeIn";
 import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
+import { useColumn } from "../../core/screen";
 import { type Color, Text, useTheme } from "../../core/theme";
 
 export interface IntroPage {
+  /** Fills the place that it is given. */
   picture: ReactNode;
   title: string;
   text: string;
@@ -28,6 +30,7 @@ export interface IntroProps {
 export function Intro({ pages, finishLabel, setFinish, onBack, instant }: IntroProps) {
   const [at, setAt] = useState(0);
   const { colors } = useTheme();
+  const { height } = useColumn();
   const page = pages[at];
   const back = at > 0 ? () => setAt(at - 1) : onBack;
   const last = at === pages.length - 1;
@@ -35,7 +38,7 @@ export function Intro({ pages, finishLabel, setFinish, onBack, instant }: IntroP
     <View style={styles.screen}>
       <ScrollView key={at} contentContainerStyle={styles.page}>
         <FadeIn duration={instant ? 0 : 500}>
-          <View style={styles.picture}>{page?.picture}</View>
+          <View style={[styles.picture, { height: height / 2.75 }]}>{page?.picture}</View>
           <Text variant="title_1" marginBottom="s" accessibilityRole="header" allowFontScaling={false}>
             {page?.title}
           </Text>

@@ -1,11 +1,15 @@
+export { BankGuides } from "./deposit/guides/load";
+export { AccountHistory } from "./history/AccountHistory";
 export { MutationItem } from "./history/MutationItem";
 export { TotalTile } from "./history/TotalTile";
 export { BillWithSummary } from "./payment/BillWithSummary";
 export { getPaymentRemark } from "./payment/methods";
 export { default as PaymentModal } from "./payment/PaymentModal";
-export { pay } from "./pin/pay";
+export { onUnknownPayment, pay } from "./pin/pay";
 export { showInputPin } from "./pin/showInputPin";
 export { getTransactionStatus } from "./receipt/status";
-export type { MutationEntry } from "./records";
+export type { Amount, MutationEntry, PaymentSheetBill } from "./records";
 export type { LoketTransaction } from "./requests";
 export { loketTransaction, MONEY_READS, savingsBalance, transferDestinations } from "./requests";
+export { CardCode } from "./savings/CardCode";
+export { PartnerField, usePartner } from "./transfer/PartnerField";

@@ -1,4 +1,5 @@
 import type { Routes } from "../../components/page/routes";
+import { loadGuides } from "./deposit/guides/load";
 
 const manualSteps = () => import("./deposit/manual/Steps");
 
@@ -17,7 +18,7 @@ export const walletRoutes = {
   coming_soon: { load: () => import("./history/ComingSoon"), title: "Segera Hadir" },
   "Detail Transaksi": { load: () => import("./receipt/MutationDetails"), title: "Detail Mutasi" },
   CaraCashin: { load: () => import("./deposit/guides/CaraCashin"), title: "Tata Cara Setor" },
-  CaraCashinDet: { load: () => import("./deposit/guides/CaraCashinDet"), title: "" },
+  CaraCashinDet: { load: loadGuides, title: "" },
   CashinManual: { load: () => import("./deposit/manual/CashinManual"), title: "BCA Manual Transfer" },
   ATM: { load: manualSteps, title: "ATM Transfer" },
   IBanking: { load: manualSteps, title: "Internet Banking" },

@@ -2,8 +2,6 @@ import { StyleSheet } from "react-native";
 import { Picture } from "../../components/look/Picture";
 import { raised } from "../../components/look/raised";
 import { Tap } from "../../components/look/Tap";
-import { green } from "../../core/oldStyles";
-import { SCREEN_WIDTH } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { collectedShare, type DonationCampaign, daysLeft } from "../../helpers/campaign";
 import { toMoney } from "../../helpers/money";
@@ -31,7 +29,7 @@ export function DonationItem({ item, onPress }: { item: DonationCampaign; onPres
               <Text variant="small" allowFontScaling={false}>
                 {caption}
               </Text>
-              <Text variant="bigbold" allowFontScaling={false} style={{ color: green.amount }}>
+              <Text variant="bigbold" allowFontScaling={false} color="green">
                 {value}
               </Text>
             </Box>
@@ -45,6 +43,6 @@ export function DonationItem({ item, onPress }: { item: DonationCampaign; onPres
 const stockPicture = require("../../assets/wali_asuh/ziswaf.png");
 
 const styles = StyleSheet.create({
-  card: { width: SCREEN_WIDTH - 32, borderRadius: 16, backgroundColor: "white", ...raised(3) },
-  picture: { width: "100%", height: SCREEN_WIDTH / 2, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  card: { borderRadius: 16, backgroundColor: "white", ...raised(3) },
+  picture: { width: "100%", aspectRatio: 2, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 });

@@ -2,14 +2,14 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import TextFormInput from "../../../components/form/TextFormInput";
 import { Animation } from "../../../components/look/Animation";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Text } from "../../../core/theme";
-import { useSend } from "../../../core/useSend";
 import { ForgotPasswordModal } from "../ForgotPasswordModal";
 import { Link } from "../Link";
 import { type KnownAccount, signUp } from "../requests";
+import { useAttempt } from "../useAttempt";
 import { useRegistered } from "./form";
 
 /** Somebody who has an account joins the institution with that account's password. */
@@ -17,9 +17,9 @@ export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { a
   const { data } = route.params;
   const [password, setPassword] = useState("");
   const [forgotten, setForgotten] = useState(false);
-  const [send, sending] = useSend();
+  const { attempt, sending } = useAttempt();
   const registered = useRegistered(false);
-  const submit = () => send(signUp({ ...data, password }), registered);
+  const submit = () => attempt(signUp({ ...data, password }), registered);
   return (
     <>
       <FormPage>
@@ -37,7 +37,7 @@ export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { a
           textContentType="password"
         />
         <Link label="Saya lupa password." onPress={() => setTimeout(() => setForgotten(true), 500)} />
-        <Button label="Lanjutkan" bgColor="primary" loading={sending} onPress={submit} />
+        <MainButton label="Lanjutkan" loading={sending} onPress={submit} />
       </FormPage>
       <ForgotPasswordModal show={forgotten} setShow={setForgotten} />
     </>

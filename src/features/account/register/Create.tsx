@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { useForm } from "react-hook-form";
 import TextFormInput from "../../../components/form/TextFormInput";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
-import { useSend } from "../../../core/useSend";
 import { firstRefusal, validateEmail } from "../../../helpers/validation";
 import { signUp } from "../requests";
+import { useAttempt } from "../useAttempt";
 import { Consent } from "./Consent";
 import { useRegistered, useRegisterForm } from "./form";
 
@@ -17,7 +17,7 @@ export default function Create({
   const { form } = useRegisterForm();
   const { control, getValues } = useForm({ defaultValues: { name: "", email: "", password: "" } });
   const [agreed, setAgreed] = useState(false);
-  const [send, sending] = useSend();
+  const { attempt, sending } = useAttempt();
   const registered = useRegistered(true);
   const submit = () => {
     const { name, email, password } = getValues();
@@ -28,7 +28,7 @@ export default function Create({
       [!agreed, form.consentMissing],
     ]);
     if (refusal) return form.refuse(refusal);
-    send(signUp({ ...route.params.data, name, email, password }), registered);
+    attempt(signUp({ ...route.params.data, name, email, password }), registered);
   };
   return (
     <FormPage>
@@ -60,7 +60,7 @@ export default function Create({
         textContentType="newPassword"
       />
       <Consent value={agreed} onChange={setAgreed} />
-      <Button label="Daftar" bgColor="primary" loading={sending} onPress={submit} />
+      <MainButton label="Daftar" loading={sending} onPress={submit} />
     </FormPage>
   );
 }

@@ -1,6 +1,10 @@
+import { useNavigationState } from "@react-navigation/native";
 import { useState } from "react";
 import { Image, StyleSheet } from "react-native";
+import type { Edge } from "react-native-safe-area-context";
 import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { BackButton } from "../../../components/page/BackButton";
 import { Container } from "../../../components/page/Container";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
@@ -14,24 +18,26 @@ import { RegisterModal } from "../RegisterModal";
 export default function Login() {
   const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const version = useAppVersion();
+  const overAnother = useNavigationState(({ index }) => index > 0);
   const [signingIn, setSigningIn] = useState(false);
   const [registering, setRegistering] = useState(false);
   return (
-    <Container containerStyle={{ padding: "m" }}>
-      <Box flex={1} justifyContent="center" gap="l">
+    <Container safeAreaEdges={edges}>
+      {overAnother && <BackButton />}
+      <Box flex={1} justifyContent="center" gap="l" padding="m">
         <Image source={LOGO.square} style={styles.logo} accessibilityIgnoresInvertColors />
         <Text variant="title_1" textAlign="center" accessibilityRole="header">
           {`Selamat datang di ${BRANCH_APP_DATA.app_name}!`}
         </Text>
         <Box flexDirection="row" gap="m">
-          <Button label="Masuk" bgColor="primary" containerStyle={half} onPress={() => setSigningIn(true)} />
+          <MainButton label="Masuk" containerStyle={half} onPress={() => setSigningIn(true)} />
           <Button label="Buat Akun" secondary containerStyle={half} onPress={() => setRegistering(true)} />
         </Box>
       </Box>
       <Text variant="subtitle_2" textAlign="center">
         {app_name}
       </Text>
-      <Text variant="caption" textAlign="center">
+      <Text variant="caption" textAlign="center" marginBottom="m">
         Versi {version}
       </Text>
       <SignIn show={signingIn} setShow={setSigningIn} />
@@ -40,5 +46,9 @@ export default function Login() {
   );
 }
 
+const edges: Edge[] = ["top", "bottom"];
 const half = { flex: 1 };
-const styles = StyleSheet.create({ logo: { width: 200, height: 200, resizeMode: "contain", alignSelf: "center" } });
+// It gives way in a low window.
+const styles = StyleSheet.create({
+  logo: { width: 200, height: 200, flexShrink: 1, resizeMode: "contain", alignSelf: "center" },
+});

@@ -30,7 +30,7 @@ export default function ForgotPIN() {
 
 function Shortage() {
   const { user, isApproved } = useUser();
-  const cashIn = { screen: "Sumber Dana", initial: false, params: { account_no: user?.eva } };
+  const cashIn = { screen: "Sumber Dana", initial: false, params: { account_no: user?.eva } } as const;
   /** The wallet belongs to the home tab. */
   const openWallet = () =>
     navigate("main", {

@@ -11,8 +11,8 @@ import { SearchDate } from "../../../components/form/SearchDate";
 import SearchInput, { RNSearchInput } from "../../../components/form/SearchInput";
 import TextFormInput from "../../../components/form/TextFormInput";
 import { TextInput } from "../../../components/form/TextInput";
-import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Box, Text } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
@@ -109,7 +109,7 @@ function Dates() {
       <Text variant="caption">{`range: ${range}`}</Text>
       <DateFormInput label="Tanggal Lahir" value={birth} setValue={setBirth} max={new Date(2009, 5, 30)} />
       <DateFormInput label="Jam Masuk" setValue={() => {}} mode="time" />
-      <Button label="Pilih Tanggal dan Waktu" bgColor="primary" onPress={() => setOpen(true)} />
+      <MainButton label="Pilih Tanggal dan Waktu" onPress={() => setOpen(true)} />
       <DatePicker
         show={open}
         onCancel={() => setOpen(false)}
@@ -154,11 +154,7 @@ function Form() {
     <>
       <RecordForm form={form} rows={rows} />
       <Box height={16} />
-      <Button
-        label="Simpan"
-        bgColor="primary"
-        onPress={form.handleSubmit((values) => setSaved(JSON.stringify(values)))}
-      />
+      <MainButton label="Simpan" onPress={form.handleSubmit((values) => setSaved(JSON.stringify(values)))} />
       <Text variant="caption">{saved}</Text>
     </>
   );

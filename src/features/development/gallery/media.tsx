@@ -5,7 +5,7 @@ import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { FormInput } from "../../../components/form/FormInput";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import Barcode from "../../../components/look/Barcode";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Picture } from "../../../components/look/Picture";
 import { QrCode } from "../../../components/look/QrCode";
 import type { ScreenProps } from "../../../components/page/routes";
@@ -56,11 +56,11 @@ export default function Media({ route }: ScreenProps<Results>) {
         </Section>
         <Section title="Camera and codes">
           <RNTextInput label="Catatan" value={note} onChangeText={setNote} />
-          <Button label="Scan Kartu" bgColor="primary" onPress={() => push("development_scan", { screen: ROUTE })} />
+          <MainButton label="Scan Kartu" onPress={() => push("development_scan", { screen: ROUTE })} />
           <Text variant="body_2">Kode: {qrData ?? "-"}</Text>
-          <Button label="Ambil Foto" bgColor="primary" onPress={() => push("camera", { screen: ROUTE })} />
-          <Button label="Foto KTP" bgColor="primary" onPress={() => showCameraPicker(setPhoto, "card_id")} />
-          <Button label="Foto Selfie" bgColor="primary" onPress={() => showCameraPicker(setPhoto, "selfie")} />
+          <MainButton label="Ambil Foto" onPress={() => push("camera", { screen: ROUTE })} />
+          <MainButton label="Foto KTP" onPress={() => showCameraPicker(setPhoto, "card_id")} />
+          <MainButton label="Foto Selfie" onPress={() => showCameraPicker(setPhoto, "selfie")} />
           {[uri, photo].map(
             (source) => !!source && <Picture key={source} natural source={source} label="Hasil foto" />,
           )}
@@ -72,11 +72,11 @@ export default function Media({ route }: ScreenProps<Results>) {
           <FormInput.Upload {...field} label="Kartu Keluarga" />
           <FormInput.Upload {...field} label="Akta Kelahiran" name="stored" />
           <Box marginTop="m">
-            <Button label="Simpan" bgColor="primary" onPress={handleSubmit(() => {})} />
+            <MainButton label="Simpan" onPress={handleSubmit(() => {})} />
           </Box>
         </Section>
         <Section title="Map">
-          <Button label="Pilih Lokasi" bgColor="primary" onPress={() => push("development_map", { screen: ROUTE })} />
+          <MainButton label="Pilih Lokasi" onPress={() => push("development_map", { screen: ROUTE })} />
           <Text variant="body_2">Titik: {lat === undefined ? "-" : `${lat}, ${long}`}</Text>
         </Section>
         <Section title="Drawn codes">

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { ScrollView } from "react-native";
 import { LineField } from "../../../components/form/LineField";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { showToast } from "../../../core/messages";
 import { push } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
@@ -30,6 +30,11 @@ const sheets: Record<string, Partial<SheetProps>> = {
   "Admission: banks": { methodAvailable: ["banks_va"], banksChannel: "ppdb" },
 };
 
+const payerView = {
+  screen: "loket",
+  params: { screen: "student", initial: false, params: { screen: "Santri", params: { isParent: false } } },
+} as const;
+
 const choices = [
   { value: "a", label: "Prabayar" },
   { value: "b", label: "Pascabayar" },
@@ -45,10 +50,9 @@ export default function Payments() {
     <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ padding: 16, gap: 12 }}>
       <Text variant="title_2">Payment sheet</Text>
       {Object.entries(sheets).map(([label, props]) => (
-        <Button
+        <MainButton
           key={label}
           label={label}
-          bgColor="primary"
           onPress={() => {
             setKept(props);
             setOpen(label);
@@ -69,9 +73,8 @@ export default function Payments() {
       />
       <Text variant="title_2">Bill and PIN</Text>
       <BillWithSummary data={bill} paymentMethod="Tabungan" />
-      <Button
+      <MainButton
         label="Ask for the PIN"
-        bgColor="primary"
         onPress={() =>
           showInputPin(async (_, { onSettled }) => {
             await wait(1000);
@@ -79,7 +82,9 @@ export default function Payments() {
           })
         }
       />
-      <Button label="PIN screen" bgColor="primary" onPress={() => push("pin", { screen: "development_payments" })} />
+      <MainButton label="Payer view" onPress={() => push("main", payerView)} />
+      <MainButton label="Payment screen" onPress={() => push("payment")} />
+      <MainButton label="PIN screen" onPress={() => push("pin", { screen: "development_payments" })} />
       <Box>
         <Text variant="title_2">Underlined fields</Text>
         <LineField label="Nominal" dotted number value={amount} setValue={setAmount} />

@@ -3,7 +3,7 @@ import { ScrollView } from "react-native";
 import { CheckboxButton } from "../../../components/form/CheckboxButton";
 import { Input } from "../../../components/form/Input";
 import { ListRow } from "../../../components/list/ListRow";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Separator } from "../../../components/look/Separator";
 import { TabButton } from "../../../components/look/TabButton";
 import { Header } from "../../../components/page/Header";
@@ -57,9 +57,9 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </Box>
 );
 
-const Open = ({ label, route, ...params }: { label: string; route: string; [param: string]: unknown }) => (
+const Open = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Box marginHorizontal="m">
-    <Button label={label} bgColor="primary" onPress={() => push(route, params)} />
+    <MainButton label={label} onPress={onPress} />
   </Box>
 );
 
@@ -71,9 +71,9 @@ export default function Reading() {
   return (
     <ScrollView contentContainerStyle={{ paddingVertical: 16 }}>
       <Section title="Pages">
-        <Open label="Halaman Web" route="webview" title="Ujian Masuk" url={assets("page")} />
-        <Open label="Ujian" route="webview" isExam url={assets("page")} />
-        <Open label="Sukses" route="success" text="Pembayaran Anda telah kami terima." />
+        <Open label="Halaman Web" onPress={() => push("webview", { title: "Ujian Masuk", url: assets("page") })} />
+        <Open label="Ujian" onPress={() => push("webview", { isExam: true, url: assets("page") })} />
+        <Open label="Sukses" onPress={() => push("success", { text: "Pembayaran Anda telah kami terima." })} />
       </Section>
       <Section title="Cards">
         <BeritaItem title="Kemah santri di lereng" source="05/03/2026 14:07" image={picture("bukit-1")} underline />

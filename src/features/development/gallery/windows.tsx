@@ -4,6 +4,7 @@ import { Button } from "../../../components/look/Button";
 import { Card } from "../../../components/look/Card";
 import { Divider } from "../../../components/look/Divider";
 import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
 import { popupImage } from "../../../components/look/popupImage";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { FloatingButton } from "../../../components/page/FloatingButton";
@@ -36,7 +37,7 @@ const buttons: ComponentProps<typeof Button>[] = [
   { label: "Kedua, sibuk", secondary: true, loading: true },
   { label: "Sibuk", loading: true },
   { label: "Tidak tersedia", disabled: true },
-  { label: "Dengan keterangan", description: { text: "Saldo Rp 50.000", textColor: "white" } },
+  { label: "Dengan keterangan", description: { text: "Saldo Rp 50.000" } },
   { label: long, radius: "rounded" },
 ];
 
@@ -99,7 +100,7 @@ function Content({ close }: { close: () => void }) {
         {long}
       </Text>
       <RNTextInput label="Alasan" value={note} onChangeText={setNote} />
-      <Button label="Simpan" bgColor="primary" onPress={() => (note ? close() : showToast("Harap isi alasan"))} />
+      <MainButton label="Simpan" onPress={() => (note ? close() : showToast("Harap isi alasan"))} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { push } from "../../../core/navigation";
 import { useTheme } from "../../../core/theme";
 
@@ -8,6 +8,7 @@ const pages = {
   development_choices: "Choices and lists",
   development_media: "Pictures, codes and maps",
   development_windows: "Buttons, messages and windows",
+  development_pages: "Tabs, menus and success",
   development_payments: "Payments",
   development_reading: "Reading and cards",
   development_pictures: "Every picture, icon and animation",
@@ -22,8 +23,8 @@ export default function Gallery() {
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={{ padding: spacing.m, gap: spacing.m }}
     >
-      {Object.entries(pages).map(([route, label]) => (
-        <Button key={route} label={label} bgColor="primary" onPress={() => push(route)} />
+      {(Object.entries(pages) as [keyof typeof pages, string][]).map(([route, label]) => (
+        <MainButton key={route} label={label} onPress={() => push(route)} />
       ))}
     </ScrollView>
   );

@@ -6,6 +6,7 @@ import { ActivityMenuIcons } from "../../../assets/icons/activity";
 import * as AssetIcons from "../../../assets/icons/asset";
 import { IslamicMenuIcons } from "../../../assets/icons/islamic";
 import * as MenuIcons from "../../../assets/icons/menu";
+import * as StudentIcons from "../../../assets/icons/student";
 import * as TabIcons from "../../../assets/icons/tabs";
 import { WalletIcons } from "../../../assets/icons/wallet";
 import { PSBIcon, PSBIllustrations } from "../../../assets/illustrations/admission";
@@ -15,6 +16,7 @@ import * as Geofence from "../../../assets/illustrations/geofence";
 import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher";
 import * as Identity from "../../../assets/illustrations/identity";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
+import * as StudentPictures from "../../../assets/illustrations/student";
 import { PlaceholderImages } from "../../../assets/placeholders";
 import { Animation } from "../../../components/look/Animation";
 import { Box, Text, useTheme } from "../../../core/theme";
@@ -38,6 +40,7 @@ const drawings: Record<string, Record<string, unknown>> = {
   Identity,
   Places: { ...Geofence, OutOfRadiusTeacher: GeofenceTeacher.OutOfRadius },
   Cooperative: Images,
+  Student: { ...StudentIcons, ...StudentPictures },
   Wallet: { ...WalletIcons, coming_soon },
 };
 

@@ -2,20 +2,17 @@ import { StyleSheet } from "react-native";
 import { PPDBIcon } from "../../../assets/icons/menu";
 import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
-import { SCREEN_WIDTH } from "../../../core/screen";
-import { Text, useTheme } from "../../../core/theme";
+import { inkFor, Text, useTheme } from "../../../core/theme";
 import { PSB_REMARK } from "../../../settings/app";
-
-const iconSize = SCREEN_WIDTH / 9;
 
 export function AdmissionButton() {
   const { colors } = useTheme();
   return (
     <Tap onPress={() => navigate("ppdb", { screen: "home" })} style={[styles.bar, { backgroundColor: colors.primary }]}>
-      <Text variant="button" color="white" flexShrink={1}>
+      <Text variant="button" color={inkFor("primary")} flexShrink={1}>
         {PSB_REMARK}
       </Text>
-      <PPDBIcon width={iconSize} height={iconSize} color={colors.secondary} />
+      <PPDBIcon width={44} height={44} color={colors.secondary} />
     </Tap>
   );
 }

@@ -4,21 +4,22 @@ import { Picture } from "../../../components/look/Picture";
 import { Tap } from "../../../components/look/Tap";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { navigate } from "../../../core/navigation";
-import { useQueryGet } from "../../../core/queries";
-import { SCREEN_WIDTH } from "../../../core/screen";
+import { useList } from "../../../core/queries";
+import { useColumn } from "../../../core/screen";
 import { Box } from "../../../core/theme";
 import { banners } from "../requests";
 
 /** The institution's promotions; a tap opens one as an article. */
 export function Banner() {
-  const { data = [] } = useQueryGet(banners());
-  if (!data?.length) return null;
+  const { width } = useColumn();
+  const { data = [] } = useList({ ...banners(), showError: false });
+  if (!data.length) return null;
   return (
     <Box paddingHorizontal="m" paddingBottom="m">
       <FeatureTitle title="Program" />
       <Carousel
         autoplay
-        height={(SCREEN_WIDTH - 32) / 3}
+        height={(width - 32) / 3}
         data={data}
         renderItem={({ image, name: title, description: content }) => (
           <Tap label={title} onPress={() => navigate("news_detail", { image, title, content })} style={styles.page}>

@@ -4,7 +4,7 @@ import { Icons } from "../../../components/look/Icons";
 import { MenuItem } from "../../../components/look/MenuItem";
 import { Tap } from "../../../components/look/Tap";
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { SCREEN_HEIGHT, SCREEN_WIDTH, TEXT_GROWTH } from "../../../core/screen";
+import { TEXT_GROWTH, useColumn } from "../../../core/screen";
 import { setFitur } from "../../../core/slices/main";
 import { store, useAppSelector } from "../../../core/store";
 import { Box, Text, useTheme } from "../../../core/theme";
@@ -61,7 +61,7 @@ export function FeatureSelecter({ showSelecter, setShowSelecter, disabled }: Fea
           onPress={() => setShowSelecter(true)}
         />
       )}
-      <RNBottomModal isVisible={showSelecter} onDismiss={() => setShowSelecter(false)} height={0.7 * SCREEN_HEIGHT}>
+      <RNBottomModal isVisible={showSelecter} onDismiss={() => setShowSelecter(false)} height="70%">
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginBottom="m">
           <Text variant="title_2" color="black" flexShrink={1} accessibilityRole="header">
             Tambah ke Menu Utama
@@ -102,7 +102,7 @@ interface CandidateProps {
 /** A feature to pin; one that the user lacks opens to tell which roles give it. */
 function Candidate({ feature: { name, icon, role, description }, held, expanded, onPress, onVerify }: CandidateProps) {
   const arrow = held ? "chevron-right" : expanded ? "chevron-up" : "chevron-down";
-  const width = ((SCREEN_WIDTH - 16 * (role.length > 2 ? 5.5 : 5)) / 2) * TEXT_GROWTH;
+  const width = ((useColumn().width - 16 * (role.length > 2 ? 5.5 : 5)) / 2) * TEXT_GROWTH;
   return (
     <Box backgroundColor="white" borderRadius="s" marginBottom="s">
       <Tap onPress={onPress} aria-expanded={held ? undefined : expanded} style={styles.line}>
@@ -125,12 +125,7 @@ function Candidate({ feature: { name, icon, role, description }, held, expanded,
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.roles}>
             {getProfessions(role).map((profession) => (
               <Box key={profession.id} marginHorizontal="s">
-                <ProfessionItem
-                  data={profession}
-                  width={width}
-                  height={(SCREEN_WIDTH - 64) / 5}
-                  onPress={() => onVerify(profession)}
-                />
+                <ProfessionItem data={profession} width={width} onPress={() => onVerify(profession)} />
               </Box>
             ))}
           </ScrollView>

@@ -1,6 +1,6 @@
 import { type RefObject, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SCREEN_WIDTH } from "../../../core/screen";
+import { useColumn } from "../../../core/screen";
 import { Box } from "../../../core/theme";
 import type { Profession } from "../../roles";
 import { ProfessionItem } from "../../roles";
@@ -15,6 +15,7 @@ interface ProfessionPagerProps {
 
 /** Role cards, four to a page. */
 export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerProps) {
+  const { width } = useColumn();
   const [current, setCurrent] = useState(0);
   const pages = Array.from({ length: Math.ceil(data.length / PAGE) }, (_, page) =>
     data.slice(page * PAGE, (page + 1) * PAGE),
@@ -29,12 +30,13 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setCurrent(Math.ceil((nativeEvent.contentOffset.x - 32) / SCREEN_WIDTH))}
+        onScroll={({ nativeEvent }) => setCurrent(Math.ceil((nativeEvent.contentOffset.x - 32) / width))}
+        onContentSizeChange={() => scrollRef.current?.scrollTo({ x: lit * width, animated: false })}
       >
         {pages.map((cards) => (
-          <View key={cards[0]?.id} style={styles.page}>
+          <View key={cards[0]?.id} style={[styles.page, { width }]}>
             {cards.map((card) => (
-              <Box key={card.id} marginHorizontal="xs">
+              <Box key={card.id} width="50%" paddingHorizontal="xs">
                 <ProfessionItem data={card} onPress={() => onChoose(card)} />
               </Box>
             ))}
@@ -57,6 +59,6 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
 }
 
 const styles = StyleSheet.create({
-  page: { width: SCREEN_WIDTH, flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 8 },
+  page: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 8 },
   dot: { width: 12, height: 6, borderRadius: 8, marginHorizontal: 4 },
 });

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Picture } from "../../../components/look/Picture";
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 import type { Profession } from "../../roles";
 import { ProfessionItem } from "../../roles";
@@ -33,10 +32,9 @@ export function ProfessionPicker({ data, onChoose }: ProfessionPickerProps) {
           <Text variant="subtitle_2" color="primary" textAlign="center">
             Silahkan ajukan peran anda
           </Text>
-          <Button
+          <MainButton
             label="Pilih Peran"
             height={45}
-            bgColor="primary"
             containerStyle={{ marginTop: "m" }}
             onPress={() => setOpen(true)}
           />
@@ -45,12 +43,7 @@ export function ProfessionPicker({ data, onChoose }: ProfessionPickerProps) {
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Peran Anda">
         <ScrollView showsVerticalScrollIndicator={false}>
           {data.map((profession) => (
-            <ProfessionItem
-              key={profession.id}
-              data={profession}
-              width={SCREEN_WIDTH - 32}
-              onPress={() => choose(profession)}
-            />
+            <ProfessionItem key={profession.id} data={profession} onPress={() => choose(profession)} />
           ))}
         </ScrollView>
       </RNBottomModal>
@@ -72,8 +65,9 @@ const styles = StyleSheet.create({
     position: "absolute",
     left: 0,
     bottom: 0,
-    width: 0.4 * SCREEN_WIDTH,
-    height: 0.3 * SCREEN_WIDTH,
+    width: "42%",
+    maxWidth: 160,
+    aspectRatio: 4 / 3,
     borderRadius: 8,
   },
 });

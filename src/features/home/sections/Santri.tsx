@@ -5,9 +5,8 @@ import { Tap } from "../../../components/look/Tap";
 import { Failed } from "../../../components/page/Failed";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { navigate } from "../../../core/navigation";
-import { useQuery } from "../../../core/queries";
-import { SCREEN_WIDTH } from "../../../core/screen";
-import { Box, Text, useTheme } from "../../../core/theme";
+import { useList } from "../../../core/queries";
+import { Box, inkFor, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
 import { toMoney } from "../../../helpers/money";
@@ -22,7 +21,7 @@ const openAdding = () => navigate("student", { screen: "Tambahkan Santri" });
 export function Santri() {
   const { colors } = useTheme();
   const { checkAction } = useUser();
-  const { data, isLoading, error, refetch } = useQuery({ ...studentLinks(), loginedOnly: true });
+  const { data, isLoading, error, refetch } = useList({ ...studentLinks(), loginedOnly: true });
   const links = data ?? [];
   return (
     <Box backgroundColor="white" marginBottom="m">
@@ -45,7 +44,7 @@ export function Santri() {
             onPress={checkAction(openAdding)}
             style={[styles.add, { backgroundColor: colors.secondary }]}
           >
-            <Icons.Feather name="plus" size={32} color="white" />
+            <Icons.Feather name="plus" size={32} color={inkFor("secondary")} />
           </Tap>
           {links.map((link) => (
             <SantriItem key={link.id} link={link} onPress={checkAction(() => openStudent(link))} />
@@ -85,8 +84,8 @@ const styles = StyleSheet.create({
   card: {
     ...tile,
     flexDirection: "row",
-    minWidth: SCREEN_WIDTH / 2.5,
-    maxWidth: SCREEN_WIDTH / 2,
+    minWidth: 150,
+    maxWidth: 190,
     padding: 8,
     backgroundColor: "white",
   },

@@ -3,7 +3,6 @@ import { Icons } from "../../../components/look/Icons";
 import { MenuItem } from "../../../components/look/MenuItem";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { closeAlert, showAlert } from "../../../core/messages";
-import { SCREEN_HEIGHT } from "../../../core/screen";
 import { setFitur } from "../../../core/slices/main";
 import { store, useAppSelector } from "../../../core/store";
 import { Box, useTheme } from "../../../core/theme";
@@ -56,11 +55,11 @@ export function SelectedFeatures() {
       <Box flexDirection="row" flexWrap="wrap">
         <FeatureSelecter {...{ showSelecter, setShowSelecter }} disabled={chosen.length >= LIMIT} />
         {chosen.map((feature) => (
-          <Box key={feature.name}>
+          <Box key={feature.name} width="25%">
             <MenuItem
               title={feature.name}
               icon={feature.icon}
-              containerStyle={{ marginTop: "m" }}
+              containerStyle={{ marginTop: "m", width: "100%" }}
               onPress={() => (editing ? askRemoval(feature.name) : open(feature))}
             />
             {editing && <RemoveBadge name={feature.name} />}
@@ -74,7 +73,7 @@ export function SelectedFeatures() {
 function RemoveBadge({ name }: { name: string }) {
   const { colors } = useTheme();
   return (
-    <Box position="absolute" top={8} right={SCREEN_HEIGHT / 38} borderRadius="xl" padding="xs" bg="dangerLight">
+    <Box position="absolute" top={8} right="22%" borderRadius="xl" padding="xs" bg="dangerLight">
       <Icons.Feather
         name="x"
         size={14}

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Picture } from "../../../components/look/Picture";
 import { IS_KELVANO } from "../../../core/branchConfig";
 import { navigate } from "../../../core/navigation";
@@ -37,7 +37,7 @@ export function StudentInvitation({ onAdd }: { onAdd: () => void }) {
             {text}
           </Text>
         ))}
-        <Button label={step.label} bgColor="primary" containerStyle={{ marginTop: "m" }} onPress={step.onPress} />
+        <MainButton label={step.label} containerStyle={{ marginTop: "m" }} onPress={step.onPress} />
       </Box>
     </Box>
   );

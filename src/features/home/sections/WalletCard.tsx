@@ -6,7 +6,7 @@ import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import type { User } from "../../../core/records";
 import { Box, type Color, Text, useTheme } from "../../../core/theme";
-import { useMainRoutes, useUser } from "../../../core/user";
+import { useUser } from "../../../core/user";
 import { toMoney } from "../../../helpers/money";
 
 /** The savings balance and the ways into the wallet; for a visitor, the way to sign in. */
@@ -46,9 +46,8 @@ export function Wallet({ balance }: { balance?: User["eva_balance"] }) {
 
 function SignIn() {
   const { colors } = useTheme();
-  const { goto } = useMainRoutes();
   return (
-    <Tap onPress={() => goto("login")} style={[styles.row, styles.signIn]}>
+    <Tap onPress={() => navigate("login")} style={[styles.row, styles.signIn]}>
       <Text variant="bold" color="primary">
         Masuk
       </Text>

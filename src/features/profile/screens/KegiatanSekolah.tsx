@@ -8,7 +8,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { navigate } from "../../../core/navigation";
-import { refresh, useQuery } from "../../../core/queries";
+import { refresh, usePage } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { type SchoolActivity, schoolActivities } from "../requests";
@@ -17,10 +17,10 @@ import { type SchoolActivity, schoolActivities } from "../requests";
 export default function KegiatanSekolah() {
   const typed = useRef("");
   const [asked, setAsked] = useState<{ search: string; size?: number }>({ search: "" });
-  const reply = useQuery({ ...schoolActivities(asked.search, asked.size), showError: false });
+  const reply = usePage({ ...schoolActivities(asked.search, asked.size), showError: false });
   // What came last stays while the next reply is on its way, and when it doesn't come.
   const last = useRef(reply.data);
-  if (reply.data?.items) last.current = reply.data;
+  if (reply.data) last.current = reply.data;
   const { items = [], total_items = 0 } = last.current ?? {};
 
   const load = useCallback(() => {

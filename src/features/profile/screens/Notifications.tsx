@@ -1,6 +1,6 @@
 import { PagedList } from "../../../components/list/PagedList";
-import { Button } from "../../../components/look/Button";
 import { Divider } from "../../../components/look/Divider";
+import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { Container } from "../../../components/page/Container";
 import { useMutation } from "../../../core/mutations";
@@ -40,9 +40,8 @@ export default function Notifications() {
         emptyMessage="Belum ada pemberitahuan baru."
       />
       <Box padding="m">
-        <Button
+        <MainButton
           label="Baca Semua"
-          bgColor="primary"
           disabled={!paginatedData.length || unread === 0}
           loading={isLoading}
           onPress={() => markAllRead({ body: { read_all: 1 } })}

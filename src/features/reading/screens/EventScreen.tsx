@@ -6,8 +6,7 @@ import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
-import { refresh, useQueryGet } from "../../../core/queries";
-import { SCREEN_WIDTH } from "../../../core/screen";
+import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { Cover } from "../Cover";
 import { EventItem } from "../EventItem";
@@ -18,23 +17,24 @@ const reload = () => refresh("tausiahM");
 
 /** The whole channel, or all Islamic talks. */
 export default function EventScreen({ route }: ScreenProps<{ type: "main" | "islami" } | undefined>) {
-  const { data, isLoading, error_message } = useQueryGet(eventList(route.params?.type === "islami"));
-  const events = data?.items ?? [];
+  const talks = route.params?.type === "islami";
+  const { data, isFetching, error } = useList({ ...eventList(talks), showError: false });
+  const events = data ?? [];
   const { live, headlines, others } = sectionsOf(events);
   return (
     <Container>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={isFetching} onRefresh={reload} />}
       >
-        {error_message !== undefined && !data && !isLoading && <Failed onRetry={reload} />}
+        {error && !data && !isFetching && <Failed onRetry={reload} />}
         {live && <Live event={live} />}
         {headlines.length > 0 && (
           <>
             <Heading text="Terhangat" />
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
               {headlines.map((event) => (
-                <EventItem key={event.id} data={event} width={SCREEN_WIDTH / 1.5} />
+                <EventItem key={event.id} data={event} width={260} />
               ))}
             </ScrollView>
           </>
@@ -60,7 +60,7 @@ const Heading = ({ text }: { text: string }) => (
 
 const Live = ({ event }: { event: ChannelEvent }) => (
   <Tap onPress={() => openEvent(event)} style={styles.live}>
-    <Cover event={event} play={SCREEN_WIDTH / 10} style={styles.poster} />
+    <Cover event={event} play={40} style={styles.poster} />
     <Box padding="m">
       <Box flexDirection="row">
         <Text variant="body_1" flex={1}>
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   heading: { color: "#333", paddingHorizontal: 16, marginBottom: 8 },
   strip: { paddingHorizontal: 12 },
   live: { ...raised(2), backgroundColor: "white" },
-  poster: { width: "100%", height: SCREEN_WIDTH * 0.56 },
+  poster: { width: "100%", aspectRatio: 16 / 9 },
   badge: { marginRight: -8, marginTop: -6 },
   row: {
     flexDirection: "row",

@@ -5,7 +5,6 @@ import TextFormInput, { type TextFormInputProps } from "../../../components/form
 import { useChosen } from "../../../components/form/useChosen";
 import { Row } from "../../../components/look/Row";
 import { Modal } from "../../../components/window/Modal";
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 import { type jobs, keyed } from "./options";
 
@@ -30,7 +29,7 @@ export function ChoiceField({ title, children, ...field }: ChoiceFieldProps) {
   return (
     <>
       <TextFormInput {...field} {...bound} outerValue={String(value || "")} onPress={open} />
-      <Options title={title} content={content} height={SCREEN_HEIGHT / 2} visible={opened} setVisible={setOpen} />
+      <Options title={title} content={content} visible={opened} setVisible={setOpen} />
     </>
   );
 }
@@ -38,20 +37,19 @@ export function ChoiceField({ title, children, ...field }: ChoiceFieldProps) {
 interface OptionsProps {
   title: string;
   content: ReactNode;
-  height: number;
   visible: boolean;
   setVisible: (visible: boolean) => void;
 }
 
-export const Options = ({ title, content, height, visible, setVisible }: OptionsProps) => (
+export const Options = ({ title, content, visible, setVisible }: OptionsProps) => (
   <Modal isVisible={visible} onDissmiss={() => setVisible(false)} withScrollView={false}>
     <Box
       backgroundColor="white"
       borderRadius="s"
       padding="m"
       alignSelf="center"
-      width={SCREEN_WIDTH * 0.6}
-      maxHeight={height}
+      width="70%"
+      maxHeight="60%"
       flexShrink={1}
     >
       <Text variant="bold" marginBottom="s" accessibilityRole="header">

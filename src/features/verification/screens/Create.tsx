@@ -5,8 +5,8 @@ import { ktp, selfie } from "../../../assets/illustrations/identity";
 import { FieldFrame, fieldHeight } from "../../../components/form/FieldFrame";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { TapField } from "../../../components/form/TapField";
-import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
@@ -55,7 +55,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
           message={`Harap isi data di bawah ini sesuai data pengguna/orang tua, bukan data ${BRANCH_STUDENT_TYPE}.`}
         />
         <RecordForm form={form} rows={personRows} />
-        <FieldFrame skin="form" label="Lokasi" sign={<Icons.Feather name="chevron-right" size={20} color="silver" />}>
+        <FieldFrame skin="form" label="Lokasi" sign={<Icons.Feather name="chevron-right" size={20} color="gray" />}>
           <TapField
             label="Lokasi"
             value={picked ? `Lat: ${Number(lat).toFixed(5)}, Long: ${Number(long).toFixed(5)}` : ""}
@@ -78,13 +78,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
           label="Selfie dengan KTP"
           caption="Contoh foto selfie"
         />
-        <Button
-          label="Lanjutkan"
-          bgColor="primary"
-          loading={sending}
-          onPress={submit}
-          containerStyle={{ marginTop: "l" }}
-        />
+        <MainButton label="Lanjutkan" loading={sending} onPress={submit} containerStyle={{ marginTop: "l" }} />
       </ScrollView>
     </Container>
   );

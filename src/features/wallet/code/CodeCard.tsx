@@ -1,15 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Animation } from "../../../components/look/Animation";
 import Barcode from "../../../components/look/Barcode";
 import { Picture } from "../../../components/look/Picture";
 import { QrCode } from "../../../components/look/QrCode";
+import { Spinner } from "../../../components/look/Spinner";
 import { Tap } from "../../../components/look/Tap";
-import { SCREEN_WIDTH } from "../../../core/screen";
+import { useColumn } from "../../../core/screen";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { LOGO } from "../../../settings/app";
 
-const width = Math.min(SCREEN_WIDTH, 420);
-const side = width / 2;
 const MARGIN = 16;
 
 const modes = { qr: "QR Code", barcode: "Barcode" } as const;
@@ -24,6 +23,7 @@ interface CodeCardProps {
 /** The code in the form that the cashier's reader takes; a spinner while there is none. */
 export function CodeCard({ code, mode, setMode }: CodeCardProps) {
   const { colors } = useTheme();
+  const side = useColumn().width / 2;
   return (
     <Box backgroundColor="secondary" alignItems="center" overflow="hidden" padding="m" gap="m">
       {circles.map((circle) => (
@@ -42,9 +42,9 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
           </Tap>
         ))}
       </View>
-      <View style={styles.box}>
+      <View style={[styles.box, { width: side }]}>
         {!code ? (
-          <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" />
+          <Spinner />
         ) : mode === "qr" ? (
           <>
             <QrCode value={code} size={side - 2 * MARGIN} />
@@ -64,7 +64,7 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
 /** In the place of a code that no cashier takes any more. */
 export const ExpiredCard = () => (
   <Box backgroundColor="white" alignItems="center" padding="m">
-    <Animation name="waiting" width={0.75 * width} height={0.75 * width} />
+    <Animation name="waiting" width="75%" />
     <Text variant="title_2" textAlign="center">
       Kode anda telah kedaluwarsa
     </Text>
@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
   circle: { position: "absolute", aspectRatio: 1, borderRadius: 80, backgroundColor: "rgba(255, 255, 255, 0.2)" },
   tabs: { flexDirection: "row", gap: 24 },
   tab: { paddingVertical: 8, borderBottomWidth: 2, borderColor: "transparent" },
-  box: { width: side, minHeight: side, backgroundColor: "white", alignItems: "center", justifyContent: "center" },
+  box: { aspectRatio: 1, backgroundColor: "white", alignItems: "center", justifyContent: "center" },
   // Small enough for a reader to do without what it hides.
   logo: { position: "absolute", backgroundColor: "white", padding: 2 },
-  emblem: { width: side / 8, height: side / 8 },
+  emblem: { width: 26, height: 26 },
 });

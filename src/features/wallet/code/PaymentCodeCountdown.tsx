@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Box, Text } from "../../../core/theme";
 import { useCountdown } from "../../../core/user";
 import { readDateTime } from "../../../helpers/dates";
@@ -22,7 +22,7 @@ export function PaymentCodeCountdown({ expiredOn, onExpired, onRenew }: Countdow
   if (expired)
     return (
       <Box padding="m">
-        <Button label="Perbarui Kode" bgColor="primary" height={45} onPress={onRenew} />
+        <MainButton label="Perbarui Kode" height={45} onPress={onRenew} />
       </Box>
     );
   return (

@@ -3,8 +3,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import Barcode from "../../../components/look/Barcode";
 import { BackButton } from "../../../components/page/BackButton";
 import { closeAlert } from "../../../core/messages";
-import { SCREEN_WIDTH } from "../../../core/screen";
-import { Box, Text } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import type { CashinInvoice } from "../records";
 
@@ -30,7 +29,7 @@ export const AlfamartSheet = ({ invoice: { paid, channel_account, name } }: { in
       <Box borderWidth={1} borderColor="grey" borderRadius="s" paddingVertical="s" paddingHorizontal="l">
         <Text variant="title_1">{formatRp(paid)}</Text>
       </Box>
-      {!!channel_account && <Barcode value={String(channel_account)} maxWidth={SCREEN_WIDTH / 2} />}
+      {!!channel_account && <Barcode value={String(channel_account)} maxWidth={200} />}
       {[
         ["Kode Pembayaran Anda", channel_account],
         ["Pembayaran Ke", name],
@@ -48,7 +47,7 @@ export const AlfamartSheet = ({ invoice: { paid, channel_account, name } }: { in
       {steps.map((step, index) => (
         <Box key={step} flexDirection="row" gap="s" alignSelf="stretch">
           <Box style={styles.number} backgroundColor="primary">
-            <Text variant="smallbold" color="white">
+            <Text variant="smallbold" color={inkFor("primary")}>
               {index + 1}
             </Text>
           </Box>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LineField } from "../../../components/form/LineField";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
@@ -68,7 +68,7 @@ export function DepositForm({ method, onInvoice }: DepositFormProps) {
       <Text variant="hero" marginBottom="m" style={{ lineHeight: 32 }}>
         {toMoney(quote.total)}
       </Text>
-      <Button label="Lanjutkan" bgColor="primary" loading={sending} onPress={proceed} />
+      <MainButton label="Lanjutkan" loading={sending} onPress={proceed} />
     </>
   );
 }

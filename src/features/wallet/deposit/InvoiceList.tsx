@@ -5,7 +5,7 @@ import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { useQuery } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { formatDate } from "../../../helpers/dates";
 import { toMoney } from "../../../helpers/money";
@@ -21,7 +21,7 @@ interface InvoiceListProps {
 
 /** Deposits that wait for something. */
 export function InvoiceList({ call, logo, date }: InvoiceListProps) {
-  const { data, error, isFetching, refetch } = useQuery({ ...call, showError: false });
+  const { data, error, isFetching, refetch } = useList({ ...call, showError: false });
   return (
     <Container>
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "../../../components/look/Button";
-import { QrCode } from "../../../components/look/QrCode";
+import { MainButton } from "../../../components/look/MainButton";
+import { QrisApps, QrisCard } from "../../../components/look/QrisCard";
 import { useShareArea } from "../../../components/page/shareArea";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
-import { device } from "../../../device/info";
 import { toMoney } from "../../../helpers/money";
 import type { CashinInvoice, PaymentChannel } from "../records";
 
@@ -23,19 +22,7 @@ export function QrInvoice({ method, invoice }: { method: PaymentChannel; invoice
         <Text variant="bold" textAlign="center">{`Jumlah deposit: ${toMoney(invoice.paid)}`}</Text>
         <Text variant="caption">{`(Potongan biaya admin ${Number(method.fee) || 0}%)`}</Text>
         <Text variant="bold" textAlign="center">{`Total penambahan saldo: ${toMoney(invoice.amount)}`}</Text>
-        <Box style={styles.panel} borderColor="danger">
-          <Text variant="hero" style={styles.mark}>
-            QRIS
-          </Text>
-          <Text variant="overline">by GPN</Text>
-          {!!code && (
-            <View style={styles.quiet}>
-              <QrCode value={code} size={200} />
-            </View>
-          )}
-          <Text variant="caption">{`Dicetak oleh: ${institution.app_name} App`}</Text>
-          <Text variant="caption">{`Versi cetak : ${device.version}`}</Text>
-        </Box>
+        <QrisCard code={code} printedBy={`Dicetak oleh: ${institution.app_name} App`} />
         {method.value === "shopeepay" ? (
           <Text variant="body_2" textAlign="center">
             {"Silahkan scan QR diatas dengan aplikasi "}
@@ -43,29 +30,14 @@ export function QrInvoice({ method, invoice }: { method: PaymentChannel; invoice
             {" Anda."}
           </Text>
         ) : (
-          <>
-            <Text variant="body_2" textAlign="center">
-              Silahkan scan QR diatas dengan aplikasi berikut:
-            </Text>
-            <View style={styles.apps}>
-              {(method.type === "ewallet" ? wallets : banks).map((name) => (
-                <Box key={name} padding="xs" borderRadius="xs" backgroundColor="greyLight">
-                  <Text variant="smallbold">{name}</Text>
-                </Box>
-              ))}
-            </View>
-          </>
+          <QrisApps names={method.type === "ewallet" ? wallets : banks} />
         )}
       </View>
-      <Button label="Bagikan" bgColor="primary" loading={sharing} onPress={share} />
+      <MainButton label="Bagikan" loading={sharing} onPress={share} />
     </Box>
   );
 }
 
 const styles = StyleSheet.create({
   area: { alignItems: "center", gap: 8, padding: 8, backgroundColor: "white" },
-  panel: { alignItems: "center", gap: 4, borderWidth: 2, borderRadius: 16, padding: 16, marginVertical: 8 },
-  mark: { lineHeight: 32, letterSpacing: 4 },
-  quiet: { padding: 4, backgroundColor: "white" },
-  apps: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
 });

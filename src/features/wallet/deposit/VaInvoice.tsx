@@ -1,4 +1,4 @@
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { Box } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { toMoney } from "../../../helpers/money";
@@ -24,7 +24,7 @@ export function VaInvoice({ invoice, onClose }: VaInvoiceProps) {
           { label: "No. VA", text: invoice.channel_account, large: true, copy: { label: "Nomor rekening" } },
         ]}
       />
-      <Button label="Kembali" bgColor="primary" onPress={onClose} />
+      <MainButton label="Kembali" onPress={onClose} />
     </Box>
   );
 }

@@ -1,17 +1,17 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useMemo } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { useCallback } from "react";
+import { ScrollView, StyleSheet } from "react-native";
 import { Accordion, type AccordionSection } from "../../../components/look/Accordion";
 import { Picture } from "../../../components/look/Picture";
 import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
-import { Failed } from "../../../components/page/Failed";
+import { Loaded } from "../../../components/page/Loaded";
+import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { goBack, navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { store } from "../../../core/store";
-import { useTheme } from "../../../core/theme";
 import { onBlocked, useUser } from "../../../core/user";
 import type { TransferDestination } from "../records";
 import { transferDestinations } from "../requests";
@@ -26,11 +26,9 @@ function choose(dest: TransferDestination, { title }: AccordionSection<TransferD
 }
 
 /** Where money can be sent to. */
-export default function TransferList() {
+export default function TransferList(_: ScreenProps<{ dest?: object } | undefined>) {
   const { user } = useUser();
-  const { colors } = useTheme();
-  const { data, isFetching, refetch } = useQuery({ ...transferDestinations(), showError: false });
-  const sections = useMemo(() => data && sectionsOf(data), [data]);
+  const destinations = useQuery({ ...transferDestinations(), showError: false });
 
   const blocked = isOne(user?.moneyout_blocked);
   useFocusEffect(
@@ -41,38 +39,31 @@ export default function TransferList() {
     }, [blocked]),
   );
 
-  if (!sections)
-    return (
-      <Container>
-        {isFetching ? (
-          <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" style={styles.spinner} />
-        ) : (
-          <Failed onRetry={refetch} />
-        )}
-      </Container>
-    );
   return (
     <Container>
-      <ScrollView contentContainerStyle={styles.list}>
-        <Accordion
-          sections={sections}
-          renderRow={(row, section) => (
-            <Row
-              key={row.id}
-              left={<Picture source={row.icon} fit="contain" style={styles.logo} />}
-              title={row.name}
-              titleVariant="body_1"
-              onPress={() => choose(row, section)}
+      <Loaded read={destinations}>
+        {(rows) => (
+          <ScrollView contentContainerStyle={styles.list}>
+            <Accordion
+              sections={sectionsOf(rows)}
+              renderRow={(row, section) => (
+                <Row
+                  key={row.id}
+                  left={<Picture source={row.icon} fit="contain" style={styles.logo} />}
+                  title={row.name}
+                  titleVariant="body_1"
+                  onPress={() => choose(row, section)}
+                />
+              )}
             />
-          )}
-        />
-      </ScrollView>
+          </ScrollView>
+        )}
+      </Loaded>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
   list: { padding: 16 },
   logo: { width: 36, height: 36 },
 });

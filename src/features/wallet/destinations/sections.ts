@@ -30,6 +30,6 @@ export const sectionsOf = (
     key: type,
     title: titles[type],
     rows: (rows ?? [])
-      .filter(({ displayed, value }) => displayed && (type !== "wallets" || getCode(value)))
+      .filter((row) => row?.displayed && (type !== "wallets" || getCode(row.value)))
       .map((row) => ({ ...row, type })),
   }));

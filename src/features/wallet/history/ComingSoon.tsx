@@ -9,7 +9,7 @@ export default function ComingSoon() {
   return (
     <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ padding: 16 }}>
       <Picture width="100%" height={400} />
-      <Text variant="hero" textAlign="center" accessibilityRole="header" style={{ color: "silver", lineHeight: 32 }}>
+      <Text variant="hero" textAlign="center" accessibilityRole="header" color="greyDark" lineHeight={32}>
         Segera Hadir!
       </Text>
       <Text variant="body_2" textAlign="center" marginTop="s">

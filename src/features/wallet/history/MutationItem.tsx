@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { Tap } from "../../../components/look/Tap";
-import { Box, Text } from "../../../core/theme";
+import theme, { Box, Text } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
-import type { MutationEntry } from "../records";
+import type { Amount, MutationEntry } from "../records";
 
 interface MutationItemProps {
   item: MutationEntry;
@@ -11,10 +11,11 @@ interface MutationItemProps {
   creditColor?: string;
 }
 
-export const isDebit = ({ credit }: Pick<MutationEntry, "credit">): boolean => credit === "0.00";
+/** Money went out when none came in; a movement that says nothing of either came in. */
+export const isDebit = ({ credit }: { credit?: Amount }): boolean => /^0(\.0+)?$/.test(`${credit}`);
 
 /** A movement of an account; "- " and a red bar mark what went out. */
-export function MutationItem({ item, onPress, creditColor = "#4BA84A" }: MutationItemProps) {
+export function MutationItem({ item, onPress, creditColor = theme.colors.green }: MutationItemProps) {
   const { created_on, trx_remarks, credit, debit, ending_balance } = item;
   const out = isDebit(item);
   return (

@@ -1,6 +1,6 @@
 import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
-import { Box, Text } from "../../../core/theme";
+import theme, { Box, Text } from "../../../core/theme";
 
 interface PagerProps {
   /** Counted from 0. */
@@ -19,6 +19,6 @@ export const Pager = ({ page, pages, onChange }: PagerProps) => (
 
 const Arrow = ({ active, name, ...press }: { name: string; label: string; active: boolean; onPress: () => void }) => (
   <Tap {...press} disabled={!active} hitSlop={12}>
-    <Icons.Feather name={name} size={28} color={active ? "#4BA84A" : "silver"} />
+    <Icons.Feather name={name} size={28} color={active ? theme.colors.green : "silver"} />
   </Tap>
 );

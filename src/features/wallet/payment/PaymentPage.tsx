@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Spinner } from "../../../components/look/Spinner";
 import { Failed } from "../../../components/page/Failed";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
@@ -68,7 +69,7 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
   };
   const topUp = () => {
     onDissmiss();
-    const channels = { screen: "Sumber Dana", params: { account_no: user?.eva ?? "" } };
+    const channels = { screen: "Sumber Dana", params: { account_no: user?.eva ?? "" } } as const;
     navigate("wallet", isApproved ? channels : { screen: "home" });
   };
 
@@ -87,7 +88,7 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
         />
       </ScrollView>
       <Box padding="m">
-        <Button label="Bayar" bgColor="primary" loading={sending} disabled={!method || shortfall > 0} onPress={pay} />
+        <MainButton label="Bayar" loading={sending} disabled={!method || shortfall > 0} onPress={pay} />
       </Box>
       <MethodPicker
         show={picking && isVisible}
@@ -98,8 +99,7 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
           setPicking(false);
         }}
       >
-        {lacksRows &&
-          (isFetching ? <ActivityIndicator size="large" accessibilityLabel="Memuat" /> : <Failed onRetry={refetch} />)}
+        {lacksRows && (isFetching ? <Spinner /> : <Failed onRetry={refetch} />)}
       </MethodPicker>
       <InputPINModal
         show={askingPin && isVisible}

@@ -3,7 +3,6 @@ import { ScrollView } from "react-native";
 import { Divider } from "../../../components/look/Divider";
 import { Spacing } from "../../../components/look/Spacing";
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { SCREEN_HEIGHT } from "../../../core/screen";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import type { Amount, PaymentSheetBill } from "../records";
@@ -24,7 +23,7 @@ export function SummaryModal({ show, onDismiss, data, paymentMethod }: SummaryMo
       onDismiss={onDismiss}
       title="Detail Pembayaran"
       height="auto"
-      maxHeight={0.7 * SCREEN_HEIGHT}
+      maxHeight="70%"
       withPaddingContainer={false}
     >
       <ScrollView contentContainerStyle={{ paddingTop: 8 }}>

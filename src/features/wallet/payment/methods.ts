@@ -72,10 +72,12 @@ export function methodSections(
   const sections: (MethodSection | false)[] = [
     allows("tabungan") && { id: "savings", rows: [{ method: savingsMethod, note: formatRp(balance) }] },
     allows("bank_va") && { id: "bank", method: anyBankMethod, rows: [] },
-    allows("banks_va") && !allows("bank_va") && { id: "bank", rows: (banks?.va ?? []).map(bankRow) },
+    allows("banks_va") &&
+      !allows("bank_va") && { id: "bank", rows: (banks?.va ?? []).filter((bank) => !!bank).map(bankRow) },
     allows("qris", "ewallet", "ewallet_apps", "ewallet_qris") && {
       id: "wallet",
-      rows: [...(wallets?.apps ?? []), ...(wallets?.qris ? [wallets.qris] : [])]
+      rows: [...(wallets?.apps ?? []), wallets?.qris]
+        .filter((wallet) => !!wallet)
         .map(walletRow)
         .filter(({ method }) => suits(method, kinds, total)),
     },

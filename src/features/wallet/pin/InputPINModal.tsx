@@ -1,5 +1,4 @@
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { SCREEN_HEIGHT } from "../../../core/screen";
 import { forgotPin } from "./leads";
 import { PinPad } from "./PinPad";
 
@@ -23,8 +22,8 @@ export function InputPINModal({ show, onDismiss, dismissAll, onSubmit, isLoading
     <RNBottomModal
       isVisible={show}
       onDismiss={onDismiss}
-      height={SCREEN_HEIGHT}
-      maxHeight={SCREEN_HEIGHT}
+      height="100%"
+      maxHeight="100%"
       withRadius={false}
       withPaddingContainer={false}
     >

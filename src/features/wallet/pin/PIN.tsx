@@ -1,17 +1,17 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
-import { returnTo } from "../../../core/navigation";
+import { type RouteName, returnTo } from "../../../core/navigation";
 import { Text, useTheme } from "../../../core/theme";
 
 const CELLS = [0, 1, 2, 3, 4, 5];
 
 /** Asks for a PIN and goes on with it to the route that its caller names. */
-export default function PIN({ route }: ScreenProps<{ screen: string }>) {
+export default function PIN({ route }: ScreenProps<{ screen: RouteName }>) {
   const { colors } = useTheme();
   const shown = useIsFocused();
   const pin = useRef("");
@@ -55,7 +55,7 @@ export default function PIN({ route }: ScreenProps<{ screen: string }>) {
           style={styles.input}
         />
       </View>
-      <Button label="Lanjutkan" bgColor="primary" width={240} loading={!shown} onPress={next} />
+      <MainButton label="Lanjutkan" width={240} loading={!shown} onPress={next} />
     </ScrollView>
   );
 }

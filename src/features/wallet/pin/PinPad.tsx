@@ -2,15 +2,15 @@ import { useEffect, useRef, useState } from "react";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { Animation } from "../../../components/look/Animation";
-import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { Loading } from "../../../components/page/Loading";
 import { isOne } from "../../../core/roles";
 import { Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { CreatePINModal } from "../../credentials";
-import { NumberInput, PAD_WIDTH } from "./NumberInput";
+import { NumberInput } from "./NumberInput";
 import { useTypedKeys } from "./useTypedKeys";
 
 const LENGTH = 6;
@@ -100,7 +100,7 @@ function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadPro
           Lupa PIN Anda ?
         </Text>
       </Tap>
-      <NumberInput containerWidth={PAD_WIDTH - 80} button={{ title: "hapus", onPress: remove }} onChangeText={add} />
+      <NumberInput containerWidth="85%" button={{ title: "hapus", onPress: remove }} onChangeText={add} />
     </>
   );
 }
@@ -109,11 +109,11 @@ function NoPin() {
   const [creating, setCreating] = useState(false);
   return (
     <>
-      <Animation name="lock" width={0.7 * PAD_WIDTH} height={0.7 * PAD_WIDTH} />
+      <Animation name="lock" width="70%" />
       <Text variant="bold" textAlign="center">
         {"Anda belum mempunyai PIN,\nBuat PIN Anda terlebih dahulu untuk melanjutkan transaksi ini."}
       </Text>
-      <Button label="Buat PIN Anda" bgColor="primary" onPress={() => setCreating(true)} />
+      <MainButton label="Buat PIN Anda" onPress={() => setCreating(true)} />
       <CreatePINModal show={creating} setShow={setCreating} type="modal" />
     </>
   );

@@ -16,8 +16,8 @@ function topUp(): void {
   closeAlert();
   const inWallet =
     user?.account_kyc === "approved"
-      ? { screen: "Sumber Dana", initial: false, params: { account_no: user.eva ?? "" } }
-      : { screen: "home", pop: true };
+      ? ({ screen: "Sumber Dana", initial: false, params: { account_no: user.eva ?? "" } } as const)
+      : ({ screen: "home", pop: true } as const);
   // The tab's own first page stays under it.
   navigate("main", { screen: "loket", params: { screen: "wallet", initial: false, params: inWallet } });
 }

@@ -14,11 +14,15 @@ interface PayOptions<Data> {
   refreshes?: string[];
 }
 
-/** Without a reply only the history can tell whether the money has moved. */
-export function onUnknownPayment(): void {
-  showFailure("Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa mutasi ini sebelum mengulanginya.");
-  const history = { screen: "mutation", initial: false };
+function openHistory(): void {
+  const history = { screen: "mutation", initial: false } as const;
   navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: history } });
+}
+
+/** Without a reply only the history can tell whether the money has moved: that of the savings, or another one. */
+export function onUnknownPayment(showHistory = openHistory): void {
+  showFailure("Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa mutasi ini sebelum mengulanginya.");
+  showHistory();
 }
 
 /**
@@ -43,6 +47,7 @@ export async function pay<Data>(
     refreshes: [...MONEY_READS, ...refreshes],
     // The pad hears of a success first: it closes whatever its caller makes of the data.
     done: (data) => {
+      if (!isThere()) return refuse("");
       callback?.onSettled({ status: "success", data });
       done(data);
     },
@@ -52,5 +57,5 @@ export async function pay<Data>(
       if (isThere()) unknown();
     },
   });
-  if (!sent && callback) refuse("Transaksi sebelumnya masih diproses.");
+  if (!sent) refuse("Transaksi sebelumnya masih diproses.");
 }

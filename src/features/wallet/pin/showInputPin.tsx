@@ -11,7 +11,7 @@ let opened = 0;
  */
 export function showInputPin(onSubmit: Submit, options: PinOptions = {}): void {
   if (!store.getState().main.user) {
-    onNotLogined({ canBack: true });
+    onNotLogined();
     options.onClosed?.();
     return;
   }

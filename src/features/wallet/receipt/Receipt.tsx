@@ -1,9 +1,11 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "../../../components/look/Button";
 import { Card } from "../../../components/look/Card";
 import { CopyIcon } from "../../../components/look/CopyIcon";
 import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { Spinner } from "../../../components/look/Spinner";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import { useShareArea } from "../../../components/page/shareArea";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
@@ -55,7 +57,7 @@ export function Receipt({ isLoading, onRefresh, topic, reportLabel, footer, ...r
     >
       <Card borderRadius="s" overflow="hidden">
         {isLoading ? (
-          <ActivityIndicator size="large" color={colors.primary} accessibilityLabel="Memuat" style={styles.spinner} />
+          <Spinner style={styles.spinner} />
         ) : (
           <View ref={area} collapsable={false} style={styles.area}>
             <Content {...receipt} sharing={sharing} />
@@ -63,9 +65,8 @@ export function Receipt({ isLoading, onRefresh, topic, reportLabel, footer, ...r
         )}
       </Card>
       <Box flexDirection="row" gap="m" marginVertical="m">
-        <Button
+        <MainButton
           label="Bagikan"
-          bgColor="primary"
           icon={<Icons.Ionicons name="share-social" size={20} color="white" />}
           onPress={share}
           disabled={isLoading || sharing}

@@ -7,8 +7,8 @@ interface Product {
 }
 
 /** Takes a purchase's description apart: "Belanja. Daftar Barang: Gula:2:30000,Teh:1:5000". */
-export function getFormatedData(remarks?: string | null): { title: string; products?: Product[] } {
-  const [title = "", list] = (remarks ?? "").split(". Daftar Barang: ");
+export function getFormatedData(remarks?: string | number | null): { title: string; products?: Product[] } {
+  const [title = "", list] = `${remarks ?? ""}`.split(". Daftar Barang: ");
   const products = list?.split(",").map((entry) => {
     const [name = "", quantity, sum] = entry.split(":");
     const [qty, total] = [Number(quantity), Number(sum)];

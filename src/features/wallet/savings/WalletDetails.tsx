@@ -5,12 +5,13 @@ import { Carousel } from "../../../components/look/Carousel";
 import { itemAt } from "../../../components/look/loop";
 import { Spacing } from "../../../components/look/Spacing";
 import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
+import { Boundary } from "../../../components/page/Boundary";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import { navigate } from "../../../core/navigation";
-import { refresh, useQuery } from "../../../core/queries";
+import { refresh, useList, useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
@@ -19,7 +20,7 @@ import { MutationHead, MutationItem } from "../history/MutationItem";
 import type { SavingsAccount } from "../records";
 import { latestMutations, savingsAccounts, savingsProducts, unpaidDeposits } from "../requests";
 import { CARD, CardFace } from "./CardFace";
-import { cardsOf } from "./cards";
+import { cardsOf, inPlace } from "./cards";
 import { MoneyMenu } from "./MoneyMenu";
 import { SocialFunds } from "./SocialFunds";
 import { UnpaidRow } from "./UnpaidRow";
@@ -30,9 +31,9 @@ const quiet = { loginedOnly: true, showError: false };
 export default function WalletDetails() {
   const { isApproved } = useUser();
   const [current, setCurrent] = useState(0);
-  const products = useQuery({ ...savingsProducts(), ...quiet });
-  const accounts = useQuery({ ...savingsAccounts(), ...quiet });
-  const unpaid = useQuery({ ...unpaidDeposits(), ...quiet });
+  const products = useList({ ...savingsProducts(), ...quiet });
+  const accounts = useQuery({ ...savingsAccounts(), ...quiet, select: inPlace });
+  const unpaid = useList({ ...unpaidDeposits(), ...quiet });
   useFocusEffect(useCallback(() => refresh("status"), []));
 
   const loaded = products.data !== undefined && accounts.data !== undefined;
@@ -76,7 +77,12 @@ export default function WalletDetails() {
           </Box>
         )}
         {!!unpaid.data?.length && <UnpaidRow count={unpaid.data.length} />}
-        {usable && <LatestMutations account={usable} />}
+        {usable && (
+          // Whatever the history brings, what stands above it works.
+          <Boundary>
+            <LatestMutations account={usable} />
+          </Boundary>
+        )}
         <Spacing />
         <SocialFunds />
       </ScrollView>
@@ -86,7 +92,7 @@ export default function WalletDetails() {
 
 function LatestMutations({ account: { no_savings: account_no } }: { account: SavingsAccount }) {
   const account_institution = useAppSelector(({ main }) => main.pesantren?.code) ?? "";
-  const { data, isLoading, error, refetch } = useQuery({
+  const { data, isLoading, error, refetch } = useList({
     ...latestMutations({ account_institution, account_no }),
     ...quiet,
   });

@@ -1,3 +1,4 @@
+import { pageOf, type Reply } from "../../../core/reads";
 import type { SavingsAccount, SavingsProduct } from "../records";
 
 export interface SavingsCard extends SavingsProduct {
@@ -6,8 +7,15 @@ export interface SavingsCard extends SavingsProduct {
 }
 
 /** One card for each enabled product. Nothing but the place in both lists joins a product and an account. */
-export const cardsOf = (products: SavingsProduct[], accounts: SavingsAccount[]): SavingsCard[] =>
-  products.filter(({ enabled }) => enabled).map((product, index) => ({ ...product, account: accounts[index] }));
+export const cardsOf = (products: SavingsProduct[], accounts: (SavingsAccount | null)[]): SavingsCard[] =>
+  products
+    .filter(({ enabled }) => enabled)
+    .map((product, index) => ({ ...product, account: accounts[index] ?? undefined }));
+
+/** The accounts with their empty rows: without these the next ones would move to another product's card. */
+export const inPlace = ({ data }: Reply<unknown>): Reply<SavingsAccount[]> => ({
+  data: Array.isArray(data) ? data : pageOf<SavingsAccount>(data).items,
+});
 
 export const cardPictures: Record<string, number> = {
   eva: require("../../../assets/images/card_green_plain.png"),

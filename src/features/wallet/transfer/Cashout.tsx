@@ -24,7 +24,7 @@ export default function Cashout({ route }: ScreenProps<CashoutParams>) {
           label="Tujuan"
           value={dest.name}
           onPress={() => navigate("Pilih Tujuan")}
-          icon={<Icons.Feather name="chevron-right" size={20} color="silver" />}
+          icon={<Icons.Feather name="chevron-right" size={20} color="gray" />}
         />
         {dest.type === "cash" ? (
           <VisitOffice title="Lanjutkan Tarik Tunai" name={dest.name} />

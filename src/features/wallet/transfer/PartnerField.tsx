@@ -4,39 +4,47 @@ import { ChoiceList } from "../../../components/form/ChoiceList";
 import { LineField } from "../../../components/form/LineField";
 import { Icons } from "../../../components/look/Icons";
 import { Picture } from "../../../components/look/Picture";
+import { Failed } from "../../../components/page/Failed";
 import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
-import { useQuery } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import type { PartnerApp } from "../../../core/records";
-import { SCREEN_WIDTH } from "../../../core/screen";
 import { Text } from "../../../core/theme";
 import { BRANCH_APP_TYPE, LOGO } from "../../../settings/app";
 import { cardPartners } from "./requests";
 
 /** The institution whose card is meant: the build's own until the user chooses another. */
 export function usePartner(wanted: boolean) {
-  const { data: partners = [] } = useQuery({ ...cardPartners(), enabled: wanted, showError: false });
+  const list = useList({ ...cardPartners(), enabled: wanted, showError: false });
+  const partners = list.data ?? [];
   const [chosen, choose] = useState<PartnerApp>();
   const own = partners.find(({ package_name }) => package_name === BRANCH_APP_DATA.app_id);
-  return { partners, partner: chosen ?? own, choose };
+  return { partners, partner: chosen ?? own, choose, retry: list.error && !list.data ? list.refetch : undefined };
 }
 
 const title = `Pilih ${BRANCH_APP_TYPE}`;
 
-export function PartnerField({ partners, partner, choose }: ReturnType<typeof usePartner>) {
+interface PartnerFieldProps extends ReturnType<typeof usePartner> {
+  label?: string;
+  /** What the field names while nothing is chosen. */
+  unchosen?: string;
+}
+
+export function PartnerField({ partners, partner, choose, retry, unchosen, ...props }: PartnerFieldProps) {
+  const { label = `${BRANCH_APP_TYPE} (Opsional)` } = props;
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
     <>
       <LineField
-        label={`${BRANCH_APP_TYPE} (Opsional)`}
+        label={label}
         placeholder={title}
-        value={partner?.name}
+        value={partner?.name ?? unchosen}
         onPress={() => setOpen(true)}
-        icon={<Icons.Feather name="chevron-right" size={20} color="silver" />}
+        icon={<Icons.Feather name="chevron-right" size={20} color="gray" />}
       />
       <Modal isVisible={open} onDissmiss={close} withScrollView={false}>
-        <View style={{ maxHeight: SCREEN_WIDTH, padding: 16, borderRadius: 8, backgroundColor: "white" }}>
+        <View style={{ maxHeight: "60%", padding: 16, borderRadius: 8, backgroundColor: "white" }}>
           <Text variant="title_2" accessibilityRole="header" marginBottom="s">
             {title}
           </Text>
@@ -51,6 +59,7 @@ export function PartnerField({ partners, partner, choose }: ReturnType<typeof us
               choose(one);
               close();
             }}
+            empty={retry && <Failed onRetry={retry} />}
             single
             fit
           />

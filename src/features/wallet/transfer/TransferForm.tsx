@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { LineField } from "../../../components/form/LineField";
-import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { isOne } from "../../../core/roles";
@@ -57,9 +57,7 @@ export function TransferForm({ dest }: { dest: TransferDestination }) {
         number={!toCard || BRANCH_STUDENT_ID_NUMBER_ONLY}
         value={number}
         setValue={setNumber}
-        icon={
-          <Button label="Cek" height={36} bgColor="primary" loading={checking} disabled={!number} onPress={check} />
-        }
+        icon={<MainButton label="Cek" height={36} loading={checking} disabled={!number} onPress={check} />}
       />
       {rows && <Recipients dest={dest} rows={rows} chosen={recipient} onChoose={choose} />}
       <LineField label="Catatan" value={note} setValue={setNote} max={20} numOfLines={3} />
@@ -76,9 +74,8 @@ export function TransferForm({ dest }: { dest: TransferDestination }) {
       <Text variant="hero" marginBottom="m" style={{ lineHeight: 32 }}>
         {toMoney(quote.total)}
       </Text>
-      <Button
+      <MainButton
         label="Lanjutkan"
-        bgColor="primary"
         loading={isLoading}
         disabled={!number || !hasAmount || !recipient || !canReceive(recipient)}
         onPress={proceed}

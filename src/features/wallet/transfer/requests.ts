@@ -1,6 +1,7 @@
 import type { PartnerApp } from "../../../core/records";
 import type { Call } from "../../../core/request";
 import { toMoney } from "../../../helpers/money";
+import { studentSearch } from "../../students";
 import { type Quote, type TransferKind, transferKind } from "../quote";
 import type { Transaction, TransferDestination, TransferRecipient } from "../records";
 
@@ -23,12 +24,7 @@ const checks: Record<string, (number: string, dest: TransferDestination, partner
     params: { account_no, account_type: type },
   }),
   mpos: (account_no) => ({ ...saving, url: "users/eva/transfer/mpos/validation", params: { account_no } }),
-  dompa: (nis, _, app) => ({
-    ...saving,
-    endpoint: "endpointGuardian",
-    url: "students/search/all_partner",
-    params: { id: "", nis, app },
-  }),
+  dompa: (nis, _, app) => studentSearch(nis, app),
   banks: (account_number, { value }) => ({
     ...saving,
     url: "users/eva/transfer/interbank/validation",

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { showToast } from "../../../core/messages";
-import { useQuery } from "../../../core/queries";
+import { useList, useQuery } from "../../../core/queries";
 import { studentLinks } from "../../students";
 import { onUnknownPayment, pay } from "../pin/pay";
 import type { Transaction } from "../records";
@@ -13,7 +13,7 @@ const quiet = { loginedOnly: true, showError: false };
 /** Sends transfers, and what the form needs to know of the sender. */
 export function useCashout(number: string) {
   const { data: balance } = useQuery({ ...savingsBalance(), ...quiet });
-  const { data: students } = useQuery({ ...studentLinks(), ...quiet });
+  const { data: students } = useList({ ...studentLinks(), ...quiet });
   const [isLoading, setLoading] = useState(false);
   const giveWay = useGivingWay();
 

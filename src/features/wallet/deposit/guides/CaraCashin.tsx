@@ -17,7 +17,7 @@ export default function CaraCashin() {
             <Row
               title={item.name}
               titleVariant="body_1"
-              right={<Icons.Feather name="chevron-right" size={20} color="silver" />}
+              right={<Icons.Feather name="chevron-right" size={20} color="gray" />}
               onPress={() => navigate("CaraCashinDet", { item })}
             />
             <Divider />

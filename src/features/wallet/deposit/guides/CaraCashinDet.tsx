@@ -8,7 +8,7 @@ import { useAppSelector } from "../../../../core/store";
 import { Box, Text, useTheme } from "../../../../core/theme";
 import { BankBadge } from "../../BankBadge";
 import { places, scanning } from "./places";
-import type { Way } from "./ways";
+import { type Way, ways } from "./ways";
 
 /** One way to pay a deposit, at each place that offers it. */
 export default function CaraCashinDet({ route, navigation }: ScreenProps<{ item: Way }>) {
@@ -41,20 +41,50 @@ export default function CaraCashinDet({ route, navigation }: ScreenProps<{ item:
   );
 }
 
+const fill = (step: string, { app_name, name }: Pick<typeof BRANCH_APP_DATA, "app_name" | "name">) =>
+  step.replaceAll("{app}", app_name).replaceAll("{name}", name);
+
 function Steps({ steps }: { steps: string[] }) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
-  const fill = (text: string) => text.replaceAll("{app}", institution.app_name).replaceAll("{name}", institution.name);
   return (
     <Box padding="m" gap="s" borderWidth={1} borderColor="grey" borderRadius="s" marginTop="s" backgroundColor="white">
       <Text variant="bold">Alur Setor</Text>
       {steps.map((step) => (
-        <Box key={step} flexDirection="row" gap="s">
-          <Text variant="body_2">•</Text>
-          <Text variant="body_2" flex={1}>
-            {fill(step)}
-          </Text>
-        </Box>
+        <Step key={step} mark="•" text={fill(step, institution)} />
       ))}
     </Box>
+  );
+}
+
+const Step = ({ mark, text }: { mark: string; text: string }) => (
+  <Box flexDirection="row" gap="s">
+    <Text variant="body_2">{mark}</Text>
+    <Text variant="body_2" flex={1}>
+      {text}
+    </Text>
+  </Box>
+);
+
+/** What the banks' own channels ask of somebody who pays a bill. The steps name the built-in institution. */
+export function BankGuides({ bank }: { bank: string }) {
+  const sections = [3, 2, 1].map((id) => {
+    const place = places[id]?.find((one) => one.bank?.toLowerCase() === bank);
+    const steps = place?.billSteps ?? place?.steps ?? [];
+    return {
+      key: String(id),
+      title: ways.find((way) => way.id === id)?.name,
+      rows: steps.map((text, at) => ({ text, at })),
+    };
+  });
+  return (
+    <Accordion
+      several
+      sections={sections}
+      renderRow={({ text, at }) => (
+        <Box key={at} paddingHorizontal="m" paddingTop="s">
+          <Step mark={`${at + 1}.`} text={fill(text, BRANCH_APP_DATA)} />
+        </Box>
+      )}
+    />
   );
 }

@@ -1,7 +1,7 @@
-import { amount, number, type Place } from "./ways";
+import { amount, finish, number, type Place } from "./ways";
 
-const card = (bank: string) => `Masukkan kartu ATM ${bank} dan PIN Anda.`;
-const finish = "Ikuti petunjuk di layar ATM sampai transaksi selesai.";
+const card = (bank: string) => `Masukkan kartu ATM ${bank} dan PIN Anda`;
+const end = finish("mesin ATM");
 
 export const atm: Place[] = [
   {
@@ -9,13 +9,13 @@ export const atm: Place[] = [
     bank: "BRI",
     steps: [
       card("BRI"),
-      'Pilih menu "Transaksi Lain".',
-      'Pilih menu "Pembayaran".',
-      'Pilih menu "Lainnya".',
-      'Pilih menu "BRIVA".',
+      'Pilih menu "Transaksi Lain", lalu "Pembayaran"',
+      'Pilih menu "Lainnya"',
+      'Pilih menu "BRIVA"',
+      'Pilih menu "Virtual Account Billing"',
       number,
-      "Contoh: 262150000000201",
-      finish,
+      "Contoh 262150000000201",
+      end,
     ],
   },
   {
@@ -23,14 +23,14 @@ export const atm: Place[] = [
     bank: "BNI",
     steps: [
       card("BNI"),
-      'Pilih "Menu Lainnya".',
-      'Pilih menu "Transfer".',
-      "Pilih jenis rekening yang Anda gunakan.",
-      'Pilih menu "Virtual Account Billing".',
+      'Pilih "Menu Lainnya"',
+      'Pilih menu "Transfer"',
+      "Pilih jenis rekening yang Anda gunakan",
+      'Pilih menu "Ke Rekening BNI"',
       number,
-      "Contoh: 8808000000000201",
+      "Contoh 8808000000000201",
       amount,
-      finish,
+      end,
     ],
   },
   {
@@ -38,13 +38,13 @@ export const atm: Place[] = [
     bank: "Mandiri",
     steps: [
       card("Mandiri"),
-      'Pilih menu "Bayar/Beli".',
-      'Pilih menu "Lainnya", lalu "Multipayment".',
-      "Masukkan kode penyedia jasa Xendit, yaitu 5 angka pertama nomor Virtual Account Anda.",
+      'Pilih menu "Bayar/Beli"',
+      'Pilih menu "Lainnya", lalu "Multipayment"',
+      "Masukkan kode 88908",
       number,
-      "Contoh: 8890800000000201",
+      "Contoh 8890800000000201",
       amount,
-      finish,
+      end,
     ],
   },
   {
@@ -52,14 +52,14 @@ export const atm: Place[] = [
     bank: "Permata",
     steps: [
       card("Permata"),
-      'Pilih menu "Transaksi Lainnya".',
-      'Pilih menu "Pembayaran".',
-      'Pilih menu "Pembayaran Lainnya".',
-      'Pilih menu "Virtual Account".',
+      'Pilih menu "Transaksi Lainnya"',
+      'Pilih menu "Pembayaran"',
+      'Pilih menu "Pembayaran Lainnya"',
+      'Pilih menu "Virtual Account"',
       number,
-      "Contoh: 8214000000000201",
+      "Contoh 8214000000000201",
       amount,
-      finish,
+      end,
     ],
   },
   {
@@ -67,11 +67,11 @@ export const atm: Place[] = [
     bank: "BSI",
     steps: [
       card("BSI"),
-      'Pilih menu "Pembayaran", lalu "Institusi".',
-      "Masukkan kode institusi Xendit, diikuti nomor Virtual Account yang tampil di aplikasi {app}.",
-      "Contoh: 9347000000000201",
-      amount,
-      finish,
+      'Pilih menu "Pembayaran"',
+      'Pilih menu "Institusi", lalu Xendit (kode 9347)',
+      number,
+      "Contoh 9347000000000201",
+      end,
     ],
   },
   {
@@ -79,12 +79,12 @@ export const atm: Place[] = [
     bank: "BJB",
     steps: [
       card("BJB"),
-      'Pilih menu "Transaksi Lainnya".',
-      'Pilih menu "Virtual Account".',
+      'Pilih menu "Transaksi Lainnya"',
+      'Pilih menu "Virtual Account"',
       number,
-      "Contoh: 1234000000000201",
+      "Contoh 1234000000000201",
       amount,
-      finish,
+      end,
     ],
   },
 ];

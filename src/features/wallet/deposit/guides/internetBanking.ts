@@ -1,8 +1,16 @@
-import { amount, number, type Place, shortNumber } from "./ways";
+import { amount, confirmed, finish, number, type Place, shortNumber } from "./ways";
 
-const open = (bank: string) => `Buka halaman internet banking ${bank}.`;
-const signIn = "Masuk dengan user ID dan password Anda.";
-const finish = "Ikuti petunjuk di halaman bank Anda sampai transaksi selesai.";
+const open = (bank: string) => `Buka halaman internet banking ${bank}`;
+const signIn = "Masuk dengan user ID dan password Anda";
+
+const bjb = [
+  open("BJB"),
+  signIn,
+  'Pilih menu "Virtual Account"',
+  "Pilih rekening yang Anda gunakan",
+  shortNumber,
+  "Contoh 000000000000201",
+];
 
 export const internetBanking: Place[] = [
   {
@@ -11,12 +19,12 @@ export const internetBanking: Place[] = [
     steps: [
       open("BRI"),
       signIn,
-      'Pilih menu "Pembayaran".',
-      'Pilih menu "BRIVA".',
+      'Pilih menu "Pembayaran"',
+      'Pilih menu "BRIVA"',
       number,
-      "Contoh: 262150000000201",
+      "Contoh 262150000000201",
       amount,
-      finish,
+      finish("BRI Internet Banking"),
     ],
   },
   {
@@ -25,13 +33,13 @@ export const internetBanking: Place[] = [
     steps: [
       open("BNI"),
       signIn,
-      'Pilih menu "Transfer", lalu "Tambah Rekening Tujuan".',
+      'Pilih menu "Transfer"',
+      'Pilih "Tambah Rekening Tujuan"',
+      'Pilih "Transfer Antar Rekening BNI"',
+      "Beri nama rekening tujuan",
       number,
-      "Contoh: 8808000000000201",
-      'Pilih menu "Transfer Antar Rekening BNI".',
-      "Pilih rekening tujuan yang baru Anda tambahkan.",
-      amount,
-      finish,
+      "Contoh 8808000000000201",
+      finish("BNI iBank Personal"),
     ],
   },
   {
@@ -40,13 +48,13 @@ export const internetBanking: Place[] = [
     steps: [
       open("Mandiri"),
       signIn,
-      'Pilih menu "Bayar".',
-      'Pilih menu "Multipayment".',
-      "Pilih penyedia jasa Xendit dengan kode yang sama dengan 5 angka pertama nomor Virtual Account Anda.",
+      'Pilih menu "Bayar"',
+      'Pilih menu "Multipayment"',
+      "Pilih rekening yang Anda gunakan",
+      'Pilih penyedia jasa "Xendit 88908"',
       number,
-      "Contoh: 8890800000000201",
-      amount,
-      finish,
+      "Contoh 8890800000000201",
+      finish("Mandiri Internet"),
     ],
   },
   {
@@ -55,12 +63,12 @@ export const internetBanking: Place[] = [
     steps: [
       open("Permata"),
       signIn,
-      'Pilih menu "Pembayaran Tagihan".',
-      'Pilih menu "Virtual Account".',
+      'Pilih menu "Pembayaran Tagihan"',
+      'Pilih menu "Virtual Account"',
       number,
-      "Contoh: 8214000000000201",
+      "Contoh 8214000000000201",
       amount,
-      finish,
+      finish("PermataNet"),
     ],
   },
   {
@@ -69,26 +77,18 @@ export const internetBanking: Place[] = [
     steps: [
       open("BSI"),
       signIn,
-      'Pilih menu "Pembayaran", lalu "Institusi".',
-      "Pilih Xendit dengan kode institusinya.",
-      shortNumber,
-      "Contoh: 000000000201",
+      'Pilih menu "Pembayaran", lalu "Institusi"',
+      'Masukkan institusi "Xendit (kode 9347)"',
+      `${number} tanpa kode institusi (tanpa 4 digit pertama)`,
+      "Contoh 000000000000201",
       amount,
-      finish,
+      finish("BSI Internet Banking"),
     ],
   },
   {
     title: "BJB Internet Banking",
     bank: "BJB",
-    steps: [
-      open("BJB"),
-      signIn,
-      'Pilih menu "Virtual Account".',
-      shortNumber,
-      "Contoh: 000000000201",
-      amount,
-      "Periksa rincian, lalu konfirmasi transaksi Anda.",
-      "Transaksi Anda selesai.",
-    ],
+    steps: [...bjb, ...confirmed],
+    billSteps: [...bjb, amount, finish("BJB Internet Banking")],
   },
 ];

@@ -1,7 +1,16 @@
-import { amount, number, type Place, shortNumber } from "./ways";
+import { amount, confirmed, finish, number, type Place, shortNumber } from "./ways";
 
-const signIn = (app: string) => `Masuk ke aplikasi ${app}.`;
-const finish = "Ikuti petunjuk di aplikasi bank Anda sampai transaksi selesai.";
+const signIn = (app: string) => `Masuk ke Aplikasi ${app}`;
+const end = (app: string) => finish(`Aplikasi ${app}`);
+
+const bjb = [
+  signIn("BJB Mobile"),
+  'Pilih menu "Pembayaran"',
+  'Pilih menu "Virtual Account"',
+  shortNumber,
+  "Contoh 000000000000201",
+  amount,
+];
 
 export const mobileBanking: Place[] = [
   {
@@ -9,12 +18,12 @@ export const mobileBanking: Place[] = [
     bank: "BRI",
     steps: [
       signIn("BRI Mobile"),
-      'Pilih menu "Pembayaran".',
-      'Pilih menu "BRIVA".',
+      'Pilih menu "Pembayaran"',
+      'Pilih menu "BRIVA"',
       number,
-      "Contoh: 262150000000201",
+      "Contoh 262150000000201",
       amount,
-      finish,
+      end("BRI Mobile"),
     ],
   },
   {
@@ -22,13 +31,13 @@ export const mobileBanking: Place[] = [
     bank: "BNI",
     steps: [
       signIn("BNI Mobile"),
-      'Pilih menu "Transfer".',
-      'Pilih menu "Virtual Account Billing".',
-      "Pilih rekening yang Anda gunakan.",
+      'Pilih menu "Virtual Account Billing"',
+      "Pilih rekening yang Anda gunakan",
+      'Pilih "Input Baru"',
       number,
-      "Contoh: 8808000000000201",
+      "Contoh 8808000000000201",
       amount,
-      finish,
+      end("BNI Mobile"),
     ],
   },
   {
@@ -36,16 +45,16 @@ export const mobileBanking: Place[] = [
     bank: "Mandiri",
     steps: [
       signIn("Livin' Mandiri"),
-      'Pilih menu "Bayar".',
-      'Pilih menu "Multipayment".',
-      "Cari dan pilih penyedia jasa Xendit.",
-      "Pastikan kodenya sama dengan 5 angka pertama nomor Virtual Account Anda.",
+      'Pilih menu "Bayar"',
+      'Pilih "Buat Pembayaran Baru"',
+      'Pilih menu "Multipayment"',
+      "Tekan pilihan penyedia jasa",
+      'Pilih penyedia jasa "Xendit 88908"',
+      'Pilih "Tambah Sebagai Nomor Baru"',
       number,
-      "Contoh: 8890800000000201",
+      "Contoh 8890800000000201",
       amount,
-      'Tekan "Lanjutkan" dan periksa rincian pembayaran.',
-      "Masukkan PIN Anda.",
-      finish,
+      end("Livin' Mandiri"),
     ],
   },
   {
@@ -53,13 +62,13 @@ export const mobileBanking: Place[] = [
     bank: "Permata",
     steps: [
       signIn("Permata Mobile X"),
-      'Pilih menu "Bayar Tagihan".',
-      'Pilih menu "Virtual Account".',
-      "Pilih rekening yang Anda gunakan.",
+      'Pilih menu "Bayar Tagihan"',
+      'Pilih menu "Virtual Account"',
       number,
-      "Contoh: 8214000000000201",
+      "Contoh 8214000000000201",
+      "Pilih rekening yang Anda gunakan",
       amount,
-      finish,
+      end("Permata Mobile X"),
     ],
   },
   {
@@ -67,27 +76,14 @@ export const mobileBanking: Place[] = [
     bank: "BSI",
     steps: [
       signIn("BSI Mobile"),
-      'Pilih menu "Bayar".',
-      'Pilih menu "Institusi".',
-      "Cari dan pilih Xendit dengan kode institusinya.",
+      'Pilih menu "Bayar"',
+      'Pilih menu "Institusi"',
+      "Pilih rekening yang Anda gunakan",
+      'Masukkan institusi "Xendit (kode 9347)"',
       shortNumber,
-      "Contoh: 000000000201",
-      amount,
-      finish,
+      "Contoh 000000000000201",
+      end("BSI Mobile"),
     ],
   },
-  {
-    title: "BJB Mobile",
-    bank: "BJB",
-    steps: [
-      signIn("BJB Mobile"),
-      'Pilih menu "Pembayaran".',
-      'Pilih menu "Virtual Account".',
-      shortNumber,
-      "Contoh: 000000000201",
-      amount,
-      "Periksa rincian, lalu konfirmasi transaksi dengan PIN Anda.",
-      "Transaksi Anda selesai.",
-    ],
-  },
+  { title: "BJB Mobile", bank: "BJB", steps: [...bjb, ...confirmed], billSteps: [...bjb, end("BJB Mobile")] },
 ];

@@ -14,9 +14,14 @@ export interface Place {
   /** The bank's short name; an office has none. */
   bank?: string;
   steps: string[];
+  /** Of a bank that takes bills in another way than deposits. */
+  billSteps?: string[];
 }
 
-export const number = "Masukkan nomor Virtual Account yang tampil di aplikasi {app}.";
-export const shortNumber =
-  "Masukkan nomor Virtual Account yang tampil di aplikasi {app} tanpa kode institusi di depannya.";
-export const amount = "Masukkan nominal yang sama dengan yang tampil di aplikasi {app}.";
+export const number = "Masukkan Nomor Virtual Account yang ditampilkan pada Aplikasi {app}";
+export const shortNumber = `${number} tanpa kode institusi (kode 9347)`;
+export const amount = "Masukkan Nominal yang sama dengan nominal pada Aplikasi {app}";
+export const finish = (channel: string) => `Lanjutkan langkah berikutnya sesuai yang tertera di ${channel}`;
+
+/** How BJB's own channels end a deposit. */
+export const confirmed = ["Periksa rincian, lalu konfirmasi transaksi Anda", "Transaksi Anda selesai"];

@@ -4,7 +4,6 @@ import { Row } from "../../../../components/look/Row";
 import { Tap } from "../../../../components/look/Tap";
 import { FormPage } from "../../../../components/page/FormPage";
 import { navigate } from "../../../../core/navigation";
-import { SCREEN_WIDTH } from "../../../../core/screen";
 import { Text, useTheme } from "../../../../core/theme";
 import { methods } from "./methods";
 
@@ -21,7 +20,7 @@ export default function CashinManual() {
             onPress={() => navigate(route, { content: steps })}
             style={[styles.tile, { borderColor: colors.grey }]}
           >
-            <Icons.MaterialCommunityIcons name={icon} size={SCREEN_WIDTH / 8} color={colors.secondary} />
+            <Icons.MaterialCommunityIcons name={icon} size={48} color={colors.secondary} />
             <Text variant="body_2" textAlign="center">
               {title}
             </Text>

@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { onSelectImage } from "../../../../components/capture/pickAndUpload";
 import TextFormInput from "../../../../components/form/TextFormInput";
-import { Button } from "../../../../components/look/Button";
 import { Icons } from "../../../../components/look/Icons";
+import { MainButton } from "../../../../components/look/MainButton";
 import { Picture } from "../../../../components/look/Picture";
 import { Tap } from "../../../../components/look/Tap";
 import { FormPage } from "../../../../components/page/FormPage";
@@ -88,9 +88,8 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
           Sudah memasukkan berita transfer berupa kode keterangan (prefix)
         </Text>
       </Tap>
-      <Button
+      <MainButton
         label="Kirim Laporan"
-        bgColor="primary"
         loading={sending}
         disabled={sent || amount < TRANSFER_FEE || !account_no || !evidence || !remarked}
         onPress={report}

@@ -1,7 +1,7 @@
-import { Button } from "../../../../components/look/Button";
 import { copyValue } from "../../../../components/look/CopyIcon";
 import { FadeIn } from "../../../../components/look/FadeIn";
 import { Icons } from "../../../../components/look/Icons";
+import { MainButton } from "../../../../components/look/MainButton";
 import { StatusCard } from "../../../../components/look/StatusCard";
 import { Tap } from "../../../../components/look/Tap";
 import { FormPage } from "../../../../components/page/FormPage";
@@ -43,7 +43,7 @@ export default function Steps({ route }: ScreenProps<{ content?: string[] } | un
         title="Catatan : "
         message={`Apabila anda tidak melaporkan kegiatan transfer, dan tidak memasukkan kode keterangan ${prefix} pada kolom keteragan. Maka kegiatan transfer anda dinggap tidak sah oleh Bank dan saldo transfer anda tidak akan diterima Bank.`}
       />
-      <Button label="Laporkan Setoran" bgColor="primary" onPress={() => navigate("CashinManualReport")} />
+      <MainButton label="Laporkan Setoran" onPress={() => navigate("CashinManualReport")} />
     </FormPage>
   );
 }

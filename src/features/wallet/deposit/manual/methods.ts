@@ -10,7 +10,7 @@ export const methods = [
   {
     title: "ATM",
     icon: "bank",
-    route: "ATM",
+    route: "ATM" as const,
     steps: [
       "Masukkan kartu ATM BCA Anda",
       "Masukkan PIN ATM Anda",
@@ -25,7 +25,7 @@ export const methods = [
   {
     title: "Internet Banking",
     icon: "laptop",
-    route: "IBanking",
+    route: "IBanking" as const,
     steps: [
       "Login ke akun BCA Anda",
       'Pilih "Transfer Dana" pada main menu',
@@ -42,7 +42,7 @@ export const methods = [
   {
     title: "Mobile Banking",
     icon: "cellphone",
-    route: "MBanking",
+    route: "MBanking" as const,
     steps: [
       "Buka BCA Mobile dan masukkan akses kode Anda",
       "Pilih menu m-transfer",

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { addSlice } from "../../core/store";
 
 /** An admission candidate; the slice keeps the records whole and reads no field of them. */
 export type Registrant = Record<string, unknown>;
@@ -30,4 +31,4 @@ const ppdb = createSlice({
 });
 
 export const { setRegistered, setStudent, setStudentDetails, addStudent, editStudent, reset } = ppdb.actions;
-export default ppdb.reducer;
+export const registrantState = addSlice(ppdb);

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { contacts } from "../../settings/environment";
+import { addSlice } from "../../core/store";
 
 /** A saving pocket of the cooperative; its name is its key. */
 export interface SavingPocket {
@@ -13,7 +13,7 @@ type Amount = number | string;
 
 const pockets = (): SavingPocket[] => ["Umroh", "Pensiun"].map((name) => ({ name, code: "", desc: "", value: 0 }));
 
-const initialState = { cp: contacts.cooperative, total_savings: 0, savings: pockets() };
+const initialState = { total_savings: 0, savings: pockets() };
 
 const kopontren = createSlice({
   name: "kopontren",
@@ -46,4 +46,5 @@ const kopontren = createSlice({
 });
 
 export const { setSavings, addSaving, deleteSaving, addValue, reduceValue } = kopontren.actions;
-export default kopontren.reducer;
+/** The saving pockets as this phone knows them. */
+export const pocketState = addSlice(kopontren);

@@ -1,6 +1,7 @@
 import { createSlice } from "@reduxjs/toolkit";
+import { addSlice } from "../../core/store";
 
-/** Islamic content kept on the phone; the Islamic feature fills it. The institution is `pesantren` of `main`. */
+/** Islamic content kept on the phone. The institution is `pesantren` of `main`. */
 const pesantren = createSlice({
   name: "pesantren",
   initialState: {
@@ -20,4 +21,4 @@ const pesantren = createSlice({
   reducers: {},
 });
 
-export default pesantren.reducer;
+export const contentState = addSlice(pesantren);

@@ -1,0 +1,48 @@
+import { type Fault, next } from "../backend/faults";
+import { db } from "../backend/state";
+import { moneyWays } from "../tests/wallet/moneyWays";
+import type { Journey } from "./journey";
+import { pays } from "./pays";
+import { signedIn } from "./signedIn";
+
+export const journey: Journey = {
+  title: "The line breaks as soon as money has moved, and the browser asks again by itself",
+  async walk(phone, step) {
+    const keys: string[] = [];
+    phone.page.on("request", (request) => keys.push(request.headers()["idempotency-key"] ?? ""));
+    await signedIn(phone, "0812 0000 0201");
+    await phone.open();
+
+    const paysOnce = async (
+      way: keyof typeof moneyWays,
+      fault: Fault,
+      reads: string | RegExp = moneyWays[way].reads,
+    ) => {
+      const before = db.ledger.length;
+      next("POST", moneyWays[way].path, fault);
+      await phone.page.goto(phone.address);
+      await pays(phone, way);
+      await phone.sees(reads);
+      const made = db.ledger.length - before;
+      if (made !== 1) throw new Error(`The ledger has ${made} new entries.`);
+    };
+
+    for (const way of Object.keys(moneyWays) as (keyof typeof moneyWays)[])
+      await step(`${way} is made once`, () => paysOnce(way, "cut"));
+
+    await step("a payment whose reply never comes is found in the history", () =>
+      paysOnce("a transfer to a bank", "lose", /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/),
+    );
+
+    await step("the browser keeps none of the requests' keys", async () => {
+      const sent = keys.filter(Boolean);
+      if (sent.length <= Object.keys(moneyWays).length || new Set(sent).size < sent.length)
+        throw new Error(`These keys were sent: ${sent}`);
+      const kept = await phone.page.evaluate(async () => {
+        const databases = (await indexedDB.databases()).length + (await caches.keys()).length;
+        return JSON.stringify([databases, { ...localStorage }, { ...sessionStorage }, document.cookie, history.state]);
+      });
+      if (!kept.startsWith("[0,") || sent.some((key) => kept.includes(key))) throw new Error(`It keeps ${kept}`);
+    });
+  },
+};

@@ -1,0 +1,17 @@
+import { PIN } from "../backend/data/accounts";
+import { moneyWays, type Way } from "../tests/wallet/moneyWays";
+import type { Phone } from "./phone";
+
+export async function typesPin(phone: Phone) {
+  await phone.sees("Masukkan PIN Anda");
+  for (const digit of PIN) await phone.tap(digit);
+}
+
+/** Goes from the home screen all the way to a payment, and types the PIN. */
+export async function pays(phone: Phone, way: keyof typeof moneyWays) {
+  const { steps, pinField }: Way = moneyWays[way];
+  for (const step of steps) await (typeof step === "string" ? phone.tap(step) : phone.types(...step));
+  if (!pinField) return typesPin(phone);
+  await phone.types("Masukkan PIN Anda", PIN);
+  await phone.tap("Lanjutkan");
+}

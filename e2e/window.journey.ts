@@ -1,0 +1,60 @@
+import type { Journey } from "./journey";
+import type { Phone } from "./phone";
+import { signedIn } from "./signedIn";
+
+const typed = { "Nomor Rekening": "1234567891", Catatan: "Uang saku", "Nominal Transfer": "150.000" };
+
+const turns = (phone: Phone, width: number, height: number) => phone.page.setViewportSize({ width, height });
+
+async function holds(phone: Phone, field: string, text: string) {
+  await phone.scrollsTo(field);
+  const found = await phone.page.getByLabel(field, { exact: true }).last().inputValue();
+  if (found !== text) throw new Error(`${field} holds "${found}"`);
+}
+
+export const journey: Journey = {
+  title: "Somebody turns the phone and resizes the window while filling in a form",
+  async walk(phone, step) {
+    await step("a transfer is half filled in", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await phone.open();
+      await phone.tap("Lihat Tabungan");
+      await phone.tap("Transfer");
+      await phone.tap("Transfer Bank");
+      await phone.tap("Bank BCA");
+      await phone.types("Nomor Rekening", "1234567891");
+      await phone.tap("Cek");
+      await phone.sees("Hana Firdaus");
+      await phone.types("Catatan", "Uang saku");
+      await phone.types("Nominal Transfer", "150000");
+    });
+
+    for (const [name, width, height] of [
+      ["on its side", 844, 390],
+      ["narrow", 320, 568],
+      ["wide", 1280, 800],
+    ] as const)
+      await step(`what was typed stays in a window that is ${name}, and all of it can be reached`, async () => {
+        await turns(phone, width, height);
+        for (const [field, text] of Object.entries(typed)) await holds(phone, field, text);
+        await phone.scrollsTo("Hana Firdaus");
+        await phone.scrollsTo("Lanjutkan");
+      });
+
+    await step("a wide window has the application in its middle, with what lies over it", async () => {
+      await phone.tap("Lanjutkan");
+      await phone.sees("Masukkan PIN Anda");
+      for (const digit of ["1", "3"]) {
+        const key = await phone.page.getByRole("button", { name: digit, exact: true }).boundingBox();
+        if (!key || key.x < 400 || key.x + key.width > 880) throw new Error(`${digit} lies at ${JSON.stringify(key)}`);
+      }
+    });
+
+    await step("the keypad follows the phone as well", async () => {
+      await turns(phone, 844, 390);
+      await phone.scrollsTo("0");
+      await turns(phone, 390, 844);
+      await phone.sees("1", "0");
+    });
+  },
+};

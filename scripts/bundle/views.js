@@ -1,0 +1,1 @@
+export { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from "react-native";

@@ -1,0 +1,55 @@
+/**
+ * Makes the icon fonts of src/device/signs, which hold only the signs in use: 100 KB in place of 2.7 MB. A sign is in use
+ * when a text in the code is its name, wherever that stands; "chevron-${side}" counts for all that it may become.
+ */
+import { mkdir, readdir, readFile, writeFile } from "node:fs/promises";
+import { createRequire } from "node:module";
+import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
+import subset from "subset-font";
+
+const { resolve } = createRequire(import.meta.url);
+const source = join(dirname(resolve("@expo/vector-icons")), "vendor/react-native-vector-icons");
+const code = fileURLToPath(new URL("../src", import.meta.url));
+const target = join(code, "device/signs");
+
+/** Each font with its table of names. */
+const fonts = {
+  AntDesign: "AntDesign",
+  Entypo: "Entypo",
+  Feather: "Feather",
+  FontAwesome5_Solid: "FontAwesome5Free",
+  Ionicons: "Ionicons",
+  MaterialCommunityIcons: "MaterialCommunityIcons",
+  MaterialIcons: "MaterialIcons",
+  SimpleLineIcons: "SimpleLineIcons",
+};
+
+/** Tells whether a name stands in the code. */
+async function searchCode() {
+  const files = (await readdir(code, { recursive: true })).filter((name) => /\.tsx?$/.test(name));
+  const text = (await Promise.all(files.map((name) => readFile(join(code, name), "utf8")))).join("\n");
+  const whole = new Set(text.match(/(?<=["'`])[\w-]+(?=["'`])/g));
+  const starts = text.match(/(?<=`)[a-z-]{3,}-(?=\$\{)/g) ?? [];
+  const ends = text.match(/(?<=\})-[a-z-]{3,}(?=`)/g) ?? [];
+  return (name) =>
+    whole.has(name) || starts.some((start) => name.startsWith(start)) || ends.some((end) => name.endsWith(end));
+}
+
+/** Leaves a file alone that is as it should be: a development server would reload for it. */
+async function write(name, content) {
+  const path = join(target, name);
+  const former = await readFile(path).catch(() => undefined);
+  if (!former?.equals(Buffer.from(content))) await writeFile(path, content);
+}
+
+const isUsed = await searchCode();
+await mkdir(target, { recursive: true });
+for (const [font, table] of Object.entries(fonts)) {
+  const all = Object.entries(JSON.parse(await readFile(join(source, `glyphmaps/${table}.json`), "utf8")));
+  const used = all.filter(([name]) => isUsed(name)).sort();
+  const letters = String.fromCodePoint(...used.map(([, letter]) => letter));
+  const options = { targetFormat: "truetype", noHinting: true, keepFeatures: [] };
+  await write(`${font}.ttf`, await subset(await readFile(join(source, `Fonts/${font}.ttf`)), letters, options));
+  await write(`${table}.json`, `${JSON.stringify(Object.fromEntries(used))}\n`);
+}

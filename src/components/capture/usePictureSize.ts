@@ -1,0 +1,8 @@
+import { useColumn } from "../../core/screen";
+
+/** Of a picture that is being taken: three to four, and as wide as the column where that leaves room for the shutter. */
+export function usePictureSize() {
+  const column = useColumn();
+  const width = Math.min(column.width, (column.height - 140) * 0.75);
+  return { width, height: width * (4 / 3) };
+}

@@ -1,0 +1,1 @@
+// A phone has all scripts from the start.

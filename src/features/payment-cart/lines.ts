@@ -1,0 +1,58 @@
+import { monthsArr } from "../../helpers/dates";
+import { decodeEntities } from "../../helpers/entities";
+import { rupiah } from "../../helpers/money";
+import { billOf } from "./bill";
+import type { BillKind, CartBillLine, CartEntry, Id } from "./records";
+
+/** One thing that an entry pays: a whole bill, a part of one, or pocket money ("bekal"). */
+export interface CartLine {
+  kind: BillKind | "bekal";
+  id: Id;
+  name: string;
+  /** What the school notes on the bill. */
+  description: string;
+  price: number;
+  /** Which bill it is, of its kind and period. */
+  period?: string;
+}
+
+const amountOf = ({ amount, bill_amount }: CartBillLine) => rupiah(amount) || rupiah(bill_amount);
+
+const periodOf = ({ period_name, period, year }: CartBillLine) =>
+  `${period_name === "Bulanan" ? monthsArr[Number(period)] : `${period_name} ${period} - `} ${year}`;
+
+export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
+  const { tuition, stipend } = bill_descriptions ?? {};
+  const bills = (kind: BillKind) =>
+    (tuition?.[kind] ?? []).map((line) => ({
+      kind,
+      id: line.id,
+      name: line.type_name,
+      description: line.remarks ?? "",
+      price: amountOf(line),
+      period: `${kind} - ${periodOf(line)}`,
+    }));
+  const pocket = { kind: "bekal", id: 0, name: "Uang Bekal", description: "", price: rupiah(stipend?.amount) } as const;
+  return [...bills("full"), ...bills("installment"), ...(stipend ? [pocket] : [])];
+}
+
+export const getSubtotal = (entry: CartEntry): number => linesOf(entry).reduce((sum, { price }) => sum + price, 0);
+
+/** The bill of an entry: as it was saved, or with the fees of the way to pay that was chosen. */
+export function entryBill(entry: CartEntry) {
+  const { amount: sub_total, platform_fee, bank_fee } = entry;
+  const title = decodeEntities(entry.student_name);
+  const items = linesOf(entry).map(({ id, name, description, price }) => ({ id, name, description, price }));
+  return billOf(
+    entry.channel_type ? { title, items, sub_total, platform_fee, bank_fee: bank_fee ?? 0 } : { title, items },
+  );
+}
+
+/** The saved line of a bill. Ids may be numbers or texts. */
+export const getBill = (
+  cart: CartEntry[],
+  { bill_id, student_nis, type }: { bill_id: Id; student_nis?: string; type: BillKind },
+): CartLine | undefined => {
+  const entry = cart.find((one) => String(one.student_nis) === String(student_nis));
+  return entry && linesOf(entry).find(({ kind, id }) => kind === type && String(id) === String(bill_id));
+};

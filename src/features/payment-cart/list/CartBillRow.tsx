@@ -1,0 +1,40 @@
+import { Icons } from "../../../components/look/Icons";
+import { Box, Text, useTheme } from "../../../core/theme";
+import { formatRp } from "../../../helpers/money";
+import { SwipeRow } from "./SwipeRow";
+
+interface CartBillRowProps {
+  title: string;
+  description?: string;
+  price: number;
+  /** Gets what closes the row again, for when it stays after all. */
+  onDelete: (close?: () => void) => void;
+}
+
+/** A saved bill. It is removed with a sweep to the left, or with its sign. */
+export function CartBillRow({ title, description, price, onDelete }: CartBillRowProps) {
+  const { colors } = useTheme();
+  return (
+    <SwipeRow onOpen={onDelete}>
+      <Box flexDirection="row" gap="s" paddingVertical="s" paddingHorizontal="m">
+        <Box width={6} height={6} borderRadius="xs" backgroundColor="greyDark" marginTop="s" />
+        <Box flex={1}>
+          <Text variant="subtitle_2">{title}</Text>
+          {!!description && (
+            <Text variant="caption" color="greyText" numberOfLines={3}>
+              {description}
+            </Text>
+          )}
+        </Box>
+        <Text variant="body_2">{formatRp(price)}</Text>
+        <Icons.Feather
+          name="trash-2"
+          size={16}
+          color={colors.greyText}
+          label={`Hapus ${title}`}
+          onPress={() => onDelete()}
+        />
+      </Box>
+    </SwipeRow>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from "react";
+import { Divider } from "../../../components/look/Divider";
+import { MainButton } from "../../../components/look/MainButton";
+import { Box, Text } from "../../../core/theme";
+import { formatRp } from "../../../helpers/money";
+import { PaymentModal } from "../../wallet";
+import { type CartLine, entryBill, getSubtotal, linesOf } from "../lines";
+import type { CartEntry } from "../records";
+import { useCheckout } from "../useCheckout";
+import { CartBillRow } from "./CartBillRow";
+import { EntryHead, Student } from "./EntryHead";
+import { isPayable, openPayment } from "./ways";
+
+interface OpenEntryProps {
+  entry: CartEntry;
+  onRemove: () => void;
+  onRemoveLine: (line: CartLine, close?: () => void) => void;
+}
+
+/** An entry to which nothing has been decided yet: its bills can be removed, or paid together. */
+export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
+  const [choosing, setChoosing] = useState(false);
+  const [onPayment] = useCheckout();
+  return (
+    <>
+      <EntryHead onRemove={onRemove}>
+        <Student entry={entry} />
+      </EntryHead>
+      {linesOf(entry).map((line) => (
+        <CartBillRow
+          key={`${line.kind} ${line.id}`}
+          title={line.name}
+          description={[line.period, line.description].filter(Boolean).join("\n")}
+          price={line.price}
+          onDelete={(close) => onRemoveLine(line, close)}
+        />
+      ))}
+      <Divider marginTop="s" />
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" padding="m">
+        <Box flexShrink={1}>
+          <Text variant="bold">Total Tagihan</Text>
+          <Text variant="bigbold">{formatRp(getSubtotal(entry))}</Text>
+        </Box>
+        <MainButton label="Pilih Pembayaran" height={40} onPress={() => setChoosing(true)} />
+      </Box>
+      <PaymentModal
+        isVisible={choosing}
+        onDissmiss={() => setChoosing(false)}
+        data={entryBill(entry)}
+        methodAvailable={kinds}
+        onSubmit={async ({ channel_type, value, phone, callback }) => {
+          const bank_code = channel_type === "bank_va" ? null : value;
+          const kind = channel_type as "bank_va" | "qris" | "ewallet";
+          const payable = await onPayment({ bank_code, channel_type: kind, trx_code: entry.trx_code, phone });
+          callback.onSettled();
+          setChoosing(false);
+          if (isPayable(payable)) openPayment(payable, true);
+        }}
+      />
+    </>
+  );
+}
+
+const kinds = ["bank_va", "qris", "ewallet"] as const;

@@ -1,0 +1,14 @@
+import type { Routes } from "../../components/page/routes";
+
+const title = "Detail Pembayaran";
+
+/** From the saved bills to their payment outside the application. */
+export const cartRoutes = {
+  "list-payment-cart": { load: () => import("./screens/PaymentCartScreen"), title: "Rencana Pembayaran" },
+  "select-bank-va": { load: () => import("./screens/SelectBankScreen"), title: "Pilih Bank" },
+  "detail-bank-va": { load: () => import("./screens/DetailPembayaranVA"), title },
+  "detail-qris": { load: () => import("./screens/DetailPembayaranQris"), title },
+  "detail-wallet": { load: () => import("./screens/DetailPembayaranWallet"), title },
+} satisfies Routes;
+
+export const paymentRoute = { load: () => import("./screens/PaymentScreen"), title: "Pembayaran" };

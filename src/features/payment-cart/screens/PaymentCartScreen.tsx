@@ -1,0 +1,54 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { Spacing } from "../../../components/look/Spacing";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { refresh } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import { OpenEntry } from "../list/OpenEntry";
+import { PayingEntry } from "../list/PayingEntry";
+import { usePaymentCart } from "../usePaymentCart";
+import { useRemoval, withoutEntry, withoutLine } from "../useRemoval";
+
+/** What is saved for each student, to be looked over and paid. */
+export default function PaymentCartScreen() {
+  const { paymentCart, isFetching, failed, onRefresh } = usePaymentCart();
+  const [remove, removing] = useRemoval();
+  // Outside the application an entry may have been paid.
+  useFocusEffect(useCallback(() => refresh("payment_cart"), []));
+  return (
+    <Container loading={removing}>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={isFetching} onRefresh={onRefresh} />}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: 72 }}
+      >
+        <Box padding="m">
+          <StatusCard
+            type="warning"
+            message={
+              "Cek ulang seluruh tagihan anda sebelum melanjutkan ke pembayaran \n\nGeser tagihan untuk menghapus tagihan"
+            }
+          />
+        </Box>
+        {failed && !isFetching && <Failed onRetry={onRefresh} />}
+        {paymentCart.map((entry) => (
+          <Box key={entry.id}>
+            {entry.channel_type ? (
+              <PayingEntry entry={entry} onRemove={() => remove(withoutEntry(entry))} />
+            ) : (
+              <OpenEntry
+                entry={entry}
+                onRemove={() => remove(withoutEntry(entry))}
+                onRemoveLine={(line, close) => remove(withoutLine(entry, line), close)}
+              />
+            )}
+            <Spacing />
+          </Box>
+        ))}
+      </ScrollView>
+    </Container>
+  );
+}

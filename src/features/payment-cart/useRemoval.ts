@@ -1,0 +1,65 @@
+import { askDelete } from "../../core/askDelete";
+import { showFailureSoon, showToast } from "../../core/messages";
+import { type Call, NO_CONNECTION } from "../../core/request";
+import { useSend } from "../../core/useSend";
+import { useTask } from "../../core/useTask";
+import { type CartLine, linesOf } from "./lines";
+import type { CartEntry } from "./records";
+import { deleteEntry, saveBills, saveInstallment, savePocketMoney } from "./requests";
+import { usePaymentCart } from "./usePaymentCart";
+
+/** Takes something out of the cart as it is now; nothing where it isn't there any more. */
+type Removal = (cart: CartEntry[]) => Call | undefined;
+
+export const withoutEntry =
+  ({ trx_code }: CartEntry): Removal =>
+  (cart) =>
+    cart.some((one) => one.trx_code === trx_code) ? deleteEntry(trx_code) : undefined;
+
+/** The service knows no removal of a line: what is left is saved anew. */
+export const withoutLine =
+  ({ trx_code }: CartEntry, { kind, id }: CartLine): Removal =>
+  (cart) => {
+    const entry = cart.find((one) => one.trx_code === trx_code);
+    const lines = entry ? linesOf(entry).filter((line) => line.kind === kind) : [];
+    const line = lines.find((one) => one.id === id);
+    if (!entry || !line) return undefined;
+    const pupil = { nis: entry.student_nis, school_id: entry.school_id };
+    if (kind === "bekal") return savePocketMoney(pupil, 0);
+    if (kind === "installment") return saveInstallment(pupil, id, line.price);
+    return saveBills(
+      pupil,
+      lines.filter((one) => one !== line).map((one) => one.id),
+    );
+  };
+
+/** Asks, and removes one thing at a time: the next one waits until the cart has come back. */
+export function useRemoval() {
+  const { reload } = usePaymentCart();
+  const [send] = useSend();
+  const [run, removing] = useTask();
+
+  const carryOut = async (removal: Removal) => {
+    const cart = await reload();
+    if (!cart) return showFailureSoon(NO_CONNECTION);
+    const call = removal(cart);
+    let done = !call;
+    if (call)
+      await send(call, () => {
+        done = true;
+      });
+    const left = await reload();
+    if (!done) return;
+    if (left && removal(left)) showFailureSoon("Tagihan gagal dihapus");
+    else showToast("Tagihan berhasil dihapus", { delay: 500 });
+  };
+
+  const remove = (removal: Removal, then?: () => void) =>
+    askDelete({
+      title: "Kamu akan menghapus tagihan",
+      message: "Ini akan menghapus tagihan yang anda simpan\nApakah anda yakin ?",
+      onNo: then,
+      onYes: () => run(() => carryOut(removal).finally(then)),
+    });
+  return [remove, removing] as const;
+}

@@ -1,0 +1,95 @@
+import { useState } from "react";
+import { LineField } from "../../../components/form/LineField";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { showFailureSoon, showToast } from "../../../core/messages";
+import { NO_CONNECTION } from "../../../core/request";
+import { Box, Text } from "../../../core/theme";
+import { useSend } from "../../../core/useSend";
+import { useTask } from "../../../core/useTask";
+import { formatRp, rupiah } from "../../../helpers/money";
+import { getBill, saveInstallment, usePaymentCart } from "../../payment-cart";
+import type { Amount } from "../../wallet";
+import type { BillLine, InstallmentInquiry } from "./requests";
+
+interface AmountFormProps {
+  line: BillLine;
+  inquiry: InstallmentInquiry;
+  onPay: (amount: number) => void;
+  onSaved: () => void;
+}
+
+/** How much of a bill is to be paid: now, or later out of the cart. */
+export function AmountForm({ line, inquiry, onPay, onSaved }: AmountFormProps) {
+  const { reload } = usePaymentCart();
+  const [send] = useSend({ refreshes: ["payment_cart"] });
+  const [run, saving] = useTask();
+  const [typed, setTyped] = useState("");
+  const rest = rupiah(inquiry.fee);
+  const amount = rupiah(typed);
+
+  const saved = () => {
+    showToast("Tagihan berhasil disimpan.");
+    onSaved();
+  };
+  const save = async () => {
+    const { id, student_nis: nis, school_id } = line;
+    const cart = await reload();
+    if (!cart) return showFailureSoon(NO_CONNECTION);
+    // Posted once more, what is saved already would be taken out.
+    const held = getBill(cart, { bill_id: id, student_nis: nis, type: "installment" });
+    if (held?.price === amount) saved();
+    else await send(saveInstallment({ nis, school_id }, id, amount), saved);
+  };
+
+  return (
+    <Box gap="s">
+      <Line label="Jumlah Tagihan" amount={inquiry.bill_amount} />
+      <Line label="Jumlah Terbayar" amount={inquiry.payment_amount} />
+      <Line label="Sisa Tagihan" amount={rest} />
+      <Line label="Biaya Layanan" amount={inquiry.platform_fee ?? 0} />
+      <Line label="Total Bayar" amount={typed && amount + rupiah(inquiry.platform_fee)} strong />
+      <Box flexDirection="row" alignItems="flex-end" gap="m">
+        <Box flex={1}>
+          <LineField
+            label="Masukkan Nominal Bayar"
+            number
+            dotted
+            value={typed}
+            setValue={(text) => setTyped(rupiah(text) > rest ? String(rest) : text)}
+          />
+        </Box>
+        <MainButton label="Lunasi" height={40} onPress={() => setTyped(String(rest))} />
+      </Box>
+      <Box flexDirection="row" gap="s" marginTop="m">
+        {BRANCH_APP_DATA.with_payment_cart && (
+          <Button
+            label="Simpan"
+            bordered={!!typed}
+            bgColor="white"
+            borderColor="primary"
+            textColor="primary"
+            disabled={!typed}
+            loading={saving}
+            onPress={() => run(save)}
+            containerStyle={{ flex: 1 }}
+          />
+        )}
+        <MainButton
+          label="Bayar Sekarang"
+          disabled={!typed || saving}
+          onPress={() => onPay(amount)}
+          containerStyle={{ flex: 1 }}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const Line = ({ label, amount, strong }: { label: string; amount: Amount; strong?: boolean }) => (
+  <Box flexDirection="row" justifyContent="space-between" gap="m">
+    <Text variant={strong ? "bigbold" : "body_2"}>{label}</Text>
+    <Text variant={strong ? "bigbold" : "body_2"}>{formatRp(rupiah(amount))}</Text>
+  </Box>
+);

@@ -1,0 +1,67 @@
+import type { ReactNode } from "react";
+import { Badge } from "../../../components/look/Badge";
+import { Icons } from "../../../components/look/Icons";
+import { Tap } from "../../../components/look/Tap";
+import { Box, type Color, Text, useTheme } from "../../../core/theme";
+import { toMoney } from "../../../helpers/money";
+import type { Amount } from "../../wallet";
+
+const looks = {
+  primary: { chosen: ["primaryLightest", "white"], free: ["white", "grey"] },
+  success: { chosen: ["successLighter", "success"], free: ["white", "realGrey"] },
+} satisfies Record<string, Record<"chosen" | "free", [fill: Color, border: Color]>>;
+
+interface BillCardProps {
+  title: string;
+  note?: string | null;
+  period: string;
+  date?: string;
+  amount: Amount;
+  badges?: string[];
+  chosen?: boolean;
+  tone?: keyof typeof looks;
+  onPress?: () => void;
+  /** Under the texts. */
+  children?: ReactNode;
+}
+
+/** One bill of a list, which is pressed to choose it. */
+export function BillCard({ title, note, period, date, amount, badges = [], ...props }: BillCardProps) {
+  const { colors } = useTheme();
+  const { chosen = false, tone = "primary", onPress, children } = props;
+  const [fill, border] = looks[tone][chosen ? "chosen" : "free"];
+  const card = (
+    <Box backgroundColor={fill} borderColor={border} borderWidth={1} borderRadius="s" padding="m">
+      {badges.length > 0 && (
+        <Box flexDirection="row" flexWrap="wrap" gap="s" marginBottom="xs">
+          {badges.map((badge) => (
+            <Badge key={badge} text={badge} fill="infoDark" variant="caption" />
+          ))}
+        </Box>
+      )}
+      <Box flexDirection="row" alignItems="center" gap="m">
+        {onPress && (
+          <Icons.Feather
+            name={chosen ? "check-circle" : "circle"}
+            size={20}
+            color={colors[chosen ? "text" : "greyDark"]}
+          />
+        )}
+        <Box flex={1}>
+          <Text variant="subtitle_2">{title}</Text>
+          {!!note && <Text variant="caption">{`Catatan : ${note}`}</Text>}
+          <Text variant="caption">{period}</Text>
+          {!!date && <Text variant="caption">{date}</Text>}
+        </Box>
+        <Text variant="bold">{toMoney(amount)}</Text>
+      </Box>
+      {children}
+    </Box>
+  );
+  if (!onPress) return card;
+  return (
+    <Tap role="checkbox" aria-checked={chosen} onPress={onPress}>
+      {card}
+    </Tap>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { isOne } from "../../../core/roles";
+import { useAppSelector } from "../../../core/store";
+import { useUser } from "../../../core/user";
+import { firstRefusal } from "../../../helpers/validation";
+import { AmountForm } from "./AmountForm";
+import { PinForm } from "./PinForm";
+import type { BillLine, InstallmentInquiry } from "./requests";
+
+interface InstallmentSheetsProps {
+  line: BillLine;
+  inquiry: InstallmentInquiry;
+  onPay: (trx_code: string, amount: number, pin: string) => void;
+  /** Both sheets have gone, and with them what was typed. */
+  onEnd: () => void;
+}
+
+/** Asks for a part of a bill, then for the PIN. */
+export function InstallmentSheets({ line, inquiry, onPay, onEnd }: InstallmentSheetsProps) {
+  const { user, isApproved } = useUser();
+  const demo = useAppSelector(({ api }) => api.mode === "dev");
+  const [step, setStep] = useState<"amount" | "pin" | "end">("amount");
+  const [amount, setAmount] = useState(0);
+  const end = () => setStep("end");
+  const leave = () => step === "end" && onEnd();
+
+  const askPin = (typed: number) => {
+    const refusal = firstRefusal([
+      [demo, "Tidak diperkenankan melakukan transaksi dengan akun demo."],
+      [user?.account_status !== "active", "Akun Anda tidak aktif. Silahkan hubungi admin."],
+      [!isApproved, "Silahkan Verifikasi Diri terlabih dahulu."],
+    ]);
+    if (refusal) return showToast(refusal);
+    if (isOne(user?.account_pin)) {
+      setAmount(typed);
+      setStep("pin");
+    } else {
+      end();
+      navigate("Buat PIN");
+    }
+  };
+  const { type_name, period_name, period, year } = line;
+  return (
+    <>
+      <RNBottomModal
+        isVisible={step === "amount"}
+        onDismiss={end}
+        onModalHide={leave}
+        height="auto"
+        title={`${type_name} ${period_name} ${period}-${year}`}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <AmountForm line={line} inquiry={inquiry} onPay={askPin} onSaved={end} />
+        </ScrollView>
+      </RNBottomModal>
+      <RNBottomModal isVisible={step === "pin"} onDismiss={end} onModalHide={leave} height="auto">
+        <PinForm
+          onPin={(pin) => {
+            end();
+            onPay(inquiry.trx_code, amount, pin);
+          }}
+        />
+      </RNBottomModal>
+    </>
+  );
+}

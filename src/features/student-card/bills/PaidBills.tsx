@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Container } from "../../../components/page/Container";
+import { useQuery } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import type { GuardianStudent } from "../../students";
+import { BillList } from "./BillList";
+import { isChosen, toggle } from "./lines";
+import { PaidBill } from "./PaidBill";
+import { type BillLine, paidBills } from "./requests";
+import { SharedBills } from "./SharedBills";
+
+/** What was paid. Chosen bills can be shared as a picture. */
+export function PaidBills({ student }: { student: GuardianStudent }) {
+  const read = useQuery({ ...paidBills(student), loginedOnly: true });
+  const [chosen, setChosen] = useState<BillLine[]>([]);
+  const [sharing, setSharing] = useState(false);
+  return (
+    <Container>
+      <BillList
+        read={read}
+        lines={read.data === undefined ? undefined : (read.data?.bill_items ?? [])}
+        header={
+          <Box gap="m" marginBottom="m">
+            <StatusCard
+              type="info"
+              title="Klik untuk memilih tagihan"
+              message="Hanya tagihan terpilih yang akan dibagikan"
+            />
+            <MainButton
+              label={`Bagikan ${chosen.length ? `${chosen.length} tagihan terpilih` : ""}`}
+              height={40}
+              iconLeft={<Icons.Ionicons name="share-social" size={18} color="white" />}
+              onPress={() => setSharing(true)}
+            />
+          </Box>
+        }
+        state={chosen}
+        renderLine={(line) => (
+          <PaidBill line={line} chosen={isChosen(chosen, line)} onPress={() => setChosen(toggle(chosen, line))} />
+        )}
+      />
+      <SharedBills
+        show={sharing}
+        student={read.data ?? {}}
+        lines={chosen}
+        onEnd={() => setSharing(false)}
+        onHidden={() => setChosen([])}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from "react";
+import { LayoutAnimation } from "react-native";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { showToast } from "../../../core/messages";
+import { Box } from "../../../core/theme";
+import { useSend } from "../../../core/useSend";
+import { saveBills } from "../../payment-cart";
+import type { GuardianStudent } from "../../students";
+import { BillCard } from "./BillCard";
+import { BillList } from "./BillList";
+import { isChosen, isLocked, lastDay, periodOf } from "./lines";
+import type { BillLine } from "./requests";
+import { type Due, SavingsPayment } from "./SavingsPayment";
+import { TotalCard } from "./TotalCard";
+import { useBillChoice } from "./useBillChoice";
+
+/** The bills that are paid as a whole, together or some of them. */
+export function RegularBills({ student }: { student: GuardianStudent }) {
+  const { read, inquiry, lines, chosen, choose, chooseNone, ...due } = useBillChoice(student);
+  const [open, setOpen] = useState(false);
+  // Fixed when the sheet opens: it pays what it shows, whatever reloads meanwhile.
+  const [paying, setPaying] = useState<Due>();
+  const [send, saving] = useSend({ refreshes: ["inquiry", "payment_cart"] });
+
+  const badgesOf = (line: BillLine) => [
+    ...(inquiry && isLocked(inquiry, line) ? ["Wajib Bayar"] : []),
+    ...(line.bill_type === "dompa" ? ["Dompa"] : []),
+  ];
+  const save = () =>
+    send(saveBills(student, due.payment.bill_items), () => {
+      chooseNone();
+      showToast("Tagihan berhasil disimpan.");
+    });
+  return (
+    <Container loading={saving}>
+      <BillList
+        read={read}
+        lines={lines}
+        folded={!open}
+        header={
+          lines?.length ? (
+            <TotalCard
+              bill={due.bill}
+              open={open}
+              onPress={() => {
+                LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+                setOpen(!open);
+              }}
+            />
+          ) : undefined
+        }
+        state={chosen}
+        renderLine={(line) => (
+          <BillCard
+            title={line.type_name}
+            note={line.remarks}
+            period={periodOf(line)}
+            date={lastDay(line)}
+            amount={line.fee}
+            badges={badgesOf(line)}
+            chosen={isChosen(chosen, line)}
+            onPress={() => choose(line)}
+          />
+        )}
+      />
+      {due.payment.base_fee > 0 && (
+        <Box flexDirection="row" gap="s" padding="m" backgroundColor="white">
+          {BRANCH_APP_DATA.with_payment_cart && (
+            <Button label="Simpan" secondary height={40} onPress={save} containerStyle={{ width: "30%" }} />
+          )}
+          <MainButton
+            label="Lanjutkan Pembayaran"
+            height={40}
+            onPress={() => setPaying(due)}
+            containerStyle={{ flex: 1 }}
+          />
+        </Box>
+      )}
+      <SavingsPayment due={paying} onClose={() => setPaying(undefined)} />
+    </Container>
+  );
+}

@@ -1,0 +1,66 @@
+import { useRef, useState } from "react";
+import { SuccessModal } from "../../../components/window/SuccessModal";
+import { Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { onUnknownPayment, PaymentModal, type PaymentSheetBill, pay } from "../../wallet";
+import { type BillPayment, payBills } from "./requests";
+
+/** What is paid, and how the payment sheet shows it. */
+export interface Due {
+  bill: PaymentSheetBill;
+  payment: BillPayment;
+}
+
+interface SavingsPaymentProps {
+  /** The sheet is open while there is something. */
+  due?: Due;
+  onClose: () => void;
+}
+
+/** Lets the user pay bills from savings, and says when they are paid. */
+export function SavingsPayment({ due, onClose }: SavingsPaymentProps) {
+  const { user } = useUser();
+  const [paid, setPaid] = useState(false);
+  // On its way out the sheet still shows them.
+  const latest = useRef(due);
+  latest.current = due ?? latest.current;
+  if (!latest.current) return null;
+
+  const { bill, payment } = latest.current;
+  const done = () => {
+    onClose();
+    setTimeout(() => setPaid(true), 500);
+  };
+  const unknown = () => {
+    onClose();
+    onUnknownPayment();
+  };
+  return (
+    <>
+      <PaymentModal
+        isVisible={!!due}
+        onDissmiss={onClose}
+        data={bill}
+        methodAvailable={savings}
+        onSubmit={({ pin = "", callback }) =>
+          pay(
+            payBills({ ...payment, payment_account: user?.eva }, pin),
+            { done, unknown, refreshes: ["inquiry", "payment_cart", "paid"] },
+            callback,
+          )
+        }
+      />
+      <SuccessModal
+        show={paid}
+        setShow={setPaid}
+        content={
+          <Text variant="body_1" textAlign="center">
+            Pembayaran tagihan pendidikan berhasil.
+          </Text>
+        }
+      />
+    </>
+  );
+}
+
+const savings = ["tabungan"] as const;

@@ -1,0 +1,43 @@
+import { isOne } from "../../../core/roles";
+import { formatDate } from "../../../helpers/dates";
+import { rupiah } from "../../../helpers/money";
+import { toSentenceCase } from "../../../helpers/text";
+import { billOf } from "../../payment-cart";
+import type { BillInquiry, BillLine, BillPayment } from "./requests";
+
+/** Ids may be numbers or texts. */
+const isSame = (line: BillLine) => (other: BillLine) => String(other.id) === String(line.id);
+
+export const isChosen = (chosen: BillLine[], line: BillLine) => chosen.some(isSame(line));
+
+/** The lines in the order in which they were chosen. */
+export const toggle = (chosen: BillLine[], line: BillLine): BillLine[] =>
+  isChosen(chosen, line) ? chosen.filter((other) => !isSame(line)(other)) : [...chosen, line];
+
+/** Whether a line has to be paid together with the others. */
+export const isLocked = ({ enable_mandatory_items }: BillInquiry, { mandatory }: BillLine) =>
+  isOne(enable_mandatory_items) && isOne(mandatory);
+
+export const periodOf = ({ period_name, period }: BillLine) => `${toSentenceCase(period_name)} ${period}`;
+
+export const lastDay = ({ due_date }: BillLine) =>
+  due_date ? `Pembayaran Terakhir: ${formatDate(`${due_date} 23:59`)}` : undefined;
+
+/** What paying the chosen lines costs: for the payment sheet, and for the service. */
+export function paymentOf({ trx_code, platform_fee }: BillInquiry, chosen: BillLine[]) {
+  const items = chosen.map(({ id, type_name: name, period_name, period, fee: price }) => ({
+    id,
+    name,
+    description: `${period_name} ${period}`,
+    price,
+  }));
+  const bill = billOf({ items, platform_fee });
+  const payment: BillPayment = {
+    trx_code,
+    bill_items: chosen.map(({ id }) => id),
+    base_fee: rupiah(bill.sub_total),
+    platform_fee: rupiah(bill.admin_fee),
+    total_fee: rupiah(bill.total),
+  };
+  return { bill, payment };
+}

@@ -1,0 +1,111 @@
+import type { Call } from "../../../core/request";
+import type { Pupil } from "../../payment-cart";
+import type { Amount } from "../../wallet";
+
+type Id = number | string;
+
+/** A part of what a student owes the school, or has paid. */
+export interface BillLine {
+  id: Id;
+  type_name: string;
+  remarks?: string | null;
+  period_name: string;
+  period: Id;
+  year?: Id;
+  /** It is payable until the end of this day, "YYYY-MM-DD". */
+  due_date?: string | null;
+  /** What is still owed. */
+  fee?: Amount;
+  mandatory?: number | string;
+  /** Money for "dompa" goes on to the student's card. */
+  bill_type?: string;
+  /** Of an installment: all of it, and what was paid. */
+  bill_amount?: Amount;
+  payment_amount?: Amount;
+  payment_date?: string;
+  /** Of an installment: whose it is. */
+  student_nis?: string;
+  school_id?: Id;
+}
+
+/** Bills as they are to be paid: the code stands for them once. */
+export interface BillInquiry {
+  trx_code: string;
+  bill_items?: BillLine[] | null;
+  /** For the whole payment. */
+  platform_fee?: Amount;
+  /** Whether mandatory lines can't be left out. */
+  enable_mandatory_items?: number | string;
+}
+
+export interface PaidBillList {
+  bill_items?: BillLine[] | null;
+  student_name?: string;
+  student_no?: string;
+  school_name?: string;
+}
+
+export interface InstallmentInquiry {
+  trx_code: string;
+  bill_amount: Amount;
+  payment_amount: Amount;
+  /** The rest, and so the most that can be paid. */
+  fee: Amount;
+  platform_fee?: Amount;
+}
+
+const billing = { endpoint: "endpointBilling", method: "post" } as const;
+
+const account = ({ nis, school_id }: Pupil) => ({ account_type: "nis", account_no: nis, school_id });
+
+export const regularBills = (pupil: Pupil): Call<BillInquiry | null> => ({
+  ...billing,
+  name: "inquiry",
+  url: "bill/inquiry",
+  body: account(pupil),
+});
+
+export interface BillPayment {
+  trx_code: string;
+  /** The savings that pay. */
+  payment_account?: string;
+  bill_items: Id[];
+  base_fee: number;
+  platform_fee: number;
+  total_fee: number;
+}
+
+export const payBills = (payment: BillPayment, pin: string): Call => ({
+  ...billing,
+  name: "pay_bills",
+  url: "bill/payment",
+  body: { ...payment, payment_method: "eva", pin },
+});
+
+export const installmentBills = ({ nis = "", school_id = "" }: Pupil): Call<BillLine[]> => ({
+  name: "bills",
+  endpoint: "endpointBilling",
+  url: "bill/items",
+  params: { payment_type: "installment", school_id, student_nis: nis },
+});
+
+export const installmentInquiry = (item_id: Id): Call<InstallmentInquiry | null> => ({
+  ...billing,
+  name: "installment_inquiry",
+  url: "bill/inquiry/installment",
+  body: { item_id },
+});
+
+export const payInstallment = (trx_code: string, payment_amount: number, pin: string): Call => ({
+  ...billing,
+  name: "pay_installment",
+  url: "bill/payment/installment",
+  body: { trx_code, payment_amount, pin },
+});
+
+export const paidBills = (pupil: Pupil): Call<PaidBillList | null> => ({
+  ...billing,
+  name: "paid",
+  url: "bill/paid",
+  body: account(pupil),
+});

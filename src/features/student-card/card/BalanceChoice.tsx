@@ -1,0 +1,41 @@
+import { Button } from "../../../components/look/Button";
+import { Modal } from "../../../components/window/Modal";
+import { navigate } from "../../../core/navigation";
+import { Box, Text } from "../../../core/theme";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import type { CardAccount } from "../requests";
+
+interface BalanceChoiceProps {
+  show: boolean;
+  close: () => void;
+  santri: CardAccount;
+}
+
+/** Asks in which direction money should move. */
+export function BalanceChoice({ show, close, santri }: BalanceChoiceProps) {
+  const open = (route: "Isi Kartu Santri" | "Tarik Saldo Santri") => () => {
+    navigate(route, { santri });
+    close();
+  };
+  return (
+    <Modal isVisible={show} onDissmiss={close}>
+      <Box width="100%" backgroundColor="white" padding="m" borderRadius="s" gap="m">
+        <Text variant="bigbold" textAlign="center" accessibilityRole="header">
+          {`Setor atau Tarik Saldo ${BRANCH_STUDENT_TYPE} ?`}
+        </Text>
+        <Box flexDirection="row" gap="s">
+          <Button
+            label="Tarik"
+            bordered
+            bgColor="white"
+            borderColor="danger"
+            textColor="danger"
+            containerStyle={{ flex: 1 }}
+            onPress={open("Tarik Saldo Santri")}
+          />
+          <Button label="Setor" bgColor="successDark" containerStyle={{ flex: 1 }} onPress={open("Isi Kartu Santri")} />
+        </Box>
+      </Box>
+    </Modal>
+  );
+}

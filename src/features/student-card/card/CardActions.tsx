@@ -1,0 +1,39 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { Button } from "../../../components/look/Button";
+import { askDelete } from "../../../core/askDelete";
+import { useMutation } from "../../../core/mutations";
+import { goBack } from "../../../core/navigation";
+import { refresh } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { CreatePINModal } from "../../credentials";
+import { detachStudent, type StudentLink } from "../../students";
+
+/** What a guardian can change about a student: the card's PIN, and whether the student is on their list. */
+export function CardActions({ student, disabled }: { student: StudentLink; disabled: boolean }) {
+  const navigation = useNavigation();
+  const [changingPin, setChangingPin] = useState(false);
+  const [detach, { isLoading }] = useMutation({
+    ...detachStudent(student.account_student),
+    onSettled: () => {
+      refresh("santri");
+      if (navigation.isFocused()) goBack();
+    },
+  });
+  const ask = () =>
+    askDelete({
+      title: `Apakah Anda yakin untuk menghapus ${BRANCH_STUDENT_TYPE}?`,
+      yes: "Ya",
+      no: "Tidak",
+      onYes: detach,
+    });
+  const button = { height: 40, disabled, containerStyle: { flex: 1 } };
+  return (
+    <Box flexDirection="row" gap="s">
+      <Button {...button} label="Ubah PIN Dompa" secondary onPress={() => setChangingPin(true)} />
+      <Button {...button} label={`Hapus ${BRANCH_STUDENT_TYPE}`} bgColor="danger" loading={isLoading} onPress={ask} />
+      <CreatePINModal show={changingPin} setShow={setChangingPin} santri={student} />
+    </Box>
+  );
+}

@@ -1,0 +1,41 @@
+import { isOne } from "../../core/roles";
+import { decodeEntities } from "../../helpers/entities";
+import type { GuardianStudent } from "../students";
+
+type Text = string | number | null | undefined;
+
+/** Where the student is, and how they are. */
+export function conditionOf(student: GuardianStudent): string {
+  if (isOne(student.pulang)) return "Pulang";
+  return [
+    "Di Pesantren",
+    isOne(student.sick_condition) && "Sakit",
+    isOne(student.permit_condition) && `Izin (${student.condition_remarks ?? ""})`,
+  ]
+    .filter(Boolean)
+    .join(" | ");
+}
+
+/** With its level in front, unless the name begins with it. */
+function schoolOf({ school_level, school_name }: GuardianStudent): string {
+  const [level, name] = [school_level?.toUpperCase() ?? "", school_name ?? ""];
+  return name.startsWith(level) ? name : `${level} ${name}`.trim();
+}
+
+/** What the page of a student says, in its order; a row without a text reads "-". */
+export function infoRows(student: GuardianStudent): [label: string, text: Text][] {
+  const { class_level_name } = student;
+  const optional = (label: string, text: Text): [string, Text][] => (text ? [[label, text]] : []);
+  return [
+    ["Nama", decodeEntities(student.name)],
+    ["NIS", student.nis],
+    ["NUP", student.nup],
+    ["Status", conditionOf(student)],
+    ...optional("Pondok Pesantren", student.ponpes_name),
+    ...optional("Madrasah", student.madrasa_name),
+    [student.madrasa_id ? "Sekolah Formal" : "Sekolah", schoolOf(student)],
+    ["Kelas Sekarang", class_level_name ? `${class_level_name} - ${student.class ?? ""}` : "Belum Ada"],
+    ["Tahun Masuk", student.year_start],
+    ["Tahun Keluar", student.year_end || "Masih Aktif"],
+  ];
+}

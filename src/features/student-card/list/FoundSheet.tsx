@@ -1,0 +1,37 @@
+import { ScrollView } from "react-native";
+import { MainButton } from "../../../components/look/MainButton";
+import { Row } from "../../../components/look/Row";
+import { Spinner } from "../../../components/look/Spinner";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { decodeEntities } from "../../../helpers/entities";
+import type { FoundStudent } from "../../students";
+
+interface FoundSheetProps {
+  visible: boolean;
+  close: () => void;
+  /** Missing while the search runs. */
+  found?: FoundStudent[];
+  add: (student: FoundStudent) => void;
+  adding: boolean;
+}
+
+/** The students that were found, each to be added. */
+export function FoundSheet({ visible, close, found, add, adding }: FoundSheetProps) {
+  return (
+    <RNBottomModal isVisible={visible} onDismiss={close} height="50%" scrollDownToClose>
+      <ScrollView>
+        {!found && <Spinner />}
+        {found?.map((student) => (
+          <Row
+            key={student.id}
+            title={decodeEntities(student.name) || "-"}
+            titleVariant="bold"
+            lines={[student.school_name ? `Sekolah - ${student.school_name}` : "Tidak ada data."]}
+            right={<MainButton label="Tambahkan" height={40} loading={adding} onPress={() => add(student)} />}
+            paddingHorizontal="xs"
+          />
+        ))}
+      </ScrollView>
+    </RNBottomModal>
+  );
+}

@@ -1,0 +1,28 @@
+import { Accordion } from "../../../components/look/Accordion";
+import { Row } from "../../../components/look/Row";
+import { useQuery } from "../../../core/queries";
+import { Text } from "../../../core/theme";
+import { type Named, schoolList } from "../../students";
+
+interface SchoolChoiceProps {
+  school?: Named;
+  choose: (school: Named) => void;
+}
+
+/** Whose students are meant, at an institution with schools that number them alike. */
+export function SchoolChoice({ school, choose }: SchoolChoiceProps) {
+  const { data } = useQuery({ ...schoolList(), showError: false });
+  return (
+    <>
+      <Text variant="bold">Pilih Sekolah</Text>
+      <Accordion
+        // A choice closes the list.
+        key={school?.id}
+        sections={[{ key: "schools", title: school?.name ?? "Pilih Sekolah", rows: data?.items ?? [] }]}
+        renderRow={(one) => (
+          <Row key={one.id} title={one.name} checked={one.id === school?.id} single onPress={() => choose(one)} />
+        )}
+      />
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import type { Call } from "../../../core/request";
+import { toMoney } from "../../../helpers/money";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { topUp, withdraw } from "../requests";
+
+/** In what putting money on a student's card and taking it off differ. */
+export interface CardMovement {
+  label: string;
+  minimum: number;
+  /** Names the least amount under the field. */
+  hint: string;
+  tooLittle: string;
+  button: string;
+  call: (card: { account_institution?: string; account_no?: string }, amount: number, pin: string) => Call;
+  done: string;
+}
+
+const bounds = (minimum: number, hint: string, what: string) => ({
+  minimum,
+  hint: `${hint}: ${toMoney(minimum)}`,
+  tooLittle: `Jumlah ${what} minimal ${toMoney(minimum)},-`,
+});
+
+export const deposit: CardMovement = {
+  label: "Jumlah Pengisian",
+  ...bounds(25_000, "Min. setoran", "pengisian"),
+  button: "Lanjutkan Pembayaran",
+  call: topUp,
+  done: `Pengisian uang saku ${BRANCH_STUDENT_TYPE} berhasil.`,
+};
+
+export const withdrawal: CardMovement = {
+  label: "Nominal Penarikan",
+  ...bounds(5_000, "Min. penarikan", "penarikan"),
+  button: "Lanjutkan",
+  call: withdraw,
+  done: `Penarikan uang saku ${BRANCH_STUDENT_TYPE} berhasil.`,
+};

@@ -1,0 +1,39 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { isOne } from "../../../core/roles";
+import { useUser } from "../../../core/user";
+import { firstRefusal } from "../../../helpers/validation";
+import type { StudentAccount } from "../../students";
+import { pay, showInputPin } from "../../wallet";
+import type { CardMovement } from "./movements";
+
+/** Asks for the PIN, moves the amount and says so. What stands against it is told in a fixed order. */
+export function useCardPayment(santri: StudentAccount, movement: CardMovement, unknown?: () => void) {
+  const { user, isApproved } = useUser();
+  const navigation = useNavigation();
+  const [isLoading, setLoading] = useState(false);
+
+  const done = () => {
+    // A notice that was tapped meanwhile may have led elsewhere.
+    if (navigation.isFocused()) navigate("Sukses", { text: movement.done });
+    else showToast(movement.done);
+  };
+  const start = (amount: number) => {
+    const refusal = firstRefusal([
+      [user?.account_status !== "active", "Akun Anda tidak aktif. Silahkan hubungi admin."],
+      [!isApproved, "Silahkan Verifikasi Diri terlebih dahulu."],
+    ]);
+    if (refusal) return showToast(refusal);
+    if (!isOne(user?.account_pin)) return navigate("Buat PIN");
+    if (!(amount >= movement.minimum)) return showToast(movement.tooLittle);
+    showInputPin(async (pin, callback) => {
+      setLoading(true);
+      const refreshes = ["santri", "student_balance", "santri_mutation"];
+      await pay(movement.call(santri, amount, pin), { done, unknown, refreshes }, callback);
+      setLoading(false);
+    });
+  };
+  return [start, isLoading] as const;
+}

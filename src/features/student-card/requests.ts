@@ -1,0 +1,109 @@
+import { type Call, path } from "../../core/request";
+import type { FoundStudent, StudentAccount, StudentLink } from "../students";
+import type { Amount, MutationEntry } from "../wallet";
+
+const guardian = { endpoint: "endpointGuardian" } as const;
+
+type CardKey = Pick<StudentAccount, "account_institution" | "account_no">;
+
+const keyOf = ({ account_institution, account_no }: CardKey) => ({ account_institution, account_no });
+
+/** The card's account, with what its QR code holds. */
+export type CardAccount = Omit<StudentLink, "id" | "decision"> & { qrcard?: string };
+
+export const cardBalance = (card: CardKey): Call<CardAccount | null> => ({
+  ...guardian,
+  name: "student_balance",
+  method: "post",
+  url: "students/balance",
+  body: keyOf(card),
+});
+
+/** The card's movements between two days, "YYYY-MM-DD". The institution is the one that the application serves. */
+export const cardMutations = (
+  body: CardKey & { date_start: string; date_end: string },
+  page: number,
+): Call<{ items: MutationEntry[]; total_pages: number }> => ({
+  ...guardian,
+  name: "santri_mutation",
+  method: "post",
+  url: "students/mutations",
+  params: { pagination: true, page, size: 5 },
+  body,
+});
+
+export type Period = "daily" | "weekly" | "monthly";
+
+/** How much may be spent with the card. The amount stands under the period's name. */
+export type UsageLimit = { limit_type?: Period | "" | null } & Partial<Record<Period, Amount>>;
+
+export const usageLimit = (card: CardKey): Call<UsageLimit | null> => ({
+  ...guardian,
+  name: "student_limit",
+  method: "post",
+  url: "students/total_limit_debit",
+  body: keyOf(card),
+});
+
+export const setUsageLimit = (card: CardKey, type: Period, amount: string | number): Call => ({
+  ...guardian,
+  name: "set_limit",
+  method: "patch",
+  url: "students/balance/limit",
+  body: { ...keyOf(card), type, amount },
+});
+
+/** Moves savings to the card. */
+export const topUp = (card: CardKey, amount: number, pin: string): Call => ({
+  ...guardian,
+  name: "top_up",
+  method: "post",
+  url: "students/debit",
+  body: { ...keyOf(card), type: "pocket", amount, pin },
+});
+
+/** Moves money from the card to its guardian. */
+export const withdraw = (card: CardKey, amount: number, pin: string): Call => ({
+  ...guardian,
+  name: "withdrawal",
+  method: "post",
+  url: "students/credit",
+  body: { ...keyOf(card), amount, pin },
+});
+
+export const withdrawalFee = (): Call<{ fee?: Amount } | null> => ({
+  ...guardian,
+  name: "fee",
+  url: "students/credit_fee",
+});
+
+/** Whether the school wants its bills paid before anything is put on a card. */
+export const topUpCheck = (school_id?: number): Call<{ status?: number | string | boolean } | null> => ({
+  name: "allow_top_up",
+  endpoint: "endpointBilling",
+  method: "post",
+  url: "bill/allow_deposit_dompa",
+  body: { school_id },
+});
+
+/** The number may be any of those that a student has. */
+export const findByNumber = (school: number | "", number: string): Call<FoundStudent[] | null> => ({
+  ...guardian,
+  name: "find_student",
+  url: path`students/search?internal_app=1&school=${school}&nis=${number}&nisn=${number}&nup=${number}`,
+});
+
+export const findByCard = (qrcode: string): Call<FoundStudent[] | null> => ({
+  ...guardian,
+  name: "scan_student",
+  method: "post",
+  url: "students/qrscan",
+  body: { qrcode },
+});
+
+export const addStudent = (): Call<{ id?: number | string } | null> => ({
+  ...guardian,
+  name: "add_guardian",
+  method: "post",
+  url: "students/add_guardian",
+});

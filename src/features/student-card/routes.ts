@@ -1,0 +1,36 @@
+import type { Routes } from "../../components/page/routes";
+import { BRANCH_STUDENT_TYPE } from "../../settings/app";
+
+/** A guardian's pages about one student; they stand in the home stack and in that of bill payments. */
+export const studentRoutes = {
+  home: { load: () => import("./screens/StudentCard"), title: `Kartu ${BRANCH_STUDENT_TYPE}` },
+  Santri: { load: () => import("./screens/StudentList"), title: BRANCH_STUDENT_TYPE },
+  "Tambahkan Santri": { load: () => import("./screens/AddStudent"), title: `Tambahkan ${BRANCH_STUDENT_TYPE}` },
+  "Scan Kartu": { load: () => import("../../components/capture/ScanKartu") },
+  "Mutasi Santri": { load: () => import("./screens/CardMutations"), title: `Mutasi ${BRANCH_STUDENT_TYPE}` },
+  "Isi Kartu Santri": { load: () => import("./screens/TopUp"), title: `Isi Kartu ${BRANCH_STUDENT_TYPE}` },
+  "Tarik Saldo Santri": { load: () => import("./screens/Withdraw"), title: `Tarik Saldo ${BRANCH_STUDENT_TYPE}` },
+  "Dana Pendidikan": { load: () => import("./bills/TuitionBills"), title: "Tagihan Pendidikan" },
+  "Limit Pemakaian": { load: () => import("./screens/UsageLimit") },
+  santri_info: { load: () => import("./screens/StudentInfo"), title: `Informasi ${BRANCH_STUDENT_TYPE}` },
+  santri_nilai: { title: `Nilai ${BRANCH_STUDENT_TYPE}` },
+  santri_nilai_details: { title: ({ title = "" }) => title },
+  santri_presensi: { title: "Riwayat Presensi" },
+  santri_lainnya: { title: "Lainnya" },
+  santri_kesehatan: { title: "Kesehatan" },
+  santri_mahrom: { title: "Daftar Mahrom" },
+  santri_konseling: { title: "Konseling" },
+  santri_perizinan: { title: "Perizinan" },
+  santri_pelanggaran: { title: "Pelanggaran" },
+  santri_prestasi: { title: "Prestasi" },
+  santri_karakter: { title: "Pendidikan Karakter" },
+  tahfidz: { title: "Mengaji" },
+  Sukses: { load: () => import("../../components/page/SuccessScreen"), header: false },
+  mails: { title: "Daftar Surat" },
+  mail_form: { title: "Buat Surat" },
+  mail_details: { title: "Detail Surat" },
+  santri_organization: { title: "Organisasi" },
+  santri_organization_details: { title: ({ title }) => title || "Detail Organisasi" },
+  santri_program: { title: "Program Unggulan" },
+  quiz: { title: "Ujian" },
+} satisfies Routes;

@@ -1,0 +1,51 @@
+import { useState } from "react";
+import type { ScreenProps } from "../../../components/page/routes";
+import { Modal } from "../../../components/window/Modal";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import { type GuardianStudent, StudentGate } from "../../students";
+import { AccountHistory, type MutationEntry } from "../../wallet";
+import { LimitPanel } from "../LimitPanel";
+import { cardMutations } from "../requests";
+
+/** What came to a student's card and what was spent with it. */
+export default ({ route }: ScreenProps<{ student_id: number | string }>) => (
+  <StudentGate id={route.params.student_id}>{(santri) => <CardMutations santri={santri} />}</StudentGate>
+);
+
+function threeMonthsAgo() {
+  const day = new Date();
+  day.setMonth(day.getMonth() - 3);
+  return day;
+}
+
+function CardMutations({ santri }: { santri: GuardianStudent }) {
+  const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
+  const [days] = useState(() => ({ min: threeMonthsAgo(), max: new Date() }));
+  const [read, setRead] = useState<MutationEntry>();
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  const account = { account_institution: code, account_no: santri.account_no };
+  return (
+    <>
+      <AccountHistory
+        call={(range, page) => cardMutations({ ...account, ...range }, page)}
+        days={7}
+        {...days}
+        onPress={(item) => {
+          setRead(item);
+          setOpen(true);
+        }}
+      >
+        <LimitPanel santri={santri} />
+      </AccountHistory>
+      <Modal isVisible={open} onDissmiss={close}>
+        <Box backgroundColor="white" padding="m" borderRadius="s">
+          <Text variant="body_2">{read?.trx_remarks}</Text>
+        </Box>
+      </Modal>
+    </>
+  );
+}

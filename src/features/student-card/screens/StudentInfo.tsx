@@ -1,0 +1,30 @@
+import { StatusCard } from "../../../components/look/StatusCard";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import type { GuardianStudent } from "../../students";
+import { infoRows } from "../info";
+
+/** All that the school tells of a student, and who else looks after them. */
+export default function StudentInfo({ route: { params: student } }: ScreenProps<GuardianStudent>) {
+  const email = useAppSelector(({ main }) => main.user?.email);
+  const others = student.users?.filter(({ user_email }) => user_email !== email) ?? [];
+  return (
+    <FormPage>
+      {others.length > 0 && (
+        <StatusCard
+          type="info"
+          title={`${others.length} Koneksi Lainnya`}
+          message={others.map(({ user_name, user_phone }) => `• ${user_name} (${user_phone})`).join("\n")}
+        />
+      )}
+      {infoRows(student).map(([label, text]) => (
+        <Box key={label}>
+          <Text variant="bold">{label}</Text>
+          <Text variant="body_2">{text || "-"}</Text>
+        </Box>
+      ))}
+    </FormPage>
+  );
+}

@@ -1,0 +1,63 @@
+import { screen } from "@testing-library/react-native";
+import { showHome } from "./home/showHome";
+import { showProfile } from "./profile/showTabs";
+import { press } from "./showScreen";
+import { showWallet } from "./wallet/showWallet";
+
+const siti = "0812 0000 0201";
+
+/** A list's second row is empty, and remarks are numbers. */
+const spoil = (value: unknown, name = ""): unknown => {
+  if (name === "trx_remarks") return 12345;
+  if (Array.isArray(value)) return value.map((row) => spoil(row)).toSpliced(1, 0, null);
+  if (typeof value !== "object" || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, spoil(field, key)]));
+};
+
+/** Every reply goes through this on its way. */
+function alter(change: (data: unknown, address: string) => unknown) {
+  const { fetch } = global;
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    const response = await fetch(address, init);
+    const { data, ...reply } = await response.json();
+    return Response.json({ ...reply, data: change(data, String(address)) }, response);
+  });
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const inWallet = (route: Parameters<typeof showWallet>[1]) => () => void showWallet(siti, route);
+const inProfile = (name: string) => async () => {
+  await showProfile(siti);
+  await press(name);
+};
+
+test.each([
+  ["home", () => showHome(siti), ["Rp 185.000", "Adab menuntut ilmu"]],
+  ["the wallet", inWallet("home"), ["Setor", "12345"]],
+  ["the history", inWallet("mutation"), ["12345"]],
+  ["the places for a transfer", inWallet("Pilih Tujuan"), ["Transfer Bank"]],
+  ["the notices", inProfile("Pemberitahuan"), ["Selamat datang", "Baca Semua"]],
+  ["the schools' activities", inProfile("Kegiatan Sekolah"), ["Pembagian Rapor Semester Ganjil"]],
+])("empty rows and numbers for texts leave %s as it is", async (_, open, texts) => {
+  alter((data) => spoil(data));
+  await open();
+  for (const text of texts) expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
+});
+
+test("a receipt shows a remark that came as a number", async () => {
+  alter((data) => spoil(data));
+  showWallet(siti, "mutation");
+  await press("12345");
+  await screen.findByText("Selesai");
+  screen.getByText("12345");
+});
+
+test("money can be added and sent whatever the history brings", async () => {
+  alter((data, address) => (address.endsWith("mutation/latest") ? [{ id: 1, created_on: { day: 1 } }] : data));
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  showWallet(siti, "home", { stubs: ["Sumber Dana"] });
+  await screen.findByText("Halaman ini mengalami gangguan.");
+  await press("Setor");
+  await screen.findByText(/^Sumber Dana/);
+});

@@ -1,0 +1,68 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { toasts } from "../../src/core/messages";
+import type { Call } from "../../src/core/request";
+import { clearUser, setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
+import { useSend } from "../../src/core/useSend";
+
+const call: Call<string> = { name: "deposit", url: "https://saving.example/deposit", method: "post" };
+const told: string[] = [];
+toasts.register({ show: ({ text }) => told.push(text), hide: () => {} });
+const signIn = (id: number) => store.dispatch(setUser({ id, name: "Siti", phone: "62812", session: `token ${id}` }));
+
+/** The replies come when a test lets them. */
+let replies: ((reply: object) => void)[];
+const deliver = (reply: object) => act(async () => replies.shift()?.(reply));
+
+beforeEach(() => {
+  jest.spyOn(console, "warn").mockReturnValue();
+  told.length = 0;
+  replies = [];
+  jest
+    .spyOn(global, "fetch")
+    .mockImplementation(() => new Promise((done) => replies.push((reply) => done(Response.json(reply)))));
+  signIn(7);
+});
+afterEach(() => {
+  store.dispatch(clearUser());
+  jest.restoreAllMocks();
+});
+
+/** A form that is sent with a tap, and what it has heard. */
+function openForm() {
+  const heard: string[] = [];
+  const { result } = renderHook(() => useSend());
+  const note = (text: string) => void heard.push(text);
+  return { heard, tap: () => act(() => void result.current[0](call, note, note)) };
+}
+
+test("a second form says that the first one's request still runs; a double tap says nothing", async () => {
+  const [first, second] = [openForm(), openForm()];
+  first.tap();
+  first.tap();
+  second.tap();
+  await deliver({ status: "success", data: "made" });
+  expect(first.heard).toEqual(["made"]);
+  expect(second.heard).toEqual(["Permintaan sebelumnya masih diproses."]);
+  second.tap();
+  await deliver({ status: "success", data: "made" });
+  expect(second.heard).toHaveLength(2);
+});
+
+test("the next user waits for nothing of the last one's, and hears nothing of it", async () => {
+  const [first, second] = [openForm(), openForm()];
+  first.tap();
+  signIn(8);
+  second.tap();
+  await deliver({ status: "success", data: "first" });
+  await deliver({ status: "success", data: "second" });
+  expect([first.heard, second.heard]).toEqual([[], ["second"]]);
+});
+
+test("a session that has ended is recognised in a regular reply, too", async () => {
+  const form = openForm();
+  form.tap();
+  await deliver({ status: "error", status_code: 401, error_message: "Unauthorized" });
+  expect(store.getState().main.user).toBeUndefined();
+  expect([form.heard, told]).toEqual([[], ["Sesi akun anda telah berakhir, silahkan login kembali"]]);
+});

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { payEntry } from "../../backend/services/cart";
+import { db } from "../../backend/state";
+import { refresh } from "../../src/core/queries";
+import { Request } from "../../src/core/request";
+import { saveBills, saveInstallment, savePocketMoney } from "../../src/features/payment-cart";
+import { PaymentCartStack } from "../../src/features/payment-cart/PaymentCartStack";
+import { opened, press, showScreen, signIn } from "../showScreen";
+import { gone } from "../wallet/askPin";
+
+const siti = "0812 0000 0201";
+const hana = { nis: "20260128", school_id: 3 };
+const [syahriah, kebersihan, gedung] = [1281, 1282, 1283];
+
+const saved = () => db.carts.map(({ full, parts, pocket }) => [...full, ...parts.keys(), pocket]);
+const showCart = () =>
+  showScreen({ "payment-cart": { screen: PaymentCartStack, header: false }, ...opened("webview") });
+
+async function fill() {
+  signIn(siti);
+  await Request(saveBills(hana, [syahriah, kebersihan]));
+  await Request(savePocketMoney(hana, 20_000));
+  await Request(saveInstallment(hana, gedung, 10_000));
+}
+
+async function remove(name: string) {
+  fireEvent.press(await screen.findByLabelText(`Hapus ${name}`));
+  await press("Hapus");
+}
+
+test("each removal leaves what is in the cart by then", async () => {
+  await fill();
+  showCart();
+  await screen.findByText("Rp60.000");
+  // Saved with another phone meanwhile.
+  await Request(savePocketMoney(hana, 30_000));
+  await remove("Syahriah");
+  await gone("Syahriah");
+  expect(saved()).toEqual([[kebersihan, gedung, 30_000]]);
+  await remove("Uang Gedung");
+  await gone("Uang Gedung");
+  await remove("Uang Bekal");
+  await gone("Uang Bekal");
+  expect(saved()).toEqual([[kebersihan, 0]]);
+  await screen.findByText("Tagihan berhasil dihapus");
+});
+
+test("a line that the service keeps isn't called removed", async () => {
+  await fill();
+  showCart();
+  await screen.findByText("Uang Gedung");
+  const { fetch } = global;
+  const deaf = jest
+    .spyOn(global, "fetch")
+    .mockImplementation(async (address, init) =>
+      String(address).endsWith("installment/save") ? Response.json({ status: "success" }) : fetch(address, init),
+    );
+  await remove("Uang Gedung");
+  await screen.findByText("Tagihan gagal dihapus");
+  deaf.mockRestore();
+});
+
+test("a cart that didn't load offers another try", async () => {
+  await fill();
+  next("GET", "pending/list", "break");
+  showCart();
+  await press("Coba Lagi");
+  await screen.findByText("Hana Wijaya");
+});
+
+async function choose(method: string) {
+  await press("Pilih Pembayaran");
+  await press("Pilih Metode Pembayaran");
+  await press(method);
+  await press("Bayar");
+}
+
+test("a checkout without an answer shows in the cart, and so does a payment elsewhere", async () => {
+  await fill();
+  showCart();
+  next("POST", "billing/checkout", "lose");
+  await choose("QRIS");
+  await screen.findByText("4 Item");
+  screen.getByText("QR Code (QRIS) by GPN");
+  payEntry(db.carts[0]?.trx_code ?? "");
+  act(() => refresh("payment_cart"));
+  await gone("4 Item");
+});
+
+test("an e-wallet's link opens by itself, and anew once it has expired", async () => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] });
+  try {
+    await fill();
+    showCart();
+    await choose("DANA");
+    await screen.findByText(/^webview .*"title":"Pembayaran","url":"[^"]*\/checkout\/KRJ/);
+    fireEvent.press(screen.getByLabelText("Kembali"));
+    await screen.findByText(/^Batas Akhir Pembayaran : 0:29:\d+$/);
+    act(() => void jest.advanceTimersByTime(30 * 60_000));
+    await press("Link pembayaran telah Expired");
+    await press("Generate Ulang");
+    await screen.findByText(/^webview /);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
+test("no way to the cart floats over it", async () => {
+  await fill();
+  showCart();
+  const { store } = jest.requireActual("../../src/core/store");
+  await waitFor(() => expect(store.getState().main.showPaymentCart).toBe(false));
+});

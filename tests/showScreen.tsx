@@ -1,0 +1,46 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { backend, resetBackend } from "../backend/app";
+import { type Routes, stackOf } from "../src/components/page/routes";
+import type { User } from "../src/core/records";
+import { setUser } from "../src/core/slices/main";
+import { store } from "../src/core/store";
+import { Text } from "../src/core/theme";
+import { device } from "../src/device/info";
+import { renderScreen } from "./render";
+
+const Opened = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
+);
+
+/** Routes that only tell how they were opened: `student {"screen":"Santri"}`. */
+export const opened = (...names: string[]): Routes =>
+  Object.fromEntries(names.map((name) => [name, { screen: Opened }]));
+
+/** One of the made-up people, by phone number, with what the test needs to be otherwise. */
+export function signIn(phone: string, changes: Partial<User> = {}): User {
+  const user = { ...backend.signIn(phone), ...changes };
+  store.dispatch(setUser(user));
+  return user;
+}
+
+/**
+ * Draws these routes on an Android phone, starting with the first, whose `initialParams` are what it is opened with.
+ * Without a phone number a visitor looks at them. After the test everything is as it was.
+ */
+export function showScreen(routes: Routes, phone?: string, changes?: Partial<User>): void {
+  device.platform = "android";
+  if (phone) signIn(phone, changes);
+  const Stack = stackOf(routes);
+  renderScreen(<Stack />);
+}
+
+/** Presses what bears these words; of several, the first. */
+export async function press(words: string | RegExp) {
+  const [first] = await screen.findAllByText(words);
+  if (first) fireEvent.press(first);
+}
+
+afterEach(() => {
+  store.dispatch({ type: "auth/logout" });
+  resetBackend();
+});

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
+import { press } from "../showScreen";
+import { gone } from "../wallet/askPin";
+import { cardOf, hafidz, showStudents } from "./showStudents";
+
+const showCard = (...stubs: ("santri_info" | "santri_presensi")[]) =>
+  showStudents("home", { params: { student: cardOf(hafidz), card: 1 }, stubs });
+
+test("the tiles count what the guardian hasn't read, until they have", async () => {
+  showCard("santri_presensi");
+  const tile = await screen.findByRole("button", { name: "Presensi, 1 baru" });
+  screen.getByRole("button", { name: "Nilai" });
+  fireEvent.press(tile);
+  await screen.findByText(`santri_presensi {"student_id":${hafidz}}`);
+  await waitFor(() => expect(db.readTopics.size).toBe(1));
+  act(goBack);
+  await screen.findByRole("button", { name: "Presensi" });
+});
+
+test("a balance that didn't load is no 0, and can be asked for again", async () => {
+  next("POST", "students/balance", "break");
+  showCard();
+  await screen.findByText("-");
+  expect(screen.queryByText("Saldo")).toBeNull();
+  await press("Coba Lagi");
+  await screen.findByText("Rp 185.000");
+  await press("Saldo");
+  await press("Tarik");
+  await screen.findByText("Saldo santri: Rp 185.000");
+});
+
+test("a record that didn't load is asked for when it is needed", async () => {
+  next("GET", "guardian/students", "break");
+  showCard("santri_info");
+  await press("Profil");
+  await screen.findByText(/^santri_info {.*"name":"Hafidz Hakim"/);
+});
+
+test("a student is removed only after a question", async () => {
+  showCard();
+  await screen.findByText("Saldo");
+  await press("Hapus Santri");
+  await press("Tidak");
+  await gone("Apakah Anda yakin untuk menghapus Santri?");
+  expect(db.links.some(({ student }) => student === hafidz)).toBe(true);
+  await press("Hapus Santri");
+  await press("Ya");
+  await waitFor(() => expect(db.links.some(({ student }) => student === hafidz)).toBe(false));
+});

@@ -1,0 +1,37 @@
+import { infoRows } from "../../src/features/student-card/info";
+import type { GuardianStudent } from "../../src/features/students";
+
+const rowsOf = (fields: Partial<GuardianStudent>) => Object.fromEntries(infoRows({ id: 1, name: "Hana", ...fields }));
+
+test.each<[Partial<GuardianStudent>, string]>([
+  [{}, "Di Pesantren"],
+  [{ sick_condition: "0", permit_condition: 0 }, "Di Pesantren"],
+  [{ sick_condition: 1 }, "Di Pesantren | Sakit"],
+  [
+    { sick_condition: 1, permit_condition: "1", condition_remarks: "Acara keluarga" },
+    "Di Pesantren | Sakit | Izin (Acara keluarga)",
+  ],
+  [{ pulang: true, sick_condition: 1, permit_condition: 1 }, "Pulang"],
+])("%j is %s", (fields, status) => {
+  expect(rowsOf(fields).Status).toBe(status);
+});
+
+test("a pupil with a madrasah has a formal school besides", () => {
+  const school = { school_level: "smp", school_name: "Al-Hikmah" };
+  expect(rowsOf({ ...school, madrasa_id: 3, madrasa_name: "Diniyah" })).toMatchObject({
+    Madrasah: "Diniyah",
+    "Sekolah Formal": "SMP Al-Hikmah",
+  });
+  const without = rowsOf(school);
+  expect(without).toMatchObject({ Sekolah: "SMP Al-Hikmah" });
+  expect(without).not.toHaveProperty("Madrasah");
+});
+
+test("what the school doesn't know has its own words", () => {
+  expect(rowsOf({ name: "Nu&#039;man", school_name: "Al-Hikmah" })).toMatchObject({
+    Nama: "Nu'man",
+    Sekolah: "Al-Hikmah",
+    "Kelas Sekarang": "Belum Ada",
+    "Tahun Keluar": "Masih Aktif",
+  });
+});
