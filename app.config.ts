@@ -6,10 +6,14 @@ const { UPDATE_SERVER, UPDATE_CERTIFICATE, EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADM
 /** The hosts whose https links open the application; a build that names none has none. */
 const hosts = [EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK].flatMap((link) => (link ? new URL(link).host : []));
 
-/** Only a developer's warnings are drawn over other applications, and debug builds ask for that in their own manifest. */
-const withoutOverlays: ConfigPlugin = (config) =>
+/**
+ * What libraries would ask for and the application never uses. Only a developer's warnings are drawn over other
+ * applications, and debug builds ask for that in their own manifest.
+ */
+const unused = ["SYSTEM_ALERT_WINDOW", "WRITE_CONTACTS"].map((name) => `android.permission.${name}`);
+const withoutUnused: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
-    AndroidConfig.Permissions.removePermissions(manifest.modResults, ["android.permission.SYSTEM_ALERT_WINDOW"]);
+    AndroidConfig.Permissions.removePermissions(manifest.modResults, unused);
     return manifest;
   });
 
@@ -17,7 +21,7 @@ const withoutOverlays: ConfigPlugin = (config) =>
 export default ({ config }: ConfigContext) =>
   ({
     ...config,
-    plugins: [...(config.plugins ?? []), withoutOverlays],
+    plugins: [...(config.plugins ?? []), withoutUnused],
     ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {
       ...config.android,

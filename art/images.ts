@@ -2,20 +2,25 @@ import { bust, figure, type Person } from "../src/assets/figures";
 import { staff } from "../src/assets/illustrations/staff";
 import { banknote, coin, mosque, phone, ring, slab, sparkle } from "../src/assets/illustrations/things";
 import { shop } from "../src/assets/illustrations/work";
-import { palette, type Tone, tones } from "../src/assets/palette";
+import { palette, tones } from "../src/assets/palette";
 import { box, disc, place, poly, type Shape } from "../src/assets/shapes";
+import { darken, readable } from "../src/helpers/colour";
 import type { Picture, Pictures } from "./picture";
 
-/** A card with round corners and two quiet waves, 320 by 210 points. */
-const studentCard = ([light, dark]: Tone): Picture => ({
-  box: [320, 210],
-  scale: 2.5,
-  shapes: [
-    { d: box(0, 0, 320, 210, 16), fill: dark },
-    { d: "M16 0L210 0C190 70 96 60 70 130C58 164 30 176 0 178L0 16Q0 0 16 0Z", fill: light },
-    { d: "M320 96C250 96 250 170 176 178C150 181 132 194 126 210L304 210Q320 210 320 194Z", fill: light, opacity: 0.5 },
-  ],
-});
+/** A card with round corners and two quiet waves, 320 by 210 points. What is written on it in white can be read. */
+function studentCard(colour: string): Picture {
+  const light = readable(colour, "#fff");
+  const wave = "M320 96C250 96 250 170 176 178C150 181 132 194 126 210L304 210Q320 210 320 194Z";
+  return {
+    box: [320, 210],
+    scale: 2.5,
+    shapes: [
+      { d: box(0, 0, 320, 210, 16), fill: darken(light, 6) },
+      { d: "M16 0L210 0C190 70 96 60 70 130C58 164 30 176 0 178L0 16Q0 0 16 0Z", fill: light },
+      { d: wave, fill: light, opacity: 0.5 },
+    ],
+  };
+}
 
 /** A young woman who points to the words at her right. */
 const invitation = (person: Person): Picture => ({
@@ -34,6 +39,14 @@ const invitation = (person: Person): Picture => ({
     -4,
     1.06,
   ),
+});
+
+/** Somebody's face and shoulders; whoever shows it cuts a circle out of it. */
+const portrait = (person: Person): Picture => ({
+  box: [100, 100],
+  scale: 2,
+  ground: palette.sky,
+  shapes: place(bust(person), 4, 14, 0.92),
 });
 
 const people: Shape[] = [
@@ -100,12 +113,13 @@ const charity: Shape[] = [
 const folder = "src/assets/images";
 
 export const images: Pictures = {
-  [`${folder}/card_blue_plain.png`]: studentCard(tones.blue),
-  [`${folder}/card_red_plain.png`]: studentCard(tones.red),
-  [`${folder}/card_orange_plain.png`]: studentCard(["#f0913a", "#dd7a22"]),
-  [`${folder}/card_green_plain.png`]: studentCard(tones.green),
+  [`${folder}/card_blue_plain.png`]: studentCard(palette.blue),
+  [`${folder}/card_red_plain.png`]: studentCard(palette.red),
+  [`${folder}/card_orange_plain.png`]: studentCard("#f0913a"),
+  [`${folder}/card_green_plain.png`]: studentCard(palette.green),
   [`${folder}/mbak.png`]: invitation({ scarf: tones.gold, outfit: tones.slate }),
   [`${folder}/mbak_kelvano.png`]: invitation({ scarf: tones.leaf, outfit: tones.green }),
+  [`${folder}/profilerole/guru.png`]: portrait(staff.teacher),
   [`${folder}/professions.png`]: { box: [160, 120], scale: 3, shapes: people },
   [`${folder}/not-found.png`]: {
     box: [100, 100],
@@ -120,5 +134,10 @@ export const images: Pictures = {
     shapes: guardian,
     ground: palette.greenDark,
   },
-  "src/assets/wali_asuh/ziswaf.png": { box: [200, 100], scale: 2.7, shapes: charity, ground: palette.blueDark },
+  "src/assets/wali_asuh/ziswaf.png": {
+    box: [200, 100],
+    scale: 2.7,
+    shapes: charity,
+    ground: readable(palette.blueDark, "#fff"),
+  },
 };

@@ -18,16 +18,29 @@ import { cart } from "./services/cart";
 import { cooperative } from "./services/cooperative";
 import { deposits } from "./services/deposits";
 import { destinations } from "./services/destinations";
+import { dormitory } from "./services/dormitory";
+import { employees } from "./services/employees";
+import { family } from "./services/family";
 import { geo } from "./services/geo";
 import { guardian } from "./services/guardian";
 import { islam } from "./services/islam";
+import { leaves } from "./services/leaves";
+import { library } from "./services/library";
+import { lms } from "./services/lms";
 import { loket } from "./services/loket";
 import { maps } from "./services/maps";
 import { ppdb } from "./services/ppdb";
+import { presence, records } from "./services/records";
+import { reports } from "./services/reports";
 import { saving } from "./services/saving";
+import { schoolYear } from "./services/schoolYear";
+import { staff } from "./services/staff";
 import { transfers } from "./services/transfers";
 import { unread } from "./services/unread";
 import { user } from "./services/user";
+import { employeeDays, teachingDays } from "./services/workdays";
+import { writings } from "./services/writings";
+import { ziswaf } from "./services/ziswaf";
 import { openSession } from "./session";
 import { db, resetState } from "./state";
 
@@ -36,10 +49,24 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["user", user, "users"],
   ["islam", islam, "media"],
   ["academics", academics, "schools"],
+  ["academics", staff, "schools"],
   ["academics", unread, "schools"],
+  ["academics", writings, "schools"],
+  ["academics", records, "schools"],
+  ["academics", teachingDays, "schools"],
+  ["attendance", presence],
+  ["attendance", leaves],
+  ["academics", family, "schools"],
+  ["academics", schoolYear, "schools"],
+  ["reports", reports],
+  ["employee", employees],
+  ["employee", employeeDays],
+  ["dormitory", dormitory],
+  ["library", library],
   ["guardian", guardian, "guardians"],
   ["cooperative", cooperative, "cooperative"],
   ["loket", loket, "ppob"],
+  ["lms", lms],
   ["saving", saving, "savings"],
   ["saving", activation, "savings"],
   ["saving", destinations, "savings"],
@@ -48,6 +75,7 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["guardian", cards, "guardians"],
   ["guardian", cart, "guardians"],
   ["billing", billing, "billing"],
+  ["ziswaf", ziswaf, "ziswaf"],
   ["ppdb", ppdb],
   ["assets", assets],
   ["geo", geo],

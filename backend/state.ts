@@ -1,9 +1,27 @@
+import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
 import { accounts } from "./data/accounts";
 import { bills, withOfficePayments } from "./data/bills";
+import { letters, relatives } from "./data/family";
+import { leaves } from "./data/leaves";
 import { openingLedger } from "./data/ledger";
+import { records } from "./data/records";
+import { openingScores } from "./data/scores";
+import { applications } from "./data/staff";
 import { links, students } from "./data/students";
+import { workdays } from "./data/workdays";
+
+/** A customer or a bill that was looked up at the counter; a power token is told once it is paid and made. */
+export interface LookUp extends LoketTransaction {
+  token?: string;
+}
+
+/** What somebody has bought or paid there, and how often its receipt was asked for. */
+export interface Purchase extends LookUp {
+  user: number;
+  asked: number;
+}
 
 /** Without a bill it is about all those that are paid as a whole. */
 export interface Inquiry {
@@ -28,6 +46,14 @@ export interface SavedEntry {
   checkout?: { type: "bank_va" | "ewallet_qris" | "ewallet_apps"; provider: string; until: Date; fee: number };
 }
 
+/** A user's answers to one exam. */
+export interface HandIn {
+  user: number;
+  exam: number;
+  created_on: string;
+  answers: QuizAnswer[];
+}
+
 interface StoredFile {
   type: string;
   bytes: ArrayBuffer;
@@ -48,7 +74,12 @@ const start = () => ({
   /** Of the entry that was made last. */
   cartNumber: 0,
   /** Purchases and bill payments, by the code that their movement of money has too. */
-  purchases: new Map<string, LoketTransaction>(),
+  purchases: new Map<string, Purchase>(),
+  /** Bills and customers that were looked up at the counter, by code, and which of them were paid. */
+  lookUps: new Map<string, LookUp>(),
+  paidLookUps: new Set<string>(),
+  /** "<service>/<number>". */
+  paidBills: new Set<string>(),
   /** Deposits that were asked for; those by virtual account are listed until they are paid. */
   invoices: [] as { user: number; lists: boolean; invoice: CashinInvoice }[],
   /** Transfers that users say they have made by hand. */
@@ -67,6 +98,22 @@ const start = () => ({
   limits: new Map<number, { type: string; amount: number }>(),
   /** The PINs of the students' cards, by the student's id. */
   cardPins: new Map<number, string>(),
+  /** What staff have written about pupils, the latest first. */
+  records: records(),
+  /** Exams that were answered, the latest first. */
+  handIns: [] as HandIn[],
+  /** What teachers have written about the pupils' results. */
+  scores: openingScores(),
+  relatives: relatives(),
+  /** From guardians to the school, the latest first. */
+  letters: letters(),
+  /** Who works where, and who has asked to. */
+  applications: applications(),
+  /** When staff have worked, and when they wish to stay away; the latest first. */
+  workdays: workdays(),
+  leaves: leaves(),
+  /** Of the leave that was written last. */
+  leaveNumber: 1,
   files: new Map<string, StoredFile>(),
   /** What changes were answered, by their sender and key. */
   answers: new Map<string, Promise<Response>>(),

@@ -1,14 +1,6 @@
+import { chooses } from "./chooses";
 import type { Journey } from "./journey";
-import type { Phone } from "./phone";
 import { signedIn } from "./signedIn";
-
-/** Answers the browser's question for a file; without a name, by changing one's mind. */
-async function chooses(phone: Phone, ask: string, name?: string) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent("filechooser"), phone.tap(ask)]);
-  if (!name) return chooser.element().dispatchEvent("cancel");
-  const mimeType = name.endsWith(".pdf") ? "application/pdf" : "image/png";
-  await chooser.setFiles({ name, mimeType, buffer: Buffer.from(name) });
-}
 
 export const journey: Journey = {
   title: "Somebody fills in forms of every kind",

@@ -1,49 +1,82 @@
 /** How quickly the release build starts and scrolls on this machine, beside what it should reach. */
 import type { Page } from "playwright-core";
+import { listen } from "../backend/serve";
 import { browserPath, openPhone } from "./browser";
-import { manyBills } from "./manyBills";
+import { manyBills, manyCheckups } from "./longLists";
+import { Phone } from "./phone";
+import { signedIn } from "./signedIn";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
 
 const RUNS = 5;
 const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 function show(name: string, value: string, aim = "") {
-  console.log(`${name.padEnd(44)}${value.padStart(10)}   ${aim}`);
+  console.log(`${name.padEnd(60)}${value.padStart(10)}   ${aim}`);
 }
 
-async function onPhone<Result>(browser: string, slowdown: number, measure: (page: Page) => Promise<Result>) {
+/** A cheap phone's processor, and a weak connection. */
+interface Hindrance {
+  slowdown?: number;
+  weakLine?: boolean;
+}
+
+async function onPhone<Result>(
+  browser: string,
+  { slowdown = 1, weakLine }: Hindrance,
+  measure: (page: Page) => Promise<Result>,
+) {
   const phone = await openPhone(browser);
-  // Somebody who has seen the slides.
-  await phone.context.addInitScript(() =>
-    localStorage.setItem("Dunavi_storage", JSON.stringify({ main: { onboarded: false } })),
-  );
   const devtools = await phone.context.newCDPSession(phone.page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  const bytes = 1_600_000 / 8;
+  const line = { offline: false, latency: 150, downloadThroughput: bytes, uploadThroughput: bytes / 2 };
+  if (weakLine) await devtools.send("Network.emulateNetworkConditions", line);
   const result = await measure(phone.page);
   await phone.browser.close();
   return result;
 }
 
-/** Runs in the page: notes when the splash screen and the tabs first stand there, and how long tasks take. */
+/** Runs in the page: notes when the splash screen and the tabs first stand there, how long tasks take, and what fonts weigh. */
 function watch() {
-  const seen = { splash: 0, home: 0, task: 0 };
+  const seen = { splash: 0, home: 0, task: 0, fonts: 0 };
   Object.assign(window, { seen });
   new PerformanceObserver((list) => {
     for (const { duration } of list.getEntries()) seen.task = Math.max(seen.task, duration);
   }).observe({ type: "longtask", buffered: true });
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries())
+      if (/\.(ttf|woff2)$/.test(entry.name)) seen.fonts += (entry as PerformanceResourceTiming).transferSize / 1024;
+  }).observe({ type: "resource", buffered: true });
   new MutationObserver(() => {
     if (!seen.splash && document.querySelector("[aria-label=Dunavi]")) seen.splash = performance.now();
     if (!seen.home && document.querySelector("[role=tab]")) seen.home = performance.now();
   }).observe(document, { childList: true, subtree: true });
 }
 
+type Seen = { splash: number; home: number; task: number; fonts: number };
+
+/** Somebody who is signed in opens the application, of which the phone has nothing yet. */
 const start = (address: string) => async (page: Page) => {
+  await signedIn(new Phone(page, address), "081200000201");
   await page.addInitScript(watch);
   await page.goto(address);
   await page.getByRole("tab").first().waitFor();
   await page.waitForTimeout(2000);
-  return page.evaluate(() => (window as unknown as { seen: { splash: number; home: number; task: number } }).seen);
+  return page.evaluate(() => (window as unknown as { seen: Seen }).seen);
 };
+
+/** What no page can be quicker than. */
+const openWord = (address: string) => async (page: Page) => {
+  await page.goto(address);
+  await page.waitForTimeout(500);
+  return page.evaluate(() => performance.getEntriesByName("first-contentful-paint")[0]?.startTime ?? Number.NaN);
+};
+
+async function repeat<Result>(measure: () => Promise<Result>) {
+  const results: Result[] = [];
+  while (results.length < RUNS) results.push(await measure());
+  return results;
+}
 
 const fling = (open: (page: Page) => Promise<unknown>) => async (page: Page) => {
   await open(page);
@@ -76,6 +109,8 @@ const fling = (open: (page: Page) => Promise<unknown>) => async (page: Page) => 
   });
 };
 
+const seconds = (values: number[]) => `${(middle(values) / 1000).toFixed(2)} s`;
+
 async function main() {
   const browser = browserPath();
   if (!browser) throw new Error("Install Chromium (apt-get install chromium) or set BROWSER_PATH.");
@@ -84,22 +119,29 @@ async function main() {
   console.log();
   show("", "measured", "aim");
   show("first load, compressed", `${firstLoad().toFixed(0)} KB`, `at most ${FIRST_LOAD_LIMIT} KB`);
-  for (const [slowdown, note, splashAim, taskAim] of [
-    [1, "", "0.5 s", "at most 200 ms"],
-    [4, ", processor slowed four times", "1.8 s", ""],
-  ] as const) {
-    const runs: Awaited<ReturnType<ReturnType<typeof start>>>[] = [];
-    for (let run = 0; run < RUNS; run++) runs.push(await onPhone(browser, slowdown, start(address)));
-    const seconds = (key: "splash" | "home") => `${(middle(runs.map((run) => run[key])) / 1000).toFixed(2)} s`;
-    show(`splash screen${note}`, seconds("splash"), splashAim);
-    show(`home screen${note}`, seconds("home"));
-    show(`longest task${note}`, `${middle(runs.map(({ task }) => task)).toFixed(0)} ms`, taskAim);
+  const cases: [note: string, hindrance: Hindrance, homeAim?: string, taskAim?: string][] = [
+    ["", {}, "", "at most 200 ms"],
+    [", processor slowed four times", { slowdown: 4 }],
+    [", and 1.6 Mbit/s with 150 ms", { slowdown: 4, weakLine: true }, "4 s"],
+  ];
+  for (const [note, hindrance, homeAim, taskAim] of cases) {
+    const seen = await repeat(() => onPhone(browser, hindrance, start(address)));
+    if (!note) show("fonts of the home screen, compressed", `${middle(seen.map(({ fonts }) => fonts)).toFixed(0)} KB`);
+    show(`splash screen${note}`, seconds(seen.map(({ splash }) => splash)), "0.5 s");
+    show(`home screen${note}`, seconds(seen.map(({ home }) => home)), homeAim);
+    show(`longest task${note}`, `${middle(seen.map(({ task }) => task)).toFixed(0)} ms`, taskAim);
   }
+  const word = await listen(() => new Response("<p>Lumora</p>", { headers: { "Content-Type": "text/html" } }));
+  const opened = openWord(`http://localhost:${word.port}`);
+  const times = await repeat(() => onPhone(browser, { slowdown: 4, weakLine: true }, opened));
+  show("a page of one word, on such a phone and line", seconds(times));
   for (const [what, open] of [
     ["5,000 rows", (page: Page) => page.goto(`${address}/development/list`)],
     ["120 bills", manyBills(address)],
+    ["500 checkups", manyCheckups(address)],
   ] as const)
-    show(`frames a second, flinging ${what}`, (await onPhone(browser, 1, fling(open))).toFixed(0), "at least 50");
+    show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
+  word.close();
   close();
   process.exit();
 }

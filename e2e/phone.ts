@@ -62,7 +62,16 @@ export class Phone {
   }
 
   async tap(words: Words) {
-    await this.find(words).last().tap();
+    const found = this.find(words);
+    await found.last().waitFor();
+    // The tabs that were left still lie under the open one.
+    const open = await found.evaluateAll((all) =>
+      all.findLastIndex((element) => {
+        const { left, top, width, height } = element.getBoundingClientRect();
+        return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      }),
+    );
+    await (open < 0 ? found.last() : found.nth(open)).tap();
   }
 
   async types(words: Words, text: string) {

@@ -1,5 +1,5 @@
-import { PASSWORD } from "../backend/data/accounts";
 import { letCache } from "../backend/faults";
+import { signsIn, signsOut } from "./changesUser";
 import type { Journey } from "./journey";
 import { pays } from "./pays";
 
@@ -8,13 +8,6 @@ export const journey: Journey = {
   async walk(phone, step) {
     const senders: string[] = [];
     phone.page.on("request", (request) => senders.push(request.headers()["x-user-id"] ?? ""));
-    const signsIn = async (number: string) => {
-      await phone.tap("Masuk");
-      await phone.page.getByRole("button", { name: "Masuk" }).tap();
-      await phone.types("Nomor HP", number);
-      await phone.types("Password", PASSWORD);
-      await phone.tap("Masuk");
-    };
 
     await step("the first sees the balance fall with a transfer", async () => {
       letCache(true);
@@ -23,7 +16,7 @@ export const journey: Journey = {
         localStorage.setItem("Dunavi_storage", localStorage.getItem("Dunavi_storage") ?? introduced);
       });
       await phone.open();
-      await signsIn("0812 0000 0201");
+      await signsIn(phone, "0812 0000 0201");
       await phone.sees("Hafidz Hakim", "Rp 2.450.000");
       await pays(phone, "a transfer to a user");
       for (const title of ["Detail Mutasi", "Pilih Tujuan", "Tabungan"]) {
@@ -34,14 +27,9 @@ export const journey: Journey = {
     });
 
     await step("the second sees their own balance and child, and asks in their own name", async () => {
-      await phone.tap("Profil");
-      await phone.scrollsTo("Keluar");
-      await phone.tap("Keluar");
-      await phone.sees("Apakah Anda yakin ingin keluar dari akun Anda?");
-      await phone.tap("Keluar");
-      await phone.seesNo("Profil");
+      await signsOut(phone);
       senders.length = 0;
-      await signsIn("0812 0000 0214");
+      await signsIn(phone, "0812 0000 0214");
       await phone.sees("Zaki Firdaus", "Rp 750.000");
       await phone.seesNo("Hafidz Hakim", "Rp 2.350.000");
       const names = new Set(senders.filter(Boolean));

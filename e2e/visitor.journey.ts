@@ -5,7 +5,7 @@ export const journey: Journey = {
   async walk(phone, step) {
     await step("six slides introduce the application", async () => {
       await phone.open("2026-03-02T20:00:00+07:00");
-      await phone.sees("Dunavi", "Skip");
+      await phone.sees("Skip");
       for (const title of ["Uang Bekal", "Akademik", /^Syahriyah/, "Cashless System", "LUMORA & DUNAVI"]) {
         await phone.tap("Lanjut");
         await phone.sees(title);

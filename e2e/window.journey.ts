@@ -15,9 +15,17 @@ async function holds(phone: Phone, field: string, text: string) {
 export const journey: Journey = {
   title: "Somebody turns the phone and resizes the window while filling in a form",
   async walk(phone, step) {
-    await step("a transfer is half filled in", async () => {
+    await step("the button that reloads gives way while one scrolls down", async () => {
       await signedIn(phone, "0812 0000 0201");
       await phone.open();
+      await phone.sees("Muat ulang");
+      await phone.scrollsTo("Adab menuntut ilmu");
+      await phone.seesNo("Muat ulang");
+      await phone.scrollsTo("Lihat Tabungan");
+      await phone.sees("Muat ulang");
+    });
+
+    await step("a transfer is half filled in", async () => {
       await phone.tap("Lihat Tabungan");
       await phone.tap("Transfer");
       await phone.tap("Transfer Bank");

@@ -1,26 +1,26 @@
 import { render, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
-import { lottieAnimation } from "../src/assets/animations";
-import type { Layer } from "../src/assets/animations/lottie";
+import { type AnimationName, lottieAnimation } from "../src/assets/animations";
+import type { Layer, LottieDocument } from "../src/assets/animations/lottie";
 import { outlines } from "../src/assets/animations/path";
 import { Animation } from "../src/components/look/Animation";
 
-const { live, doctor, ws3, security, app_update } = lottieAnimation;
+const names = Object.keys(lottieAnimation) as AnimationName[];
 
-test("34 names lead to 33 documents", () => {
-  expect(Object.keys(lottieAnimation)).toHaveLength(34);
-  expect(new Set(Object.values(lottieAnimation)).size).toBe(33);
-  expect(lottieAnimation.ws0).toBe(lottieAnimation.ws1);
+test("34 names lead to 33 documents", async () => {
+  expect(names).toHaveLength(34);
+  expect(new Set(await Promise.all(names.map((name) => lottieAnimation[name]()))).size).toBe(33);
+  expect(await lottieAnimation.ws0()).toBe(await lottieAnimation.ws1());
 });
 
 test.each([
-  [live, "Live Icon Lottie", "5.7.4", 30, 30, 500, 500],
-  [doctor, "Frontliners", "5.5.7", 29.9700012207031, 301.000012259981, 500, 500],
-  [ws3, "3", "4.8.0", 60, 300, 2048, 2048],
-  [security, "Lotti", "4.10.2", 24, 152, 216, 106],
-  [app_update, "Rocket wide", "4.8.0", 25, 862, 1280, 370],
-])("%#: the document keeps its name, clock and canvas", (document, nm, v, fr, op, w, h) => {
-  expect(document).toMatchObject({ nm, v, fr, ip: 0, op, w, h, ddd: 0 });
+  ["live", "Live Icon Lottie", "5.7.4", 30, 30, 500, 500],
+  ["doctor", "Frontliners", "5.5.7", 29.9700012207031, 301.000012259981, 500, 500],
+  ["ws3", "3", "4.8.0", 60, 300, 2048, 2048],
+  ["security", "Lotti", "4.10.2", 24, 152, 216, 106],
+  ["app_update", "Rocket wide", "4.8.0", 25, 862, 1280, 370],
+] as const)("%s keeps its name, clock and canvas", async (name, nm, v, fr, op, w, h) => {
+  expect(await lottieAnimation[name]()).toMatchObject({ nm, v, fr, ip: 0, op, w, h, ddd: 0 });
 });
 
 const pixels = (png: string) => {
@@ -29,20 +29,22 @@ const pixels = (png: string) => {
 };
 
 test.each([
-  [doctor, "13x5 75x54 32x49 12x4 38x48 16x6 40x47 3x4 3x4 15x5 35x45 22x85 440x321 1x1"],
-  [ws3, "1835x846 113x256 177x565 209x529 195x323 17x16 31x15 17x16 31x15 319x412"],
-  [app_update, "59x20 72x218 1280x95 360x356"],
-])("%#: the embedded pictures come first and have the sizes that they claim", (document, sizes) => {
+  ["doctor", "13x5 75x54 32x49 12x4 38x48 16x6 40x47 3x4 3x4 15x5 35x45 22x85 440x321 1x1"],
+  ["ws3", "1835x846 113x256 177x565 209x529 195x323 17x16 31x15 17x16 31x15 319x412"],
+  ["app_update", "59x20 72x218 1280x95 360x356"],
+] as const)("%s begins with its embedded pictures, which have the sizes that they claim", async (name, sizes) => {
+  const { assets }: LottieDocument = await lottieAnimation[name]();
   const expected = sizes.split(" ");
   expected.forEach((size, index) => {
-    const image = document.assets[index];
+    const image = assets[index];
     expect(image).toMatchObject({ id: `image_${index}`, u: "", e: 1 });
     expect([`${image?.w}x${image?.h}`, pixels(String(image?.p))]).toEqual([size, size]);
   });
-  expect(document.assets.filter((asset) => "p" in asset)).toHaveLength(expected.length);
+  expect(assets.filter((asset) => "p" in asset)).toHaveLength(expected.length);
 });
 
-test.each(Object.entries(lottieAnimation))("%s refers only to what it holds", (_, { assets, layers }) => {
+test.each(names)("%s refers only to what it holds", async (name) => {
+  const { assets, layers }: LottieDocument = await lottieAnimation[name]();
   const lists = [layers, ...assets.flatMap((asset) => (asset.layers ? [asset.layers as Layer[]] : []))];
   const ids = assets.map(({ id }) => id);
   for (const list of lists)
@@ -53,8 +55,8 @@ test.each(Object.entries(lottieAnimation))("%s refers only to what it holds", (_
   expect(JSON.stringify(layers)).not.toContain("null");
 });
 
-test("the red shield shows only through the lens", () => {
-  const scene = security.assets.find(({ id }) => id === "comp_30")?.layers as Layer[];
+test("the red shield shows only through the lens", async () => {
+  const scene = (await lottieAnimation.security()).assets.find(({ id }) => id === "comp_30")?.layers as Layer[];
   expect(scene.map(({ refId, td, tt }) => refId ?? { td, tt })).toEqual([
     "comp_31",
     "comp_32",

@@ -26,6 +26,22 @@ export const contacts = [
 
 export const notices = [
   {
+    id: 6,
+    title: "Hasil pemeriksaan kesehatan",
+    content: "Klinik telah memeriksa Aisyah Ramadhan.",
+    click_action: "student_medical",
+    student_id: 31,
+    created_on: "2026-12-01 10:15:00",
+  },
+  {
+    id: 5,
+    title: "Hasil pemeriksaan kesehatan",
+    content: "Klinik telah memeriksa Hafidz Hakim.",
+    click_action: "student_medical",
+    student_id: 63,
+    created_on: "2026-12-01 09:30:00",
+  },
+  {
     id: 1,
     title: "Tagihan Syahriah",
     content: "Tagihan Syahriah bulan ini sudah terbit.",

@@ -61,13 +61,17 @@ export const within = (movements: MutationEntry[], { date_start = "", date_end =
     return day >= String(date_start).slice(0, 10) && day <= String(date_end).slice(0, 10);
   });
 
-export type Movement = Omit<Entry, "id" | "trx_code" | "created_on" | "fee"> & { fee?: number };
+export type Movement = Omit<Entry, "id" | "trx_code" | "created_on" | "fee"> & {
+  fee?: number;
+  /** How its code begins, by which some purchases are known. */
+  mark?: string;
+};
 
 /** Writes a movement at the end; nothing that stands in the ledger ever changes. */
-export function record(ledger: Entry[], movement: Movement, time = new Date()): Entry {
+export function record(ledger: Entry[], { mark = "TRX", ...movement }: Movement, time = new Date()): Entry {
   const id = ledger.length + 1;
   const created_on = formatDateTime(time, "YYYY-MM-DD HH:mm:ss");
-  const trx_code = `TRX${created_on.slice(0, 10).replaceAll("-", "")}${String(id).padStart(5, "0")}`;
+  const trx_code = `${mark}${created_on.slice(0, 10).replaceAll("-", "")}${String(id).padStart(5, "0")}`;
   const entry = { id, trx_code, created_on, fee: 0, ...movement };
   ledger.push(entry);
   return entry;

@@ -50,11 +50,14 @@ const scenes: Record<string, (palette: Palette) => string> = {
 /** Faces and emblems are square. */
 const square = ["orang", "logo"];
 
+/** A word chooses its colours, too. */
+const numberOf = (word = "") => Number(word) || [...word].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
+
 /** A picture by its name, such as "masjid-12": the scene, and a number that chooses its colours. */
 export function drawPicture(name: string): string | undefined {
   const [scene = "", number] = name.split("-");
   const draw = Object.hasOwn(scenes, scene) ? scenes[scene] : undefined;
-  const palette = palettes[Number(number) % palettes.length];
+  const palette = palettes[numberOf(number) % palettes.length];
   if (!draw || !palette) return undefined;
   const [left, width] = square.includes(scene) ? [150, 340] : [0, 640];
   const frame = `width="${width}" height="340" viewBox="${left} 0 ${width} 340"`;

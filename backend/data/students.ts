@@ -1,7 +1,11 @@
+import { isMadrasah } from "../../src/helpers/schools";
+
 export const schools = [
   { id: 1, name: "SD Baitul Vanora", level: "sd", years: ["V", "VI"] },
   { id: 2, name: "SMP Baitul Vanora", level: "smp", years: ["VII", "VIII", "IX"] },
   { id: 3, name: "SMA Baitul Vanora", level: "sma", years: ["X", "XI", "XII"] },
+  { id: 4, name: "Madrasah Ula Baitul Vanora", level: "ula", years: ["I"] },
+  { id: 5, name: "Madrasah Wustha Baitul Vanora", level: "wustha", years: ["I"] },
 ];
 
 export const dormitories = ["Al-Farabi", "Ibnu Sina", "Khadijah", "Fatimah"].map((name, index) => ({
@@ -25,13 +29,13 @@ const boys = ["Abdullah", "Farhan", "Hafidz", "Ilham", "Yusuf", "Zaki"];
 const girls = ["Aisyah", "Hana", "Khansa", "Nabila", "Salma", "Zahra"];
 const families = ["Hakim", "Ramadhan", "Saputra", "Wijaya", "Kurniawan", "Firdaus", "Anwar"];
 
-/** Twelve pupils in each class. */
+/** Twelve pupils in each class; those of the madrasahs live at home. */
 export const students = () =>
   classes.flatMap((room, index) =>
     [...boys, ...girls].map((first, place) => {
       const id = index * 12 + place + 1;
       const school = schools.find((one) => one.id === room.school_id);
-      const dormitory = dormitories[(place < 6 ? 0 : 2) + (index % 2)];
+      const dormitory = isMadrasah(school?.level) ? undefined : dormitories[(place < 6 ? 0 : 2) + (index % 2)];
       return {
         id,
         name: `${first} ${families[(index + place) % families.length]}`,
@@ -88,7 +92,7 @@ export const conditionOf = (student: number) => ({
   year_end: "",
 });
 
-const topics = ["recitation", "report", "attendance", "achievement", "counseling", "penalty", "permit", "medical"];
+const topics = ["report", "recitation", "attendance", "achievement", "counseling", "penalty", "permit", "medical"];
 
 /** By topic: the name of its count, and how many notices about a pupil wait under it. */
 export const noticesOf = (student: number) =>

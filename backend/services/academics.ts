@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { matches, ok, page } from "../answers";
 import { contacts } from "../data/institution";
-import { classes, dormitories, schools } from "../data/students";
+import { classes, dormitories } from "../data/students";
 import { signedIn } from "../session";
 import { db } from "../state";
 import { activities } from "./activities";
@@ -11,7 +11,6 @@ const filters = ["school_id", "class_id", "dormitory_id"] as const;
 export const academics = new Hono()
   .route("/activity", activities)
   .get("/customer/service/list", (c) => ok(c, { items: contacts }))
-  .get("/school", (c) => ok(c, page(schools, c.req.query())))
   .get("/dormitory", (c) => ok(c, page(dormitories, c.req.query())))
   .get("/academic/school/class/list", (c) => {
     const school = Number(c.req.query("school_id"));

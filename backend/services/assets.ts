@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { ok, refuse } from "../answers";
+import { writeDocument } from "../data/documents";
 import { drawPicture } from "../data/pictures";
 import { db } from "../state";
 
@@ -16,7 +17,9 @@ export const assets = new Hono()
   .post("/upload", async (c) => {
     const { location, file } = await c.req.parseBody();
     if (!(file instanceof File)) return refuse("Berkas tidak ditemukan.");
-    const address = `/assets/files/${String(location || "lain").replace(/^\/+|\/+$/g, "")}/${crypto.randomUUID()}`;
+    const [ending = ""] = /\.\w+$/.exec(file.name) ?? [];
+    const folder = String(location || "lain").replace(/^\/+|\/+$/g, "");
+    const address = `/assets/files/${folder}/${crypto.randomUUID()}${ending}`;
     db.files.set(address, { type: file.type, bytes: await file.arrayBuffer() });
     return ok(c, address);
   })
@@ -27,4 +30,8 @@ export const assets = new Hono()
   .get("/pictures/:name", (c) => {
     const drawn = drawPicture(c.req.param("name").replace(".svg", "")) ?? refuse("Gambar tidak ditemukan.", 404);
     return kept(drawn, "image/svg+xml");
+  })
+  .get("/documents/:name", (c) => {
+    const written = writeDocument(c.req.param("name").replace(".pdf", "")) ?? refuse("Dokumen tidak ditemukan.", 404);
+    return kept(written, "application/pdf");
   });

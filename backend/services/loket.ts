@@ -1,10 +1,191 @@
-import { Hono } from "hono";
-import { ok, refuse } from "../answers";
+import { type Context, Hono } from "hono";
+import type { LoketTransaction } from "../../src/features/wallet/requests";
+import { body, ok, refuse } from "../answers";
+import { airtimeProducts, billCompanies, billOf, holderOf, valueProducts } from "../data/counter";
+import { OUTSIDE } from "../data/ledger";
 import { banners } from "../data/media";
-import { db } from "../state";
+import { pay } from "../pay";
+import { signedIn } from "../session";
+import { db, type LookUp, type Purchase } from "../state";
+
+const tokens = () => valueProducts("PLNTOKEN", "Token Listrik", 1500);
+const topups = (provider: string) => valueProducts(provider, "Saldo", 1000);
+
+/** Takes exactly the price, and keeps what was bought for its buyer. */
+function sell(c: Context, mark: string, pin: unknown, sold: Omit<Purchase, "trx_code" | "user" | "asked">) {
+  const account = signedIn(c);
+  const amount = Number(sold.selling_price);
+  const { trx_code, created_on } = pay(account, pin, { to: OUTSIDE, amount, remarks: sold.remarks ?? "", mark });
+  const state = { status_level: 2, status_provider: "68", platform_fee: 0, partner_fee: 0 };
+  db.purchases.set(trx_code, { created_on, ...state, ...sold, trx_code, user: account.id, asked: 0 });
+  return ok(c, { trx_code });
+}
+
+/** Opens a transaction that can be paid once, and gives its code. */
+export function openLookUp(found: Omit<LookUp, "trx_code">): string {
+  const trx_code = `INQ${String(db.lookUps.size + 1).padStart(6, "0")}`;
+  db.lookUps.set(trx_code, { ...found, trx_code });
+  return trx_code;
+}
+
+function open(c: Context, found: Omit<LookUp, "trx_code">, told: object) {
+  const trx_code = openLookUp(found);
+  return ok(c, { trx_code, ext_code: `EXT${trx_code}`, ...told });
+}
+
+function settle(c: Context, mark: string, sent: Record<string, unknown>) {
+  const found = db.lookUps.get(String(sent.trx_code)) ?? refuse("Transaksi tidak ditemukan.");
+  const { trx_code, ...sold } = found;
+  const key = billKey(sold);
+  if (db.paidLookUps.has(trx_code) || db.paidBills.has(key)) refuse("Tagihan ini sudah dibayar.");
+  const reply = sell(c, mark, sent.pin, sold);
+  db.paidLookUps.add(trx_code);
+  if (!sold.token) db.paidBills.add(key);
+  return reply;
+}
+
+const billKey = ({ product_code = "", destination_no }: Partial<LookUp>) =>
+  `${product_code.replace(/\d+$/, "")}/${destination_no}`;
+
+const digits = (value: unknown) => String(value ?? "");
+
+/** A bill of this kind; a number that owes nothing gets a reason in place of a holder. */
+const bill = (what: string, mark = "TGH") =>
+  new Hono()
+    .post("/inquiry", async (c) => {
+      const { destination_no, product_code } = await body(c);
+      const number = digits(destination_no);
+      if (!number) refuse("Nomor pelanggan harus diisi.");
+      const owed = billOf(number);
+      const found = {
+        destination_no: number,
+        product_code: digits(product_code) || what,
+        remarks: `Tagihan ${what} ${number}`,
+      };
+      if (!owed || db.paidBills.has(billKey(found)))
+        return ok(c, { remarks: `Tidak ada tagihan ${what} untuk nomor ini.` });
+      const destination_holder = holderOf(number);
+      return open(
+        c,
+        { ...found, ...owed, destination_holder },
+        { ...owed, destination_holder, remarks: found.remarks },
+      );
+    })
+    .post("/payment", async (c) => settle(c, mark, await body(c)));
+
+const companyBills = (family: string, what: string) =>
+  bill(what).post("/products", (c) => ok(c, billCompanies(family)));
+
+/** How a purchase stands: the provider has carried it out when its receipt is asked for a second time. */
+function receiptOf(c: Context): LoketTransaction {
+  const { id } = signedIn(c);
+  const purchase = db.purchases.get(c.req.query("trx_code") ?? "");
+  if (purchase?.user !== id) return refuse("Transaksi tidak ditemukan.", 404);
+  purchase.asked++;
+  if (purchase.asked > 1 && purchase.status_provider === "68") {
+    purchase.status_provider = "00";
+    purchase.ref_code = `SN${purchase.trx_code.slice(-8)}`;
+    purchase.token_code = purchase.token;
+  }
+  return shown(purchase);
+}
+
+const shown = ({ user: _, asked: __, token: ___, ...purchase }: Purchase): LoketTransaction => purchase;
 
 export const loket = new Hono()
   .get("/media/banner", (c) => ok(c, banners))
-  .get("/transaction", (c) =>
-    ok(c, db.purchases.get(c.req.query("trx_code") ?? "") ?? refuse("Transaksi tidak ditemukan.", 404)),
-  );
+  .get("/transaction", (c) => ok(c, receiptOf(c)))
+  .get("/transaction/list", (c) => {
+    const { id } = signedIn(c);
+    const { date_start = "", date_end = "9" } = c.req.query();
+    const within = ({ created_on = "" }) =>
+      created_on.slice(0, 10) >= date_start && created_on.slice(0, 10) <= date_end;
+    return ok(
+      c,
+      [...db.purchases.values()]
+        .filter((one) => one.user === id && within(one))
+        .map(shown)
+        .reverse(),
+    );
+  })
+
+  .post("/airtime/products", (c) => ok(c, airtimeProducts(c.req.query("operator") ?? "")))
+  .post("/airtime/purchase", async (c) => {
+    const { destination_no, product_code, product_price, pin } = await body(c);
+    const operator = digits(product_price).split("-")[0] ?? "";
+    const product = airtimeProducts(operator).find(
+      (one) => one.price_id === product_price && one.product_code === product_code,
+    );
+    const { product_name, selling_price } = product ?? refuse("Produk tidak tersedia.");
+    const number = digits(destination_no);
+    if (number.length < 9) refuse("Nomor tujuan tidak valid.");
+    return sell(c, "PLS", pin, {
+      product_code: digits(product_code),
+      destination_no: number,
+      selling_price,
+      remarks: `${product_name} ke ${number}`,
+    });
+  })
+
+  .post("/e-wallet/products", (c) => ok(c, topups(c.req.query("provider") ?? "")))
+  .post("/e-wallet/purchase", async (c) => {
+    const { destination_no, product_code, pin } = await body(c);
+    const provider = digits(product_code).replace(/\d/g, "");
+    const product = topups(provider).find((one) => one.product_code === product_code);
+    const { selling_price, product_name } = product ?? refuse("Produk tidak tersedia.");
+    const number = digits(destination_no);
+    return sell(c, "VCR", pin, {
+      product_code: digits(product_code),
+      destination_no: number,
+      selling_price,
+      remarks: `${product_name} ${provider} ke ${number}`,
+    });
+  })
+
+  .post("/electricity/prepaid/products", (c) => ok(c, tokens()))
+  .post("/electricity/prepaid/inquiry", async (c) => {
+    const { destination_no, product_code } = await body(c);
+    const number = digits(destination_no);
+    const product = tokens().find((one) => one.product_code === product_code) ?? refuse("Produk tidak tersedia.");
+    if (number.length < 6) refuse("Nomor meter tidak ditemukan.");
+    const destination_holder = holderOf(number);
+    const found = {
+      product_code: product.product_code,
+      selling_price: product.selling_price,
+      destination_no: number,
+      destination_meter: number,
+      destination_holder,
+      token: `5011 2277 ${number.slice(-4)} 9035 1846`,
+      remarks: `${product.product_name} untuk ${number}`,
+    };
+    const told = {
+      destination_name: destination_holder,
+      destination_meter: number,
+      category_segmentation: "R1/900 VA",
+    };
+    return open(c, found, told);
+  })
+  .post("/electricity/prepaid/payment", async (c) => settle(c, "PLN", await body(c)))
+  .post("/electricity/postpaid/inquiry", async (c) => {
+    const number = digits((await body(c)).destination_no);
+    const owed = billOf(number);
+    const found = { product_code: "PLNPOST", destination_no: number, remarks: `Tagihan listrik ${number}` };
+    if (!owed || db.paidBills.has(billKey(found))) refuse("Tidak ada tagihan listrik untuk nomor ini.");
+    const destination_holder = holderOf(number);
+    const told = {
+      ...owed,
+      destination_name: destination_holder,
+      destination_no: number,
+      category_segmentation: "R1/1300 VA",
+    };
+    return open(c, { ...found, ...owed, destination_holder }, told);
+  })
+  .post("/electricity/postpaid/payment", async (c) => settle(c, "PLN", await body(c)))
+
+  .route("/airtime/bill", bill("telepon"))
+  .route("/billing/cabletv", bill("TV kabel"))
+  .route("/billing/bpjs/kesehatan", bill("BPJS"))
+  .route("/billing/pdam", companyBills("pdam", "PDAM"))
+  .route("/billing/finance", companyBills("finance", "angsuran"))
+  .route("/billing/pbb", companyBills("pbb", "PBB"))
+  .route("/billing/samsat", companyBills("samsat", "Samsat"));

@@ -12,6 +12,8 @@ function findForBrowsers(resolve, name, origin) {
     return resolve("./views", __filename);
   // Lists are drawn by FlashList.
   if (/\/Animated(Flat|Section)List$/.test(name)) return empty;
+  // What is drawn in a phone's web view asks for it; it serves development alone.
+  if (name === "@expo/metro-runtime") return empty;
   if (/^\..*\?\w+$/.test(name)) return findOwner(resolve, name);
   return resolve(name);
 }

@@ -9,7 +9,9 @@
  * Expo has no setting for this. Its step that names the files knows them all, so it is taken from there; should a later
  * version do without that step, the shared code loads with the first page again and the check of its size tells.
  */
-const { basename } = require("node:path");
+const { basename, join } = require("node:path");
+
+const LOADER = join(__dirname, "../../src/device/scripts.web.ts");
 
 const expo = { paths: [require.resolve("expo/metro-config")] };
 const step = require(require.resolve("@expo/metro-config/build/serializer/computeChunkFilenames", expo));
@@ -37,7 +39,9 @@ function divide(common, files) {
 step.precomputeChunkFilenames = (plan) => {
   const { chunks: files, chunksByPath } = plan;
   const common = [...files].find(({ name }) => name === "/__common.js");
-  if (!common) return nameFiles(plan); // a build for phones has one file
+  const loader = [...files].find(({ deps }) => [...deps].some(({ path }) => path === LOADER));
+  // Phones have one file for all, and what they draw in a web view has no such loader.
+  if (!common || !loader) return nameFiles(plan);
 
   divide(common, files);
   const open = [...files].filter(({ sealed }) => !sealed); // a worker has all that it needs

@@ -1,8 +1,12 @@
 import { stackOf } from "../components/page/routes";
 import { accountRoutes } from "../features/account/routes";
 import { securityRoutes } from "../features/credentials/routes";
+import { guardianRoutes } from "../features/guardian/routes";
 import { homeRoutes } from "../features/home/routes";
+import { islamiRoutes } from "../features/islami/routes";
+import { loketRoutes } from "../features/loket/routes";
 import { profileRoutes } from "../features/profile/routes";
+import { quizRoutes } from "../features/quiz/routes";
 import { eventRoutes, newsRoutes } from "../features/reading/routes";
 import { staffRoutes } from "../features/staff/routes";
 import { studentRoutes } from "../features/student-card/routes";
@@ -14,10 +18,12 @@ export const academics = { screen: stackOf(staffRoutes), header: false };
 export const koperasi = { title: "Koperasi" };
 export const alumni = { title: "Alumni" };
 
+const quiz = { screen: stackOf(quizRoutes), header: false };
+
 /** What the stacks of home and of bill payments share. */
 const money = {
   wallet: { screen: stackOf(walletRoutes), header: false },
-  student: { screen: stackOf({ ...studentRoutes }), header: false },
+  student: { screen: stackOf({ ...studentRoutes, ...guardianRoutes, quiz }), header: false },
   donation: { screen: stackOf(donationRoutes), header: false },
 };
 
@@ -31,8 +37,8 @@ export const Home = stackOf({
   koperasi,
   alumni,
 });
-export const Islami = stackOf({ islamipage: { title: "Islami" } });
-export const Loket = stackOf({ loketpage: { title: "Loket" }, ...money, "E-Wallet": {} });
+export const Islami = stackOf(islamiRoutes);
+export const Loket = stackOf({ ...loketRoutes, banner_detail: newsRoutes.news_detail, ...money });
 export const Marketplace = stackOf({ marketpage: { title: "Belanja" } });
 export const Profile = stackOf({
   ...profileRoutes,

@@ -1,4 +1,9 @@
-import { createNavigationContainerRef, type ParamListBase, StackActions } from "@react-navigation/native";
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from "@react-navigation/native";
 
 /** Every route's name with what its screens read. src/app/routeParams.ts fills it from the route tables. */
 // biome-ignore lint/suspicious/noEmptyInterface: the core doesn't know the application's routes
@@ -20,9 +25,14 @@ export type Go = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>)
 /** Lets code that is no screen move between screens. Before the container shows, every call does nothing. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** Opens a route by name; one that is already open in its stack is returned to. */
+/**
+ * Opens a route by name; one that is already open in its stack is returned to. "main" is always the whole application's,
+ * also from a stack whose own first route has that name.
+ */
 export const navigate: Go = (name, ...[params]) => {
-  if (navigationRef.isReady()) navigationRef.navigate<string>(name, params, { pop: true });
+  if (!navigationRef.isReady()) return;
+  const target = name === "main" ? navigationRef.getRootState()?.key : undefined;
+  navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
 };
 
 /** Goes back to an open route with a result; the parameters that it already has stay. */

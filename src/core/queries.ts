@@ -1,9 +1,25 @@
-import { QueryClient, useInfiniteQuery as usePages, useQuery as useRead } from "@tanstack/react-query";
+import {
+  type InfiniteData,
+  QueryClient,
+  useInfiniteQuery as usePages,
+  useQuery as useRead,
+} from "@tanstack/react-query";
 import { useMemo } from "react";
 import { useReachability } from "../device/network";
-import { type Listed, load, pageOf, previousOf, type Reply, ServiceError, shareData, useKey, useNews } from "./reads";
+import {
+  type Listed,
+  load,
+  pageOf,
+  previousOf,
+  type Reply,
+  type ServiceError,
+  shareData,
+  stateOf,
+  useKey,
+  useNews,
+} from "./reads";
 import type { PageData } from "./records";
-import { type Call, NO_CONNECTION, userNow } from "./request";
+import { type Call, userNow } from "./request";
 import { store } from "./store";
 
 /** Networks are watched by the hooks below; a write is never held back to be sent when nobody expects it any more. */
@@ -18,6 +34,11 @@ export const refresh = (...names: string[]): void => {
   for (const name of names) queryClient.invalidateQueries({ queryKey: [name] });
 };
 
+/** Drops every cached read of these names; those on screen start anew, and show nothing old meanwhile. */
+export const forget = (...names: string[]): void => {
+  for (const name of names) queryClient.resetQueries({ queryKey: [name] });
+};
+
 let reader = userNow();
 
 /** What the services told a user is forgotten when they leave. */
@@ -26,8 +47,6 @@ store.subscribe(() => {
   reader = userNow();
   if (former && former !== reader) queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[2] === former });
 });
-
-const unreachable = new ServiceError(NO_CONNECTION);
 
 export interface QueryOptions<Data> {
   /** What else distinguishes entries of one name. */
@@ -46,10 +65,7 @@ export interface QueryOptions<Data> {
   onError?: (message: string, status?: number) => void;
 }
 
-/**
- * A cached read. It loads only while the internet is known to be reachable, and keeps what it has when a reload fails.
- * What can't load yet counts as loading or as failed, so that no screen takes it for empty.
- */
+/** A cached read. It loads only while the internet is known to be reachable, and keeps what it has when a reload fails. */
 export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   const { keys, enabled = true, loginedOnly, showError = true, onSuccess, onError } = options;
   const queryKey = useKey("one", options, keys);
@@ -67,16 +83,7 @@ export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   });
   useNews(read.isPlaceholderData ? undefined : read.data, ({ data }) => onSuccess?.(data));
   useNews(read.error as ServiceError | null, ({ message, status }) => onError?.(message, status));
-  const missing = wanted && !read.data && !read.isFetching;
-  const undecided = missing && reachable === null;
-  return {
-    data: read.data?.data,
-    /** The first load runs. */
-    isLoading: read.isLoading || undecided,
-    isFetching: read.isFetching || undecided,
-    error: (read.error ?? (missing && reachable === false ? unreachable : null)) as ServiceError | null,
-    refetch: read.refetch,
-  };
+  return stateOf(read, wanted, reachable);
 }
 
 const rowsOf = <Row>({ data }: Reply<unknown>): Reply<Row[]> => ({ data: pageOf<Row>(data).items });
@@ -94,6 +101,7 @@ export const usePage = <Row>(options: Call<Partial<PageData<Row>>> & QueryOption
 export interface PagesOptions<Row> {
   keys?: unknown;
   enabled?: boolean;
+  /** False for a list that comes as a whole. */
   pagination?: boolean;
   size?: number;
   showError?: boolean;
@@ -114,6 +122,7 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
     },
     initialPageParam: 0,
     getNextPageParam: (last, all, asked) => {
+      if (!pagination) return undefined;
       const next = Number(last.current_page ?? asked) + 1;
       const loaded = all.reduce((sum, { items }) => sum + items.length, 0);
       // A list that doesn't tell its length ends with an empty page.
@@ -136,6 +145,14 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
     /** Does nothing when no page is left or one is on its way. */
     fetchNextPage: () => void (list.hasNextPage && !list.isFetching && list.fetchNextPage()),
     refetch: list.refetch,
+    /** Loads the first page anew and gives the others up; every other read of this name reloads, too. */
+    restart: () => {
+      queryClient.setQueryData<InfiniteData<PageData<Row>>>(
+        queryKey,
+        (held) => held && { pages: held.pages.slice(0, 1), pageParams: held.pageParams.slice(0, 1) },
+      );
+      refresh(options.name);
+    },
     error: list.error as ServiceError | null,
   };
 }

@@ -136,8 +136,9 @@ function endsSession({ status_code, error_message = "" }: ApiEnvelope, headers: 
   return true;
 }
 
-/** Tells the user of a failed reply, unless it ends the session: they hear of that instead. */
+/** Tells the user of a failed reply, unless it ends the session: they hear of that instead. Nobody else hears of it. */
 export function onError({ result, withToast = true, headers = getHeaders() }: Failure): void {
+  if ((headers["X-User-ID"] ?? "") !== userNow()) return;
   if (!result) showFailure("Sistem tidak merespon");
   else if (!endsSession(result, headers) && withToast && result.error_message) showFailureSoon(result.error_message);
 }

@@ -12,21 +12,42 @@ interface CreateOptions<Data, V, Held> extends MutationOptions<Data, V> {
   held: Call<Held>;
   /** Finds what was sent among the entries that weren't there before. A reply that is no list is one entry. */
   find: (entries: EntryOf<Held>[], sent: V) => Data | undefined;
+  /** For what can be asked for again, as after a refusal: the entry that changes then, in place of a new one. */
+  changing?: (held: Held) => EntryOf<Held> | undefined;
   /** For entries that can be changed: brings the found one up to what has been typed since. */
   amend?: (entry: Data, sent: V) => Call<Data>;
+  /** Tells entries apart that are sent side by side. */
+  apart?: (sent: V) => string;
 }
+
+/** How many attempts are without an answer, and what was held before the first of them. */
+interface Open<Held> {
+  attempts: number;
+  before?: Held;
+}
+
+/** Entries of some lists have no id. */
+const identity = (entry: { id?: unknown }) => entry.id ?? JSON.stringify(entry);
 
 const isOne = (held: unknown) => typeof held === "object" && held && !Array.isArray(held) && !("items" in held);
 
 /** What the service holds now and didn't before. It may refuse to show what it doesn't have. */
-async function newEntries<Held>(held: Call<Held>, before?: Held): Promise<EntryOf<Held>[]> {
+async function newEntries<Held>(
+  held: Call<Held>,
+  before?: Held,
+  changing?: (held: Held) => EntryOf<Held> | undefined,
+): Promise<EntryOf<Held>[]> {
   const { data } = await load(held, false).catch((error: ServiceError) => {
     if (error.refused) return { data: undefined };
     throw error;
   });
   if (isOne(data)) return [data as EntryOf<Held>];
-  const known = new Set(pageOf<{ id?: unknown }>(before).items.map(({ id }) => id));
-  return pageOf<{ id?: unknown }>(data).items.filter(({ id }) => !known.has(id)) as EntryOf<Held>[];
+  if (changing) {
+    const entry = data && changing(data);
+    return entry ? [entry] : [];
+  }
+  const known = new Set(pageOf<{ id?: unknown }>(before).items.map(identity));
+  return pageOf<{ id?: unknown }>(data).items.filter((entry) => !known.has(identity(entry))) as EntryOf<Held>[];
 }
 
 /** Nobody knows yet. */
@@ -44,15 +65,16 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
   held,
   find,
   amend,
+  changing,
+  apart,
   ...options
 }: Call<Data> & CreateOptions<Data, V, Held>) {
   const { data: known } = useQuery({ ...held, showError: false, staleTime: Number.POSITIVE_INFINITY });
-  /** How many attempts are without an answer, and what was held before the first of them. */
-  const open = useRef({ attempts: 0, before: known }).current;
+  const sendings = useRef<Record<string, Open<Held>>>({}).current;
 
-  const sendAgain = async (call: Call<Data>, errorToast: boolean, sent: V): Promise<Answer<Data>> => {
+  const sendAgain = async (call: Call<Data>, errorToast: boolean, sent: V, before?: Held): Promise<Answer<Data>> => {
     const asker = userNow();
-    const entries = await newEntries(held, open.before).catch(({ message }: ServiceError) => message);
+    const entries = await newEntries(held, before, changing).catch(({ message }: ServiceError) => message);
     if (userNow() !== asker) return unknown();
     if (typeof entries === "string") {
       if (errorToast) showFailureSoon(entries);
@@ -64,9 +86,12 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
   };
 
   return useMutation<Data, V>(options, async (call, errorToast, sent) => {
+    const name = apart?.(sent) ?? "";
+    const open = sendings[name] ?? { attempts: 0 };
+    sendings[name] = open;
     const again = open.attempts > 0;
     if (!again) open.before = known;
-    const answer = await (again ? sendAgain : exchange<Data>)(call, errorToast, sent);
+    const answer = await (again ? sendAgain(call, errorToast, sent, open.before) : exchange(call, errorToast));
     const done = answer.envelope.status === "success";
     if (again && done) open.attempts--;
     if (!again && !answer.own) open.attempts++;

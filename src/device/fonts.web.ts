@@ -10,9 +10,12 @@ function offer(name: string, address: string | number) {
   });
 }
 
-/** The text faces stand in index.html, and no screen waits for the icon fonts. */
+/**
+ * No screen waits for fonts. Those of the first one are fetched while it is prepared, when the line is free; the text faces
+ * stand in index.html. Ionicons has the sign of the lost connection, after which nothing more could be fetched.
+ */
 export async function loadFonts(): Promise<void> {
   for (const [name, address] of Object.entries(glyphFonts)) offer(name, address);
-  // Once the connection is lost, the strip that says so couldn't fetch its sign.
-  document.fonts.load("1em Ionicons").catch(() => {});
+  for (const name of ["Asap-Regular", "Asap-Medium", "Asap-Bold", "Ionicons", "Feather"])
+    document.fonts.load(`1em ${name}`).catch(() => {});
 }

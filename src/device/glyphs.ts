@@ -21,7 +21,7 @@ const letters = {
 export type GlyphFont = keyof typeof letters;
 
 /**
- * The icon fonts. scripts/signs.mjs makes them of the signs that the code names, anew before each start and test; while
+ * The icon fonts. scripts/fonts.mjs makes them of the signs that the code names, anew before each start and test; while
  * developing, all signs are there.
  */
 export const glyphFonts: Record<GlyphFont, string | number> = {

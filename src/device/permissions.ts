@@ -6,7 +6,7 @@ import {
 import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications";
 import { Alert, Platform } from "react-native";
 
-export type Permission = "location" | "notifications" | "camera";
+export type Permission = "location" | "notifications" | "camera" | "contacts";
 
 /** "denied" can still be asked for, "blocked" only be changed in the phone's settings. */
 export type PermissionStatus = "unavailable" | "denied" | "limited" | "granted" | "blocked";
@@ -29,6 +29,10 @@ const services: Record<Permission, { check: () => Promise<Answer>; ask: () => Pr
   camera: {
     check: async () => (await import("expo-camera")).Camera.getCameraPermissionsAsync(),
     ask: async () => (await import("expo-camera")).Camera.requestCameraPermissionsAsync(),
+  },
+  contacts: {
+    check: async () => (await import("expo-contacts")).getPermissionsAsync(),
+    ask: async () => (await import("expo-contacts")).requestPermissionsAsync(),
   },
 };
 

@@ -2,9 +2,9 @@ import type { Permission, PermissionStatus } from "./permissions";
 
 const states: Record<PermissionState, PermissionStatus> = { granted: "granted", prompt: "denied", denied: "blocked" };
 
-/** A browser gets no push messages, and asks for the camera by itself when it starts. */
+/** A browser gets no push messages, and asks for the camera and the contacts by itself. */
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
-  if (permission === "camera") return "granted";
+  if (permission === "camera" || permission === "contacts") return "granted";
   if (permission !== "location" || !navigator.geolocation) return "unavailable";
   // A browser that doesn't tell asks when the position is read.
   const answer = await navigator.permissions?.query({ name: "geolocation" }).catch(() => undefined);

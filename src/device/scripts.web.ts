@@ -17,6 +17,7 @@ function prefetch(href: string) {
 runtime.__loadBundleAsync = async (address) => {
   const [own = "", ...shared] = address.split("#");
   const scripts = [...shared.map((name) => own.replace(/[^/]*$/, name)), own];
-  scripts.forEach(prefetch);
-  for (const script of scripts) await load(script);
+  if (shared.length) scripts.forEach(prefetch);
+  // To the first request for it, the browser gives the prefetched script, even one that failed.
+  for (const script of scripts) await load(script).catch(() => load(script));
 };

@@ -1,5 +1,5 @@
 import { shareAsync } from "expo-sharing";
-import { Share } from "react-native";
+import { Platform, Share } from "react-native";
 import type { LocalFile } from "./file";
 
 /** Opens the system's share sheet. Fails when there is none. */
@@ -8,7 +8,12 @@ export async function shareText(message: string): Promise<"offered" | "copied"> 
   return "offered";
 }
 
-/** Offers a picture file to other applications; ends when the share sheet has closed. */
-export async function sharePicture({ uri, type }: Pick<LocalFile, "uri" | "type">, title: string): Promise<void> {
-  await shareAsync(uri, { mimeType: type, dialogTitle: title });
+/** Offers a picture file to other applications; ends when the share sheet has closed. Android sends no text with it. */
+export async function sharePicture(
+  { uri, type }: Pick<LocalFile, "uri" | "type">,
+  title: string,
+  text?: string,
+): Promise<void> {
+  if (text && Platform.OS === "ios") await Share.share({ url: uri, message: text }, { subject: title });
+  else await shareAsync(uri, { mimeType: type, dialogTitle: title });
 }

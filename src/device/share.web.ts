@@ -17,10 +17,14 @@ const offer = (data: ShareData) =>
   });
 
 /** A browser without a share sheet saves the picture. */
-export async function sharePicture({ uri, type }: Pick<LocalFile, "uri" | "type">, title: string): Promise<void> {
+export async function sharePicture(
+  { uri, type }: Pick<LocalFile, "uri" | "type">,
+  title: string,
+  text?: string,
+): Promise<void> {
   const name = `${title}.${type.split("/")[1]}`;
   const file = new File([await (await fetch(uri)).blob()], name, { type });
-  if (navigator.canShare?.({ files: [file] })) return offer({ files: [file], title });
+  if (navigator.canShare?.({ files: [file] })) return offer({ files: [file], title, text });
   const link = Object.assign(document.createElement("a"), { href: uri, download: name });
   link.click();
 }

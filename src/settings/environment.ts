@@ -51,3 +51,8 @@ export const campaignPicture = process.env.EXPO_PUBLIC_CAMPAIGN_PICTURE ?? "";
 
 /** Where the streaming site shows a video inside other pages; its id follows. */
 export const videoPlayer = "https://www.youtube.com/embed/";
+
+/** Emblems of operators and e-wallets, "{name}" standing for each one's; empty: the service of files has them. */
+export const emblems = process.env.EXPO_PUBLIC_EMBLEMS ?? "";
+/** What one of the e-wallets says about its own fee. */
+export const topupFeeArticle = process.env.EXPO_PUBLIC_TOPUP_FEE_ARTICLE ?? "https://bantuan.lumora.example/biaya-topup";

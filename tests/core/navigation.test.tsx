@@ -23,3 +23,14 @@ test("the way back from a payment's success leads to no pay button", async () =>
   act(goBack);
   expect(navigationRef.getCurrentRoute()?.name).toBe("home");
 });
+
+test("the application's main screen is reached from a stack whose own first route has its name", async () => {
+  await persistor.ready;
+  const Exams = stackOf({ main: named("ujian") });
+  const Tabs = stackOf({ home: named("beranda"), quiz: { screen: Exams }, profile: named("riwayat") });
+  const Application = stackOf({ main: { screen: Tabs } });
+  renderScreen(<Application />);
+  act(() => navigate("quiz"));
+  act(() => navigate("main", { screen: "profile" }));
+  expect(screen.getByText("Ini riwayat")).toBeTruthy();
+});

@@ -123,6 +123,19 @@ test.each([
   expect(list.current.paginatedData[0]).toBe("SPP");
 });
 
+test("a list that starts anew asks for its first page alone", async () => {
+  const list = show(() => useInfiniteQuery<string>(bills() as never), undefined);
+  await (await next()).reply({ items: ["SPP"], total_items: 2 });
+  await waitFor(() => expect(list.current.hasNextPage).toBe(true));
+  act(() => list.current.fetchNextPage());
+  await (await next()).reply({ items: ["Katering"], total_items: 2 });
+  await waitFor(() => expect(list.current.paginatedData).toEqual(["SPP", "Katering"]));
+  act(() => list.current.restart());
+  await (await next()).reply({ items: ["Asrama"], total_items: 2 });
+  await waitFor(() => expect(list.current).toMatchObject({ paginatedData: ["Asrama"], hasNextPage: true }));
+  expect(waiting).toHaveLength(0);
+});
+
 test.each([
   ["a list", ["SPP", null, "Katering"], ["SPP", "Katering"]],
   ["a page", { items: ["SPP", null] }, ["SPP"]],

@@ -78,7 +78,11 @@ test("only the session that a reply speaks of ends, and only once", async () => 
   await Promise.all([Request(call), Request(call)]);
   expect(told).toEqual([expired]);
 
-  for (const answer of [reply(401, "Unauthorized"), reply(200, refusal("Your Session has expired"))]) {
+  for (const answer of [
+    reply(401, "Unauthorized"),
+    reply(200, refusal("Your Session has expired")),
+    reply(400, refusal("Saldo kurang")),
+  ]) {
     signedIn();
     jest.spyOn(global, "fetch").mockImplementation(answer);
     const late = Request(call);

@@ -49,7 +49,7 @@ describe("the moment of a prayer", () => {
 
   it("is told once, and the next prayer follows", () => {
     const { result } = renderHook(() => useNextPrayer(record, onTime));
-    expect(result.current?.left).toBe("- 00:00:03");
+    expect(result.current).toMatchObject({ key: "dzuhr", at: at(5, "11:50:00") });
     pass(2);
     expect(onTime).not.toHaveBeenCalled();
     pass(1);
@@ -59,12 +59,23 @@ describe("the moment of a prayer", () => {
     expect(result.current?.key).toBe("asr");
   });
 
+  it("redraws nothing until then", () => {
+    const draw = jest.fn(() => useNextPrayer(record));
+    renderHook(draw);
+    pass(1);
+    draw.mockClear();
+    pass(59);
+    expect(draw).not.toHaveBeenCalled();
+    pass(3);
+    expect(draw).toHaveBeenCalled();
+  });
+
   it("is told late when the phone slept", () => {
     const { result } = renderHook(() => useNextPrayer(record, onTime));
     jest.setSystemTime(at(5, "14:00:00"));
     pass(1);
     expect(onTime).toHaveBeenCalledTimes(1);
-    expect(result.current).toMatchObject({ key: "asr", left: "- 01:09:59" });
+    expect(result.current).toMatchObject({ key: "asr", at: at(5, "15:10:00") });
   });
 
   it("is not told again by times that arrive within its minute", () => {

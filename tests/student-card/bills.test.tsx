@@ -80,6 +80,8 @@ test.each([
   showBills(hafidz, tab);
   await screen.findByText("Coba Lagi");
   expect(screen.queryByText("Semua tagihan pendidikan sudah dibayar.")).toBeNull();
+  // It comes a moment later, and would stand in the next test.
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
   await press("Coba Lagi");
   await screen.findByText(loaded);
 });

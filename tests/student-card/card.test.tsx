@@ -12,7 +12,7 @@ const showCard = (...stubs: ("santri_info" | "santri_presensi")[]) =>
 test("the tiles count what the guardian hasn't read, until they have", async () => {
   showCard("santri_presensi");
   const tile = await screen.findByRole("button", { name: "Presensi, 1 baru" });
-  screen.getByRole("button", { name: "Nilai" });
+  screen.getByRole("button", { name: "Mengaji" });
   fireEvent.press(tile);
   await screen.findByText(`santri_presensi {"student_id":${hafidz}}`);
   await waitFor(() => expect(db.readTopics.size).toBe(1));

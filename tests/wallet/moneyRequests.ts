@@ -1,7 +1,9 @@
 import { cardAccount } from "../../backend/data/ledger";
 import { merchants } from "../../backend/data/merchants";
 import { inquire } from "../../backend/services/billing";
+import { openLookUp } from "../../backend/services/loket";
 import type { Call } from "../../src/core/request";
+import { payment } from "../../src/features/loket/requests";
 import { payBills, payInstallment } from "../../src/features/student-card/bills/requests";
 import { topUp, withdraw } from "../../src/features/student-card/requests";
 import { transferQuote } from "../../src/features/wallet/quote";
@@ -62,5 +64,19 @@ export const moneyRequests: MoneyRequest[] = [
     name: "a payment of an installment",
     cost: 27_500,
     call: (pin) => payInstallment(inquire({ user: 1, student: 63, bill: 633 }), 25_000, pin),
+  },
+  {
+    name: "a top-up of an e-wallet",
+    cost: 51_000,
+    call: (pin) => payment("e-wallet/purchase", { destination_no: "081234567890", product_code: "OVO50", pin }),
+  },
+  {
+    name: "a payment of a water bill",
+    cost: 107_000,
+    call: (pin) =>
+      payment("billing/pdam/payment", {
+        trx_code: openLookUp({ destination_no: "110022", selling_price: 107_000 }),
+        pin,
+      }),
   },
 ];

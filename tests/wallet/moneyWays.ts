@@ -61,4 +61,16 @@ export const moneyWays = {
     pinField: true,
     reads: "Pembayaran tagihan pendidikan berhasil.",
   },
+  "a top-up of an e-wallet": {
+    path: "/e-wallet/purchase",
+    steps: ["Loket", "E-Wallet", "OVO", "50.000", "Ya"],
+    pinField: true,
+    reads: "Transaksi Berhasil!",
+  },
+  "a payment of a water bill": {
+    path: "/pdam/payment",
+    steps: ["Loket", "PDAM", ["ID Pelanggan", "110022"], "PDAM Kota Semarang", "Ya"],
+    pinField: true,
+    reads: "Transaksi Berhasil!",
+  },
 } satisfies Record<string, Way>;

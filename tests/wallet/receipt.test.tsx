@@ -57,7 +57,7 @@ it.each([
 });
 
 it("completes a bill payment from its own record, and tells customer service of it", async () => {
-  const purchase = { trx_code: "TRX1", token_code: "1234 5678", status_level: 2, trx_remarks: null };
+  const purchase = { trx_code: "TRX1", token_code: "1234 5678", status_level: 2, trx_remarks: null, user: 1, asked: 0 };
   db.purchases.set("TRX1", purchase);
   show(movement);
   await screen.findByText("Dalam Proses");

@@ -1,67 +1,41 @@
-import alumni from "./alumni";
-import app_update from "./app_update";
-import doctor from "./doctor";
-import dormitory from "./dormitory";
-import employee from "./employee";
-import { intro3, intro4 } from "./identity";
-import kegiatan from "./kegiatan";
-import live from "./live";
-import lock from "./lock";
-import logout from "./logout";
 import type { LottieDocument } from "./lottie";
-import not_found from "./not_found";
-import { ws2, ws4, ws5 } from "./payments";
-import { intro1, intro2 } from "./phone_verification";
-import picket from "./picket";
-import { intro5, intro6 } from "./pin";
-import rejected from "./rejected";
-import scan from "./scan";
-import security from "./security";
-import student from "./student";
-import success from "./success";
-import { survey, survey_done, survey_full } from "./surveys";
-import teacher from "./teacher";
-import under_construction from "./under_construction";
-import waiting from "./waiting";
-import { ws1 } from "./welcome";
-import ws3 from "./ws3";
 
-/** The animations that screens play by name. */
+/** The animations that screens play by name. Each is worked out, and in a browser fetched, when it is first played. */
 export const lottieAnimation = {
-  lock,
-  rejected,
-  success,
-  under_construction,
-  waiting,
-  student,
-  live,
-  teacher,
-  doctor,
-  kegiatan,
-  ws0: ws1,
-  ws1,
-  ws2,
-  ws3,
-  ws4,
-  ws5,
-  intro1,
-  intro2,
-  intro3,
-  intro4,
-  intro5,
-  intro6,
-  security,
-  scan,
-  not_found,
-  alumni,
-  picket,
-  survey,
-  survey_full,
-  survey_done,
-  employee,
-  dormitory,
-  logout,
-  app_update,
-} satisfies Record<string, LottieDocument>;
+  lock: () => import("./lock").then(({ default: document }) => document),
+  rejected: () => import("./rejected").then(({ default: document }) => document),
+  success: () => import("./success").then(({ default: document }) => document),
+  under_construction: () => import("./under_construction").then(({ default: document }) => document),
+  waiting: () => import("./waiting").then(({ default: document }) => document),
+  student: () => import("./student").then(({ default: document }) => document),
+  live: () => import("./live").then(({ default: document }) => document),
+  teacher: () => import("./teacher").then(({ default: document }) => document),
+  doctor: () => import("./doctor").then(({ default: document }) => document),
+  kegiatan: () => import("./kegiatan").then(({ default: document }) => document),
+  ws0: () => import("./welcome").then(({ ws1 }) => ws1),
+  ws1: () => import("./welcome").then(({ ws1 }) => ws1),
+  ws2: () => import("./payments").then(({ ws2 }) => ws2),
+  ws3: () => import("./ws3").then(({ default: document }) => document),
+  ws4: () => import("./payments").then(({ ws4 }) => ws4),
+  ws5: () => import("./payments").then(({ ws5 }) => ws5),
+  intro1: () => import("./phone_verification").then(({ intro1 }) => intro1),
+  intro2: () => import("./phone_verification").then(({ intro2 }) => intro2),
+  intro3: () => import("./identity").then(({ intro3 }) => intro3),
+  intro4: () => import("./identity").then(({ intro4 }) => intro4),
+  intro5: () => import("./pin").then(({ intro5 }) => intro5),
+  intro6: () => import("./pin").then(({ intro6 }) => intro6),
+  security: () => import("./security").then(({ default: document }) => document),
+  scan: () => import("./scan").then(({ default: document }) => document),
+  not_found: () => import("./not_found").then(({ default: document }) => document),
+  alumni: () => import("./alumni").then(({ default: document }) => document),
+  picket: () => import("./picket").then(({ default: document }) => document),
+  survey: () => import("./surveys").then(({ survey }) => survey),
+  survey_full: () => import("./surveys").then(({ survey_full }) => survey_full),
+  survey_done: () => import("./surveys").then(({ survey_done }) => survey_done),
+  employee: () => import("./employee").then(({ default: document }) => document),
+  dormitory: () => import("./dormitory").then(({ default: document }) => document),
+  logout: () => import("./logout").then(({ default: document }) => document),
+  app_update: () => import("./app_update").then(({ default: document }) => document),
+} satisfies Record<string, () => Promise<LottieDocument>>;
 
 export type AnimationName = keyof typeof lottieAnimation;

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { TextInputProps } from "react-native";
 import { useTheme } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
 import { DatePicker } from "./DatePicker";
@@ -17,14 +18,23 @@ interface RecordFieldProps extends FormFieldProps {
 const EMPTY = "Data wajib diisi";
 const GAP = 16;
 
+interface RecordTextProps extends RecordFieldProps {
+  lines?: number;
+  /** Of a number with so many digits. */
+  digits?: number;
+  input?: Pick<TextInputProps, "placeholder" | "maxLength" | "keyboardType">;
+}
+
 /** A text of a staff member's record. */
 export function RecordText({
   required = true,
   emptyMessage = EMPTY,
   lines = 1,
+  digits,
+  input,
   ...bound
-}: RecordFieldProps & { lines?: number }) {
-  const { value, onChange, onBlur, ref, message } = useFormField(bound, { required }, "");
+}: RecordTextProps) {
+  const { value, onChange, onBlur, ref, message } = useFormField(bound, { required, minLength: digits }, "");
   const note = lines > 1;
   return (
     <TextInput
@@ -35,8 +45,10 @@ export function RecordText({
       onBlur={onBlur}
       containerStyle={{ marginTop: GAP }}
       touched={!!message}
-      error={emptyMessage}
+      error={value ? `Panjang ${bound.label} harus ${digits} nomor` : emptyMessage}
       bordered
+      {...input}
+      {...(digits && { maxLength: digits, keyboardType: "number-pad" })}
       {...(note && { multiline: true, numberOfLines: lines, height: 18 * lines, textAlignVertical: "top" })}
     />
   );

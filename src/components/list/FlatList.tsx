@@ -30,13 +30,13 @@ export function FlatList<Item>({ style, contentContainerStyle, ...props }: FlatL
       ItemSeparatorComponent={Gap}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
+      onEndReachedThreshold={0.5}
       refreshControl={onRefresh ? <RefreshControl refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
       {...rest}
       style={[!rest.horizontal && styles.fill, { backgroundColor }, style]}
       ListEmptyComponent={ListEmptyComponent ?? empty}
       ListEmptyComponentStyle={ListEmptyComponent ? undefined : styles.fill}
       ListFooterComponent={isFetchingNextPage ? <Spinner style={styles.spinner} /> : ListFooterComponent}
-      onEndReachedThreshold={0.5}
       contentContainerStyle={[styles.content, { backgroundColor }, contentContainerStyle]}
     />
   );

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { refresh, useInfiniteQuery } from "../../core/queries";
+import { useInfiniteQuery } from "../../core/queries";
 import { Box } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Failed } from "../page/Failed";
@@ -27,9 +27,12 @@ export function PagedList<Item>({ query, keyExtractor = idOf, ...props }: PagedL
   const failed = !!error && rows.length === 0;
   return (
     <FlatList
-      onRefresh={() => refresh(query.name)}
+      onRefresh={list.restart}
       {...props}
-      {...(failed && { emptyIlustration: <Failed onRetry={list.refetch} />, noEmptyComponent: false })}
+      {...(failed && {
+        emptyIlustration: <Failed onRetry={list.refetch} error={error} />,
+        noEmptyComponent: false,
+      })}
       data={rows}
       keyExtractor={keyExtractor}
       refreshing={isFetching && !isFetchingNextPage}

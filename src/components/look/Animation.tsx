@@ -1,9 +1,10 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { AnimationName } from "../../assets/animations";
+import type { LottieDocument } from "../../assets/animations/lottie";
 
 export interface PlayerProps {
-  name: AnimationName;
+  document: LottieDocument;
   loop: boolean;
   /** Shows one picture of the animation instead of playing it. */
   still: boolean;
@@ -20,37 +21,43 @@ interface AnimationProps {
   label?: string;
 }
 
-let Player: ComponentType<PlayerProps> | undefined;
-/** What the last animation found, so that the next one is drawn at once. */
-let wasStill: boolean | undefined;
+interface Scene extends Pick<PlayerProps, "document" | "still"> {
+  Player: ComponentType<PlayerProps>;
+}
+/** What has been played, so that it is drawn at once the next time. */
+const played: Partial<Record<AnimationName, Scene>> = {};
 
-/** The player and its documents are heavy, and load with the first animation. Its place stays empty until then. */
-async function ready(): Promise<boolean> {
-  const [player, still] = await Promise.all([import("./player"), AccessibilityInfo.isReduceMotionEnabled()]);
-  Player = player.default;
-  wasStill = still;
-  return still;
+/** The player is heavy and loads with the first animation. The animation's place stays empty until then. */
+async function prepare(name: AnimationName): Promise<Scene> {
+  const [player, { lottieAnimation }, still] = await Promise.all([
+    import("./player"),
+    import("../../assets/animations"),
+    AccessibilityInfo.isReduceMotionEnabled(),
+  ]);
+  const scene = { Player: player.default, document: await lottieAnimation[name](), still };
+  played[name] = scene;
+  return scene;
 }
 
 export function Animation({ name, width, height, loop = true, style, label }: AnimationProps) {
-  const [still, setStill] = useState(wasStill);
+  const [scene, setScene] = useState(played[name]);
   useEffect(() => {
     let shown = true;
-    ready().then(
-      (value) => shown && setStill(value),
+    prepare(name).then(
+      (found) => shown && setScene(found),
       () => {},
     );
     return () => {
       shown = false;
     };
-  }, []);
+  }, [name]);
 
   const spoken = label
     ? { accessible: true, role: "img" as const, "aria-label": label }
     : { "aria-hidden": true, importantForAccessibility: "no-hide-descendants" as const };
   return (
     <View {...spoken} style={[{ width, height }, height === undefined && styles.square, style]}>
-      {Player && still !== undefined && <Player key={name} name={name} loop={loop} still={still} />}
+      {scene && <scene.Player key={name} document={scene.document} loop={loop} still={scene.still} />}
     </View>
   );
 }

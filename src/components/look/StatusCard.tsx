@@ -62,7 +62,7 @@ function Notice({ type = "success", title, message, ...props }: StatusCardProps 
       overflow="hidden"
       {...containerStyle}
     >
-      <Icons.Ionicons name={glyphs[type]} size={32} color={colors[soft]} style={styles.corner} />
+      <Icons.Ionicons name={glyphs[type]} size={28} color={colors[soft]} style={styles.corner} />
       <Box flex={1}>
         {!!title && (
           <Box flexDirection="row" justifyContent="space-between">
@@ -89,4 +89,4 @@ function Notice({ type = "success", title, message, ...props }: StatusCardProps 
 }
 
 // The card's edge cuts the glyph.
-const styles = StyleSheet.create({ corner: { position: "absolute", top: -9, left: -9 } });
+const styles = StyleSheet.create({ corner: { position: "absolute", top: -12, left: -12 } });

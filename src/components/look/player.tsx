@@ -1,11 +1,10 @@
 import LottieView from "lottie-react-native";
-import { lottieAnimation } from "../../assets/animations";
 import type { PlayerProps } from "./Animation";
 
-export default function Player({ name, loop, still }: PlayerProps) {
+export default function Player({ document, loop, still }: PlayerProps) {
   return (
     <LottieView
-      source={lottieAnimation[name]}
+      source={document}
       autoPlay={!still}
       loop={loop && !still}
       progress={still ? 0.5 : undefined}

@@ -1,9 +1,12 @@
+import type { ServiceError } from "../../core/reads";
 import { Box, Text } from "../../core/theme";
 import { MainButton } from "../look/MainButton";
 
 interface FailedProps {
   onRetry: () => void;
   what?: "Data" | "Halaman";
+  /** What a service said when it refused is told in its own words. */
+  error?: ServiceError | null;
   text?: string;
 }
 
@@ -11,7 +14,8 @@ interface FailedProps {
 export const Failed = ({
   onRetry,
   what = "Data",
-  text = `${what} tidak dapat dimuat. Harap periksa jaringan internet Anda.`,
+  error,
+  text = (error?.refused && error.message) || `${what} tidak dapat dimuat. Harap periksa jaringan internet Anda.`,
 }: FailedProps) => (
   <Box flex={1} justifyContent="center" alignItems="center" padding="l" backgroundColor="white">
     <Text variant="body_2" textAlign="center" marginBottom="m">

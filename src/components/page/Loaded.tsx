@@ -16,7 +16,7 @@ interface LoadedProps<Data> {
 export function Loaded<Data>({ read: { data, error, refetch }, waiting, children }: LoadedProps<Data>) {
   if (data !== undefined && data !== null) return children(data);
   // A record that the service doesn't have is no fault of the network's.
-  if (error || data === null) return <Failed onRetry={refetch} text={(error?.refused && error.message) || undefined} />;
+  if (error || data === null) return <Failed onRetry={refetch} error={error} />;
   return (
     <Box flex={1} justifyContent="center" alignItems="center" gap="m" padding="l" backgroundColor="white">
       <Spinner />

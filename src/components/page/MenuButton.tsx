@@ -40,10 +40,10 @@ export function MenuButton({ choices, label = "Pilihan", children }: MenuButtonP
           {children ?? <Icons.Feather name="more-vertical" size={20} color={colors.text} />}
         </Tap>
       </View>
-      <Overlay visible={open && !!place} dim={0.2} onBack={close} onBackdropPress={close}>
+      <Overlay visible={open} dim={0.2} onBack={close} onBackdropPress={close}>
         {/* Under the button; the room above it and to its left gives way where the menu needs it. */}
         <View pointerEvents="none" style={[styles.room, { flexBasis: place && place.y + place.height }]} />
-        <View pointerEvents="box-none" style={styles.row}>
+        <View pointerEvents="box-none" style={[styles.row, { opacity: place ? 1 : 0 }]}>
           <View pointerEvents="none" style={[styles.room, { flexBasis: place?.x }]} />
           <ScrollView role="menu" style={styles.menu}>
             {choices.map((choice) => (

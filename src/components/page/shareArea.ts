@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { showToast } from "../../core/messages";
 import { sharePicture } from "../../device/share";
@@ -7,9 +7,9 @@ import { wait } from "../../helpers/dates";
 
 /**
  * Shares a part of the screen as a picture. While `sharing` holds, the part is drawn without what only serves on the
- * screen, such as buttons. `onEnd` hears when the share sheet has closed, or didn't open.
+ * screen, such as buttons. `onEnd` hears when the share sheet has closed, or didn't open; `text` goes with the picture.
  */
-export function useShareArea(title: string, onEnd?: () => void) {
+export function useShareArea(title: string, onEnd?: () => void, text?: string) {
   const area = useRef<View>(null);
   const [sharing, setSharing] = useState(false);
   const latest = useRef(onEnd);
@@ -20,13 +20,14 @@ export function useShareArea(title: string, onEnd?: () => void) {
     // The redraw has to reach the screen before its picture is taken.
     wait(100)
       .then(() => takeSnapshot(area))
-      .then((picture) => sharePicture(picture, title))
+      .then((picture) => sharePicture(picture, title, text))
       .catch(() => showToast("Gambar tidak dapat dibagikan.", { colorVariant: "danger" }))
       .finally(() => {
         setSharing(false);
         latest.current?.();
       });
-  }, [sharing, title]);
+  }, [sharing, title, text]);
 
-  return { area, sharing, share: () => setSharing(true) };
+  const share = useCallback(() => setSharing(true), []);
+  return { area, sharing, share };
 }

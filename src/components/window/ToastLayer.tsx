@@ -49,7 +49,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
     const left = until - Date.now();
     const fade = (toValue: number, wait: number) =>
       Animated.timing(opacity, { toValue, delay: Math.max(0, wait), duration: 200, useNativeDriver });
-    const motion = Animated.sequence([fade(0.95, left - DURATION), fade(0, Math.min(left, DURATION) - 400)]);
+    const motion = Animated.sequence([fade(1, left - DURATION), fade(0, Math.min(left, DURATION) - 400)]);
     motion.start();
     const timer = setTimeout(() => hide.current(), left);
     return () => {

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { Box, Text } from "../../core/theme";
+import { Box, inkFor, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 import { Bubble } from "./Bubble";
@@ -82,7 +82,12 @@ function Step({
         )}
         <Tap onPress={last ? close : next}>
           <Box backgroundColor={last ? "secondary" : "primaryLightest"} padding="s" borderRadius="s">
-            <Text allowFontScaling={false} variant="caption" fontWeight="bold" color={last ? "white" : "primary"}>
+            <Text
+              allowFontScaling={false}
+              variant="caption"
+              fontWeight="bold"
+              color={last ? inkFor("secondary") : "primary"}
+            >
               {last ? "Selesai" : "Berikutnya"}
             </Text>
           </Box>

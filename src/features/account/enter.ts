@@ -1,3 +1,4 @@
+import { forgetOthersDrafts } from "../../core/drafts";
 import { showFailure } from "../../core/messages";
 import { navigate } from "../../core/navigation";
 import { setUser } from "../../core/slices/main";
@@ -12,6 +13,7 @@ export function enter(answer: Partial<SignedIn> | null): boolean {
     return false;
   }
   store.dispatch(setUser({ ...user, session: session.session, session_expired: session.expired_on }));
+  forgetOthersDrafts();
   return true;
 }
 

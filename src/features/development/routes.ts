@@ -12,6 +12,7 @@ const pages = {
   development_pages: { load: () => import("./gallery/pages"), title: "Tabs, menus and success" },
   development_payments: { load: () => import("./gallery/payments"), title: "Payments" },
   development_reading: { load: () => import("./gallery/reading"), title: "Reading and cards" },
+  development_student: { load: () => import("./gallery/student"), title: "Pages about a student" },
   development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },
   development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
 } satisfies Routes;

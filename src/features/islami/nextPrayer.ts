@@ -49,12 +49,14 @@ export function countdown(at: Date, now: Date): string {
   return `- ${parts.map((part) => String(Math.floor(part)).padStart(2, "0")).join(":")}`;
 }
 
+const isSame = (a?: NextPrayer, b?: NextPrayer) => a?.key === b?.key && a?.at.getTime() === b?.at.getTime();
+
 /**
- * The next prayer and the time left until it, anew every second. `onTime` is called once when a prayer's time has come,
- * also when the phone slept through that second.
+ * The next prayer. `onTime` is called once when a prayer's time has come, also when the phone slept through that second.
+ * The clock is read every second, but whoever asks is drawn anew only when another prayer is next.
  */
 export function useNextPrayer(record: CurrentPrayerTimes | undefined, onTime?: () => void) {
-  const [next, setNext] = useState<NextPrayer & { left: string }>();
+  const [next, setNext] = useState<NextPrayer>();
   // A reply without times leaves those that were there.
   const [known, setKnown] = useState(record);
   if (record?.prayer_time && record !== known) setKnown(record);
@@ -73,7 +75,7 @@ export function useNextPrayer(record: CurrentPrayerTimes | undefined, onTime?: (
       }
       const found = nextPrayer(known, day, now);
       if (found && millisecondsTo(found.at, now) >= 1000) awaited = found.at;
-      setNext(found && { ...found, left: countdown(found.at, now) });
+      setNext((former) => (isSame(former, found) ? former : found));
     };
     tick();
     const timer = setInterval(tick, 1000);

@@ -2,7 +2,8 @@ import { Animated, ScrollView, StyleSheet } from "react-native";
 import { Picture } from "../../components/look/Picture";
 import { TEXT_GROWTH, useColumn } from "../../core/screen";
 import { Text } from "../../core/theme";
-import { ImageContainerBackgroundColors, type Slide } from "./data";
+import { inkOn } from "../../helpers/colour";
+import { BackGroundColors, ImageContainerBackgroundColors, type Slide } from "./data";
 import { aroundPage, colorsAlong, type Pages } from "./swipe";
 
 interface OnboardingItemProps {
@@ -15,6 +16,7 @@ interface OnboardingItemProps {
 /** One slide: its picture sinks and its texts fade as it leaves. */
 export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
   const { width, height } = useColumn();
+  const ink = inkOn(BackGroundColors[index] ?? "");
   // Larger text takes its room from the picture.
   const disc = Math.min(0.65 * width, 0.3 * height) / TEXT_GROWTH;
   const shift = aroundPage(anim, index, [200, 0, 200]);
@@ -33,17 +35,10 @@ export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
         </Animated.View>
       </Animated.View>
       <Animated.View style={[styles.texts, { opacity: text.opacity, transform: [{ translateY: text.translateY }] }]}>
-        <Text
-          variant="hero"
-          color="white"
-          textAlign="center"
-          marginBottom="m"
-          style={styles.text}
-          accessibilityRole="header"
-        >
+        <Text variant="hero" color={ink} textAlign="center" marginBottom="m" accessibilityRole="header">
           {item.title}
         </Text>
-        <Text variant="body_1" color="white" textAlign="center" style={styles.text}>
+        <Text variant="body_1" color={ink} textAlign="center">
           {item.description}
         </Text>
       </Animated.View>
@@ -63,6 +58,4 @@ const styles = StyleSheet.create({
   picture: { width: "60%", height: "60%" },
   fill: { flex: 1 },
   texts: { width: "95%" },
-  // White alone is hard to read on the yellow slides.
-  text: { textShadowColor: "rgba(0, 0, 0, 0.45)", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 3 },
 });

@@ -9,7 +9,7 @@ const nothing: CartEntry[] = [];
 /** What the user has saved to pay later, one entry for each student. */
 export function usePaymentCart() {
   const wanted = useAppSelector(({ main }) => !!main.user && main.showPaymentCart);
-  const { data, isLoading, isFetching, error, refetch } = useList({
+  const { data, isFetching, error, refetch } = useList({
     ...cartList(),
     loginedOnly: true,
     showError: false,
@@ -19,7 +19,6 @@ export function usePaymentCart() {
     paymentCart,
     /** Whether the way to the cart floats over the screens. */
     showPaymentCartButton: wanted && BRANCH_APP_DATA.with_payment_cart && paymentCart.length > 0,
-    isLoading,
     isFetching,
     /** There is nothing to show, not even something old. */
     failed: !!error && !data,

@@ -3,7 +3,7 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import { callCustomerCenter } from "../../core/contact";
 import { useAppSelector } from "../../core/store";
-import { Box, Text, useTheme } from "../../core/theme";
+import { Box, inkFor, Text, useTheme } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { capitalizeEveryWord } from "../../helpers/text";
 import { UserPhoto } from "./UserPhoto";
@@ -46,7 +46,7 @@ export function ProfileHeader({ changes, onEdit }: ProfileHeaderProps) {
               onPress={() => callCustomerCenter("Saya ingin menetapkan alamat email akun saya.")}
               style={[styles.set, { backgroundColor: colors.success }]}
             >
-              <Text variant="smallbold" color="white">
+              <Text variant="smallbold" color={inkFor("success")}>
                 Tetapkan
               </Text>
             </Tap>

@@ -1,4 +1,5 @@
 import { forgetPictures } from "../../components/look/Picture";
+import { forgetOthersDrafts } from "../../core/drafts";
 import { replace } from "../../core/navigation";
 import { clearUser, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
 import { store } from "../../core/store";
@@ -10,6 +11,7 @@ export function logOut(): void {
   store.dispatch(setFitur([]));
   store.dispatch(setUnreadNotifications(0));
   store.dispatch(clearUser());
+  forgetOthersDrafts();
   forgetPictures();
   // The tabs start anew at home, without the screens that the user had open in them.
   replace("main");

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icons } from "../../components/look/Icons";
 import { Picture } from "../../components/look/Picture";
-import { useTheme } from "../../core/theme";
 import type { ChannelEvent } from "./requests";
 
 interface CoverProps {
@@ -13,13 +12,16 @@ interface CoverProps {
 
 /** An event's picture. */
 export function Cover({ event, play, style }: CoverProps) {
-  const { colors } = useTheme();
   return (
     <View style={[styles.frame, style]}>
       <Picture source={event.image} style={StyleSheet.absoluteFill} />
-      {!!event.video_id && <Icons.Ionicons name="play" size={play} color={colors.grey} />}
+      {!!event.video_id && <Icons.Ionicons name="play" size={play} color="white" style={styles.play} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" } });
+const styles = StyleSheet.create({
+  frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  // Seen on a white picture, too.
+  play: { textShadowColor: "#000c", textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 8 },
+});

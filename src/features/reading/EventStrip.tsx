@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Animation } from "../../components/look/Animation";
 import { raised } from "../../components/look/raised";
 import { Tap } from "../../components/look/Tap";
 import { FeatureTitle } from "../../components/page/FeatureTitle";
@@ -8,6 +7,7 @@ import { Box, Text } from "../../core/theme";
 import { Cover } from "./Cover";
 import { EventItem } from "./EventItem";
 import { openEvent, stripOf } from "./events";
+import { LiveSign } from "./LiveSign";
 import type { ChannelEvent } from "./requests";
 
 interface EventStripProps {
@@ -45,7 +45,7 @@ const LiveCard = ({ event }: { event: ChannelEvent }) => (
       {event.title}
     </Text>
     <View style={styles.badge}>
-      <Animation name="live" width={28} height={28} label="Siaran langsung" />
+      <LiveSign />
     </View>
   </Tap>
 );

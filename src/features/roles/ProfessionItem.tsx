@@ -26,7 +26,7 @@ export function ProfessionItem({
   return (
     <Tap
       onPress={onPress}
-      style={[styles.card, { width, minHeight: height ?? column.width / 5.5, backgroundColor: colors.grey }]}
+      style={[styles.card, { width, minHeight: height ?? column.width / 5.5, backgroundColor: colors.greyText }]}
     >
       <Picture source={image} style={StyleSheet.absoluteFill} />
       <Text variant="bold" color="white" style={styles.name}>

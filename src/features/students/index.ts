@@ -1,14 +1,16 @@
 export { type AcademicStudent, type Named, type StudentFilter, schoolList, studentList } from "./directory";
+export { EntityFilter } from "./EntityFilter";
 export { chooseCard, openStudent, undecided } from "./links";
 export type { FoundStudent, GuardianStudent, NotificationStatistic, StudentAccount, StudentLink } from "./records";
 export {
   detachStudent,
-  noticeCounts,
-  readNotices,
   studentLinks,
   studentRecord,
   studentSearch,
 } from "./requests";
+export { default as StudentDormitoryFilter } from "./StudentDormitoryFilter";
 export { StudentGate, useStudent } from "./StudentGate";
 export { StudentInfoCard } from "./StudentInfoCard";
 export { default as StudentPicker } from "./StudentPicker";
+export { default as StudentSchoolFilter } from "./StudentSchoolFilter";
+export { useNotices } from "./useNotices";

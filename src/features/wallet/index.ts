@@ -7,6 +7,7 @@ export { getPaymentRemark } from "./payment/methods";
 export { default as PaymentModal } from "./payment/PaymentModal";
 export { onUnknownPayment, pay } from "./pin/pay";
 export { showInputPin } from "./pin/showInputPin";
+export { Receipt } from "./receipt/Receipt";
 export { getTransactionStatus } from "./receipt/status";
 export type { Amount, MutationEntry, PaymentSheetBill } from "./records";
 export type { LoketTransaction } from "./requests";

@@ -1,5 +1,6 @@
 import type { Call } from "../../core/request";
 import type {
+  Amount,
   CashinInvoice,
   MutationEntry,
   SavingsAccount,
@@ -10,6 +11,7 @@ import type {
 
 /** A purchase or bill payment, as the service of bill payments keeps it. */
 export interface LoketTransaction {
+  id?: number | string;
   trx_code: string;
   product_code?: string;
   created_on?: string;
@@ -19,6 +21,9 @@ export interface LoketTransaction {
   destination_no?: string;
   destination_meter?: string;
   token_code?: string;
+  selling_price?: Amount;
+  platform_fee?: Amount;
+  partner_fee?: Amount;
   /** 1 to 5. */
   status_level?: number;
   /** "00" once the provider has carried it out. */

@@ -20,14 +20,14 @@ import {
   showFloatingToast,
   showToast,
 } from "../../../core/messages";
-import { Box, Text } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 import { wait } from "../../../helpers/dates";
 import { LOGO } from "../../../settings/app";
 import { Section } from "./Section";
 
 const long =
   "Pembayaran syahriah bulan Desember belum dapat kami terima karena saldo tabungan santri tidak mencukupi. ";
-const plus = <Icons.Feather name="plus" size={18} color="white" />;
+const plus = <Icons.Feather name="plus" size={18} color={inkFor("primary")} />;
 
 const buttons: ComponentProps<typeof Button>[] = [
   { label: "Biasa" },

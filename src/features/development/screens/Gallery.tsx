@@ -11,6 +11,7 @@ const pages = {
   development_pages: "Tabs, menus and success",
   development_payments: "Payments",
   development_reading: "Reading and cards",
+  development_student: "Pages about a student",
   development_pictures: "Every picture, icon and animation",
   development_list: "A list of 5,000 rows",
 };

@@ -10,6 +10,7 @@ import * as StudentIcons from "../../../assets/icons/student";
 import * as TabIcons from "../../../assets/icons/tabs";
 import { WalletIcons } from "../../../assets/icons/wallet";
 import { PSBIcon, PSBIllustrations } from "../../../assets/illustrations/admission";
+import { TagihanPendidikan } from "../../../assets/illustrations/bills";
 import { coming_soon } from "../../../assets/illustrations/comingSoon";
 import { Images } from "../../../assets/illustrations/cooperative";
 import * as Geofence from "../../../assets/illustrations/geofence";
@@ -40,7 +41,7 @@ const drawings: Record<string, Record<string, unknown>> = {
   Identity,
   Places: { ...Geofence, OutOfRadiusTeacher: GeofenceTeacher.OutOfRadius },
   Cooperative: Images,
-  Student: { ...StudentIcons, ...StudentPictures },
+  Student: { ...StudentIcons, ...StudentPictures, TagihanPendidikan },
   Wallet: { ...WalletIcons, coming_soon },
 };
 

@@ -8,7 +8,7 @@ import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { toSentenceCase } from "../../../helpers/text";
 import { IMAGES } from "../../../settings/app";
-import { type CurrentPrayerTimes, currentPrayerTimes, type PrayerKey, useNextPrayer } from "../../islami";
+import { type CurrentPrayerTimes, currentPrayerTimes, type PrayerKey, TimeLeft, useNextPrayer } from "../../islami";
 import { LogoPill } from "./LogoPill";
 import { Welcome } from "./Welcome";
 
@@ -42,7 +42,7 @@ export function Prayer({ onRefresh }: { onRefresh: () => void }) {
       <Box justifyContent="space-between" flexShrink={0}>
         <Text style={[styles.text, styles.large]}>{(next && labels[next.key]) ?? "-"}</Text>
         <Text style={[styles.text, styles.time]}>{next?.time ?? "-"}</Text>
-        <Text style={styles.text}>{next?.left}</Text>
+        {next && <TimeLeft at={next.at} style={styles.text} />}
       </Box>
       {record && <DateAndPlace {...record} />}
     </Panel>

@@ -5,7 +5,7 @@ import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import type { User } from "../../../core/records";
-import { Box, type Color, Text, useTheme } from "../../../core/theme";
+import { Box, type Color, inks, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { toMoney } from "../../../helpers/money";
 
@@ -77,10 +77,9 @@ function Balance({ balance, linkText }: { balance?: User["eva_balance"]; linkTex
 }
 
 function Action({ label, icon, color, onPress }: { label: string; icon: string; color: Color; onPress: () => void }) {
-  const { colors } = useTheme();
   return (
     <Tap onPress={onPress} style={styles.action}>
-      <Icons.Ionicons name={icon} size={20} color={colors[color]} />
+      <Icons.Ionicons name={icon} size={20} color={inks[color]} />
       <Text variant="smallbold">{label}</Text>
     </Tap>
   );

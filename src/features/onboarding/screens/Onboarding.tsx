@@ -64,10 +64,8 @@ export default function Onboarding() {
         <Button
           {...look}
           label={isFirst ? "Skip" : "Kembali"}
-          textColor="greyText"
-          iconLeft={
-            !isFirst && <Icons.Feather name="chevron-left" size={18} color={colors.greyText} style={styles.left} />
-          }
+          textColor="text"
+          iconLeft={!isFirst && <Icons.Feather name="chevron-left" size={18} color={colors.text} style={styles.left} />}
           onPress={isFirst ? finish : () => show(active - 1)}
         />
         <Box flexDirection="row" style={[styles.points, { marginBottom: Math.min(100, height / 8) }]}>

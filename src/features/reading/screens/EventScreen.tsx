@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
-import { Animation } from "../../../components/look/Animation";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
 import { Container } from "../../../components/page/Container";
@@ -11,6 +10,7 @@ import { Box, Text } from "../../../core/theme";
 import { Cover } from "../Cover";
 import { EventItem } from "../EventItem";
 import { openEvent, publishedAt, sectionsOf } from "../events";
+import { LiveSign } from "../LiveSign";
 import { type ChannelEvent, eventList } from "../requests";
 
 const reload = () => refresh("tausiahM");
@@ -66,7 +66,9 @@ const Live = ({ event }: { event: ChannelEvent }) => (
         <Text variant="body_1" flex={1}>
           {event.title}
         </Text>
-        <Animation name="live" width={28} height={28} label="Siaran langsung" style={styles.badge} />
+        <View style={styles.badge}>
+          <LiveSign />
+        </View>
       </Box>
       <Published event={event} />
     </Box>

@@ -20,6 +20,8 @@ interface BillCardProps {
   badges?: string[];
   chosen?: boolean;
   tone?: keyof typeof looks;
+  /** It can't be left out. */
+  locked?: boolean;
   onPress?: () => void;
   /** Under the texts. */
   children?: ReactNode;
@@ -28,7 +30,7 @@ interface BillCardProps {
 /** One bill of a list, which is pressed to choose it. */
 export function BillCard({ title, note, period, date, amount, badges = [], ...props }: BillCardProps) {
   const { colors } = useTheme();
-  const { chosen = false, tone = "primary", onPress, children } = props;
+  const { chosen = false, tone = "primary", locked, onPress, children } = props;
   const [fill, border] = looks[tone][chosen ? "chosen" : "free"];
   const card = (
     <Box backgroundColor={fill} borderColor={border} borderWidth={1} borderRadius="s" padding="m">
@@ -42,7 +44,7 @@ export function BillCard({ title, note, period, date, amount, badges = [], ...pr
       <Box flexDirection="row" alignItems="center" gap="m">
         {onPress && (
           <Icons.Feather
-            name={chosen ? "check-circle" : "circle"}
+            name={locked ? "lock" : chosen ? "check-circle" : "circle"}
             size={20}
             color={colors[chosen ? "text" : "greyDark"]}
           />
@@ -60,7 +62,7 @@ export function BillCard({ title, note, period, date, amount, badges = [], ...pr
   );
   if (!onPress) return card;
   return (
-    <Tap role="checkbox" aria-checked={chosen} onPress={onPress}>
+    <Tap role="checkbox" aria-checked={chosen} disabled={locked} onPress={onPress}>
       {card}
     </Tap>
   );

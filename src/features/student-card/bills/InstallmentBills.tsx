@@ -5,8 +5,8 @@ import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
+import { Request } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
-import { useSend } from "../../../core/useSend";
 import { useTask } from "../../../core/useTask";
 import type { GuardianStudent } from "../../students";
 import { pay } from "../../wallet";
@@ -28,17 +28,14 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
   const read = useList({ ...installmentBills(student), loginedOnly: true });
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<{ line: BillLine; inquiry?: InstallmentInquiry }>();
-  const [ask, asking] = useSend();
-  const [run, paying] = useTask();
+  const [run, busy] = useTask();
 
-  const open = async (line: BillLine) => {
-    setChosen({ line });
-    let inquiry: InstallmentInquiry | null = null;
-    await ask(installmentInquiry(line.id), (reply) => {
-      inquiry = reply;
+  const open = (line: BillLine) =>
+    run(async () => {
+      setChosen({ line });
+      const inquiry = await Request(installmentInquiry(line.id));
+      setChosen(inquiry ? { line, inquiry } : undefined);
     });
-    setChosen(inquiry ? { line, inquiry } : undefined);
-  };
 
   const done = () => {
     showToast("Pembayaran tagihan berhasil.");
@@ -52,7 +49,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
     });
 
   return (
-    <Container loading={asking || paying}>
+    <Container loading={busy}>
       <BillList
         read={read}
         lines={read.data}

@@ -4,7 +4,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
 import { useQuery } from "../../../core/queries";
-import { Box } from "../../../core/theme";
+import { Box, inkFor } from "../../../core/theme";
 import type { GuardianStudent } from "../../students";
 import { BillList } from "./BillList";
 import { isChosen, toggle } from "./lines";
@@ -32,7 +32,7 @@ export function PaidBills({ student }: { student: GuardianStudent }) {
             <MainButton
               label={`Bagikan ${chosen.length ? `${chosen.length} tagihan terpilih` : ""}`}
               height={40}
-              iconLeft={<Icons.Ionicons name="share-social" size={18} color="white" />}
+              iconLeft={<Icons.Ionicons name="share-social" size={18} color={inkFor("primary")} />}
               onPress={() => setSharing(true)}
             />
           </Box>

@@ -25,10 +25,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   const [paying, setPaying] = useState<Due>();
   const [send, saving] = useSend({ refreshes: ["inquiry", "payment_cart"] });
 
-  const badgesOf = (line: BillLine) => [
-    ...(inquiry && isLocked(inquiry, line) ? ["Wajib Bayar"] : []),
-    ...(line.bill_type === "dompa" ? ["Dompa"] : []),
-  ];
+  const locks = (line: BillLine) => !!inquiry && isLocked(inquiry, line);
   const save = () =>
     send(saveBills(student, due.payment.bill_items), () => {
       chooseNone();
@@ -60,7 +57,8 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
             period={periodOf(line)}
             date={lastDay(line)}
             amount={line.fee}
-            badges={badgesOf(line)}
+            badges={[...(locks(line) ? ["Wajib Bayar"] : []), ...(line.bill_type === "dompa" ? ["Dompa"] : [])]}
+            locked={locks(line)}
             chosen={isChosen(chosen, line)}
             onPress={() => choose(line)}
           />

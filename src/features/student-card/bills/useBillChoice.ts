@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useQuery } from "../../../core/queries";
 import type { GuardianStudent } from "../../students";
-import { isLocked, paymentOf, toggle } from "./lines";
+import { paymentOf, toggle } from "./lines";
 import { type BillLine, regularBills } from "./requests";
 
 /** A student's open bills, and which of them are to be paid: all, until the user leaves some out. */
@@ -16,7 +16,7 @@ export function useBillChoice(student: GuardianStudent) {
     inquiry,
     lines,
     chosen,
-    choose: (line: BillLine) => inquiry && !isLocked(inquiry, line) && setChoice(toggle(chosen, line)),
+    choose: (line: BillLine) => setChoice(toggle(chosen, line)),
     chooseNone: () => setChoice([]),
     ...paymentOf(inquiry ?? { trx_code: "" }, chosen),
   };

@@ -1,13 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { HafalanIcon, NilaiIcon, PresensiIcon } from "../../../assets/icons/menu";
 import { LainnyaIcon, MutasiIcon, ProfilIcon, SaldoIcon, SyahriahIcon } from "../../../assets/icons/student";
 import { navigate } from "../../../core/navigation";
-import { refresh, useQuery } from "../../../core/queries";
-import { Request } from "../../../core/request";
 import { Box } from "../../../core/theme";
 import { BRANCH_BILLING_NAME_LOWER } from "../../../settings/app";
-import { type GuardianStudent, noticeCounts, readNotices, type StudentLink } from "../../students";
+import { type GuardianStudent, type StudentLink, useNotices } from "../../students";
 import type { CardAccount } from "../requests";
 import { BalanceChoice } from "./BalanceChoice";
 import { MenuTile } from "./MenuTile";
@@ -23,13 +20,7 @@ interface CardMenuProps {
 export function CardMenu({ student, account, withRecord }: CardMenuProps) {
   const student_id = student.account_student;
   const [choosing, setChoosing] = useState(false);
-  const { data: unread } = useQuery({ ...noticeCounts(student_id), loginedOnly: true });
-  useFocusEffect(useCallback(() => refresh("notif"), []));
-
-  const reading = (topic: string, open: () => void) => () => {
-    Request({ ...readNotices(topic, student_id), errorToast: false });
-    open();
-  };
+  const { unread, reading } = useNotices(student_id);
   const tahfidz = { screen: "hafalan_student_details", params: { userType: "parent", student_id } };
   return (
     <>

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { StyleSheet } from "react-native";
 import type { DrawingProps } from "../../../assets/drawing";
 import { Tap } from "../../../components/look/Tap";
-import { type Color, Text, useTheme } from "../../../core/theme";
+import { type Color, inkFor, Text, useTheme } from "../../../core/theme";
 
 export interface MenuTileProps {
   title: string;
@@ -24,7 +24,7 @@ export function MenuTile({ title, icon: Icon, color = "primary", count, onPress 
         {title}
       </Text>
       {!!badge && (
-        <Text variant="smallbold" color="white" style={[styles.badge, { backgroundColor: colors.primary }]}>
+        <Text variant="smallbold" color={inkFor("primary")} style={[styles.badge, { backgroundColor: colors.primary }]}>
           {badge}
         </Text>
       )}

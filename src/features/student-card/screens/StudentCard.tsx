@@ -53,7 +53,7 @@ export default function StudentCard({ route, navigation }: ScreenProps<CardParam
                 <CardMenu {...{ student, account, withRecord }} />
               </ScrollView>
             ) : (
-              <Failed onRetry={balance.refetch} text={(balance.error?.refused && balance.error.message) || undefined} />
+              <Failed onRetry={balance.refetch} error={balance.error} />
             )}
           </>
         )}

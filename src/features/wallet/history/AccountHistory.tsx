@@ -102,7 +102,7 @@ export function AccountHistory({ call, days, min, max, onPress, children }: Acco
         ))}
         {data?.items.length === 0 && <TextPlaceholder text="Belum ada mutasi." />}
         {/* An empty history would tell somebody that their transfer never left. */}
-        {!data && !isLoading && <Failed onRetry={refetch} text={(error?.refused && error.message) || undefined} />}
+        {!data && !isLoading && <Failed onRetry={refetch} error={error} />}
       </ScrollView>
       {/* An empty history has no page of its own. */}
       <Pager page={page} pages={data?.total_pages || 1} onChange={setPage} />

@@ -11,7 +11,7 @@ import { useShareArea } from "../../../components/page/shareArea";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { callCustomerCenter } from "../../../core/contact";
 import { useAppSelector } from "../../../core/store";
-import { Box, type Color, Text, useTheme } from "../../../core/theme";
+import { Box, type Color, inkFor, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 
 export interface ReceiptRow {
@@ -67,7 +67,7 @@ export function Receipt({ isLoading, onRefresh, topic, reportLabel, footer, ...r
       <Box flexDirection="row" gap="m" marginVertical="m">
         <MainButton
           label="Bagikan"
-          icon={<Icons.Ionicons name="share-social" size={20} color="white" />}
+          icon={<Icons.Ionicons name="share-social" size={20} color={inkFor("primary")} />}
           onPress={share}
           disabled={isLoading || sharing}
           style={styles.button}

@@ -1,7 +1,8 @@
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { showToast } from "../../../core/messages";
 import { useList, useQuery } from "../../../core/queries";
+import { useThere } from "../../../core/useThere";
 import { studentLinks } from "../../students";
 import { onUnknownPayment, pay } from "../pin/pay";
 import type { Transaction } from "../records";
@@ -50,13 +51,7 @@ export function useCashout(number: string) {
 function useGivingWay() {
   const navigation = useNavigation();
   const { key: source } = useRoute();
-  const there = useRef(true);
-  useEffect(() => {
-    there.current = true;
-    return () => {
-      there.current = false;
-    };
-  }, []);
+  const there = useThere();
   return (name: string, params?: object): boolean => {
     if (!there.current) return false;
     const target = navigation.getState()?.key;

@@ -1,0 +1,146 @@
+/** What teachers write about their pupils' results; from it follows what guardians read. */
+import { formatDateTime } from "../../src/helpers/dates";
+import { periods } from "./periods";
+import { links } from "./students";
+
+/** Whose score it is, and in which half of a school year. */
+interface About {
+  student: number;
+  period: number;
+}
+
+export type Competence = "knowledge" | "skill" | "social" | "spiritual";
+
+/** Of one day: up to 100, attitudes up to 5. */
+export interface DailyScore extends About {
+  id: number;
+  /** An attitude shows in any course. */
+  course: number;
+  type: Competence;
+  /** "YYYY-MM-DD". */
+  date: string;
+  value: number;
+}
+
+/** A test of a whole period; there is one of each kind. */
+export interface TestScore extends About {
+  course: number;
+  type: Competence;
+  test: "mid_semester" | "end_semester" | "remedial";
+  score: number;
+}
+
+/** The homeroom teacher's word for the report, and the guardian's answer. */
+export interface Remark extends About {
+  remarks: string;
+  teacher_name: string;
+  feedbacks: string;
+  guardian_name: string;
+}
+
+export interface LksScore extends About {
+  id: number;
+  score_for: "monthly" | "semester";
+  /** "YYYY-MM" of a monthly one. */
+  month?: string;
+  lks_name: string;
+  score: number;
+}
+
+/** How much a pupil took part in a lesson. */
+export interface Activeness extends About {
+  id: number;
+  course: number;
+  date: string;
+  value: number;
+}
+
+export interface ProgramScore extends About {
+  program: number;
+  value: number;
+  remarks: string;
+}
+
+export const courses = [
+  { id: 1, name: "Matematika", group: "Umum" },
+  { id: 2, name: "Bahasa Indonesia", group: "Umum" },
+  { id: 3, name: "Fikih", group: "Agama" },
+  { id: 4, name: "Al-Qur&#039;an Hadits", group: "Agama" },
+  { id: 5, name: "Bahasa Sunda", group: null },
+];
+
+export const programs = [
+  { id: 1, name: "Pramuka", students: [63, 75, 90] },
+  { id: 2, name: "Kaligrafi", students: [63] },
+];
+
+export const organizations = [
+  { organization_code: "OSIS", organization_name: "Organisasi Siswa Intra Sekolah", students: [63, 90] },
+  { organization_code: "PMR", organization_name: "Palang Merah Remaja", students: [63] },
+];
+
+/** The first day of each month of this half year that has begun, the latest first. */
+function monthStarts(from: string): string[] {
+  const months: string[] = [];
+  for (const month = new Date(); ; month.setMonth(month.getMonth() - 1)) {
+    month.setDate(1);
+    const date = formatDateTime(month, "YYYY-MM-DD");
+    if (date < from) return months;
+    months.push(date);
+  }
+}
+
+/** The results of every pupil who has a guardian; the others have none yet. */
+export function openingScores() {
+  const [now] = periods();
+  const period = now?.id ?? 0;
+  const students = [...new Set(links().map(({ student }) => student))];
+  const months = monthStarts(now?.date_start ?? "");
+  let id = 0;
+  const daily: DailyScore[] = [];
+  const lks: LksScore[] = [];
+  const activeness: Activeness[] = [];
+  for (const student of students)
+    for (const [ago, date] of months.entries()) {
+      const about = { student, period, date };
+      for (const { id: course } of courses) {
+        const value = 70 + ((student + course * 5) % 20) - ago * 2;
+        daily.push({ ...about, id: ++id, course, type: "knowledge", value });
+        daily.push({ ...about, id: ++id, course, type: "skill", value: value - 6 });
+        activeness.push({ ...about, id: ++id, course, value: value % 9 });
+      }
+      daily.push({ ...about, id: ++id, course: 1, type: "social", value: 4 });
+      daily.push({ ...about, id: ++id, course: 1, type: "spiritual", value: 5 });
+      lks.push({
+        student,
+        period,
+        id: ++id,
+        score_for: "monthly",
+        month: date.slice(0, 7),
+        lks_name: "Membaca",
+        score: 85,
+      });
+    }
+  const tests: TestScore[] = students.flatMap((student) =>
+    courses.map(({ id: course }) => ({
+      student,
+      period,
+      course,
+      type: "knowledge",
+      test: "mid_semester",
+      score: 80 + course,
+    })),
+  );
+  const remarks: Remark[] = [
+    {
+      student: 63,
+      period,
+      remarks: "Hafidz rajin dan santun. Pertahankan.",
+      teacher_name: "Ahmad Fauzan",
+      feedbacks: "",
+      guardian_name: "",
+    },
+  ];
+  const programScores: ProgramScore[] = [{ student: 63, period, program: 1, value: 88, remarks: "Aktif" }];
+  return { daily, tests, remarks, lks, activeness, programScores };
+}

@@ -1,0 +1,77 @@
+import { Hono } from "hono";
+import { formatDateTime } from "../../src/helpers/dates";
+import { body, ok, page, refuse } from "../answers";
+import { guardianOf } from "../rights";
+import { db } from "../state";
+
+const relativeOf = (id: unknown) =>
+  db.relatives.find((one) => one.id === Number(id)) ?? refuse("Data tidak ditemukan.", 404);
+
+const nextId = (list: { id: number }[]) => Math.max(0, ...list.map(({ id }) => id)) + 1;
+
+/** All that a relative's record has to hold. */
+function relativeIn({ relationship, name, user_identity_no, user_identity_image }: Record<string, unknown>) {
+  const fields = {
+    relationship: String(relationship ?? ""),
+    name: String(name ?? ""),
+    user_identity_no: String(user_identity_no ?? ""),
+    user_identity_image: String(user_identity_image ?? ""),
+  };
+  if (Object.values(fields).some((text) => !text)) refuse("Data belum lengkap.");
+  return fields;
+}
+
+/** A part of the academic service: what a pupil's family tells the school. */
+export const family = new Hono()
+  .get("/academic/student/mahram", (c) => {
+    const student = Number(c.req.query("student_id"));
+    guardianOf(c, student);
+    const mine = db.relatives.filter(({ student_id }) => student_id === student);
+    return ok(c, page(mine, c.req.query()));
+  })
+  .post("/academic/student/mahram", async (c) => {
+    const sent = await body(c);
+    const student_id = Number(sent.student_id);
+    guardianOf(c, student_id);
+    const relative = { id: nextId(db.relatives), student_id, ...relativeIn(sent) };
+    db.relatives.push(relative);
+    return ok(c, relative);
+  })
+  .patch("/academic/student/mahram", async (c) => {
+    const sent = await body(c);
+    const relative = relativeOf(sent.id);
+    guardianOf(c, relative.student_id);
+    return ok(c, Object.assign(relative, relativeIn(sent)));
+  })
+  .delete("/academic/student/mahram", (c) => {
+    const relative = relativeOf(c.req.query("id"));
+    guardianOf(c, relative.student_id);
+    db.relatives = db.relatives.filter((one) => one !== relative);
+    return ok(c);
+  })
+  .get("/administration/mail", (c) => {
+    const student = Number(c.req.query("student_id"));
+    guardianOf(c, student);
+    const mine = db.letters.filter(({ student_id }) => student_id === student);
+    return ok(c, page(mine, c.req.query()));
+  })
+  .post("/administration/mail", async (c) => {
+    const { student_id, regarding, permit_type, attachment_file = [], ...sent } = await body(c);
+    const { name } = guardianOf(c, Number(student_id));
+    if (!regarding) refuse("Perihal surat harus diisi.");
+    const id = nextId(db.letters);
+    const letter = {
+      id,
+      student_id: Number(student_id),
+      date: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"),
+      code: `SRT-${String(id).padStart(4, "0")}`,
+      regarding: String(regarding),
+      recipient_name: String(sent.school_name),
+      sender_name: name,
+      sender_organization: "",
+      extension: { student_name: String(sent.student_name), permit_type: String(permit_type ?? "") },
+      attachment_file: { attachment_files: (attachment_file as unknown[]).map(String) },
+    };
+    db.letters.unshift(letter);
+    return ok(c, letter);
+  });

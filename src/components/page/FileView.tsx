@@ -1,0 +1,28 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Pdf from "../../device/pdf";
+import { isPicture } from "../../helpers/files";
+import { Picture } from "../look/Picture";
+import { Failed } from "./Failed";
+import { Loading } from "./Loading";
+
+type State = "picture" | "document" | "shown" | "failed";
+
+/** A stored document or photo. An address doesn't always tell which it is: what can't be read is looked at. */
+export function FileView({ address }: { address: string }) {
+  const first = isPicture(address) ? "picture" : "document";
+  const [state, setState] = useState<State>(first);
+  if (state === "failed") return <Failed onRetry={() => setState(first)} />;
+  if (state === "picture")
+    return (
+      <Picture source={address} fit="contain" label="Foto" style={styles.fill} onError={() => setState("failed")} />
+    );
+  return (
+    <View style={styles.fill}>
+      <Loading loading={state === "document"} type="flat" />
+      <Pdf address={address} onEnd={(shown) => setState(shown ? "shown" : "picture")} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

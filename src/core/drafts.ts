@@ -1,0 +1,60 @@
+/**
+ * What the user has begun on this phone and not sent yet. It outlives an expired session, but goes when they sign out or
+ * somebody else signs in.
+ */
+import { storage } from "../device/storage";
+import { userNow } from "./request";
+
+/** Under this name lies whose drafts these are, and under which keys. */
+const INDEX = "drafts";
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after the other, so that the last change of a draft is what stays. */
+function inTurn<Result>(act: () => Promise<Result>): Promise<Result | undefined> {
+  const result = last.then(act).catch((error) => {
+    console.warn("[drafts]", error);
+    return undefined;
+  });
+  last = result;
+  return result;
+}
+
+/** The keys of a user's drafts. Whatever somebody else has left behind goes. */
+async function keysOf(user: string): Promise<string[]> {
+  const { owner, keys = [] } = JSON.parse((await storage.getItem(INDEX)) ?? "{}");
+  if (owner === user) return keys;
+  await storage.multiRemove([...keys, INDEX]);
+  return [];
+}
+
+/** Leaves only what belongs to whoever is signed in now: nothing when nobody is. */
+export function forgetOthersDrafts() {
+  const user = userNow();
+  return inTurn(() => keysOf(user));
+}
+
+/** A late change by somebody whose session has ended does nothing. */
+function own<Result>(act: (keys: string[], owner: string) => Promise<Result>) {
+  const user = userNow();
+  return inTurn(async () => (user ? act(await keysOf(user), user) : undefined));
+}
+
+/** What the user has left under these keys. */
+export const readDrafts = (keys: string[]) =>
+  own(async () => {
+    const found = await storage.multiGet(keys);
+    return Object.fromEntries(found.flatMap(([key, text]) => (text ? [[key, JSON.parse(text)]] : [])));
+  });
+
+export const keepDraft = (key: string, draft: unknown) =>
+  own(async (keys, owner) => {
+    if (!keys.includes(key)) await storage.setItem(INDEX, JSON.stringify({ owner, keys: [...keys, key] }));
+    await storage.setItem(key, JSON.stringify(draft));
+  });
+
+export const removeDrafts = (gone: string[]) =>
+  own(async (keys, owner) => {
+    await storage.multiRemove(gone);
+    await storage.setItem(INDEX, JSON.stringify({ owner, keys: keys.filter((key) => !gone.includes(key)) }));
+  });

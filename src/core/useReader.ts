@@ -1,0 +1,23 @@
+import { queryClient } from "./queries";
+import { load, type Reply, shareData, useKeys } from "./reads";
+import type { Call } from "./request";
+
+/** Older data may be yesterday's, on a phone that slept meanwhile. */
+const FRESH = 10 * 60_000;
+
+/**
+ * For a tap that needs what a read of the screen holds: at once when it is there, else when the load on its way ends, else
+ * after another try. Fails with a `ServiceError`, and says nothing of it.
+ */
+export function useReader() {
+  const keyOf = useKeys();
+  return async <Data>(call: Call<Data>): Promise<Data> => {
+    const { data } = await queryClient.fetchQuery<Reply<Data>>({
+      queryKey: keyOf("one", call),
+      queryFn: () => load(call, false),
+      staleTime: FRESH,
+      structuralSharing: shareData,
+    });
+    return data;
+  };
+}

@@ -1,0 +1,13 @@
+import type { Contact } from "./contacts";
+
+interface Picker {
+  select: (fields: string[], options: { multiple: boolean }) => Promise<{ name?: string[]; tel?: string[] }[]>;
+}
+
+/** Some phones' browsers let the user choose whom to tell of; the others know no contacts. */
+export async function readContacts(): Promise<Contact[]> {
+  const { contacts } = navigator as Navigator & { contacts?: Picker };
+  if (!contacts) throw new Error("This browser has no contacts.");
+  const people = await contacts.select(["name", "tel"], { multiple: true });
+  return people.map(({ name = [], tel = [] }) => ({ given: name[0], numbers: tel }));
+}

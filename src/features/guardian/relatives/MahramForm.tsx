@@ -1,0 +1,60 @@
+import { useForm } from "react-hook-form";
+import { RecordForm } from "../../../components/form/RecordForm";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
+import { useThere } from "../../../core/useThere";
+import { addMahram, changeMahram, mahramList, type StudentMahram } from "./records";
+import { rows } from "./rows";
+
+type Sent = { body: Omit<StudentMahram, "id"> };
+
+interface MahramFormProps {
+  student: number;
+  /** The one that is changed; without it a new one is made. */
+  record?: StudentMahram;
+  onClose: () => void;
+}
+
+/** Who a close relative is. What was typed stays until it has been saved. */
+export function MahramForm({ student, record, onClose }: MahramFormProps) {
+  const form = useForm<StudentMahram>({ mode: "onTouched", defaultValues: record });
+  const there = useThere();
+  const onSuccess = () => there.current && onClose();
+
+  const [add, adding] = useCreate({
+    ...addMahram(),
+    held: mahramList(student),
+    find: (others, { body }: Sent) =>
+      others.find(({ name, user_identity_no }) => name === body.name || user_identity_no === body.user_identity_no),
+    amend: ({ id }, { body }) => ({ ...changeMahram(), body: { id, ...body } }),
+    onSuccess,
+  });
+  const [change, changing] = useMutation({
+    ...changeMahram(),
+    onSuccess,
+    onSettled: () => refresh(mahramList(student).name),
+  });
+  const save = ({ relationship, name, user_identity_no, user_identity_image }: StudentMahram) => {
+    const body = { student_id: student, relationship, name, user_identity_no, user_identity_image };
+    return record ? change({ body: { id: record.id, ...body } }) : add({ body });
+  };
+  return (
+    <ScrollView>
+      <RecordForm form={form} rows={rows} />
+      <Box flexDirection="row" gap="s" marginTop="m">
+        <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
+        <MainButton
+          label="Simpan"
+          loading={adding.isLoading || changing.isLoading}
+          onPress={form.handleSubmit(save)}
+          containerStyle={{ flex: 1 }}
+        />
+      </Box>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,40 @@
+import { PhotoBox } from "../../../components/capture/PhotoBox";
+import { FieldFrame } from "../../../components/form/FieldFrame";
+import type { BoundField, FormRow } from "../../../components/form/RecordForm";
+import { RecordText } from "../../../components/form/recordFields";
+import { useFormField } from "../../../components/form/useFormField";
+import { RelationshipField } from "./RelationshipField";
+import type { StudentMahram } from "./records";
+
+const emptyMessage = "Data Tidak Boleh Kosong";
+
+function CardPhoto(field: BoundField) {
+  const { value, onChange, onBlur, message } = useFormField(field, { required: true }, "");
+  return (
+    <FieldFrame skin="plain" marginTop="m" label={field.label} message={message && `*${emptyMessage}`}>
+      <PhotoBox
+        label={field.label}
+        photo={value}
+        onTake={onChange}
+        onPress={onBlur}
+        folder="mahrom"
+        style={{ flex: 1, aspectRatio: 2, marginTop: 8 }}
+      />
+    </FieldFrame>
+  );
+}
+
+export const rows: FormRow<StudentMahram>[] = [
+  {
+    name: "relationship",
+    label: "Pilih Hubungan Keluarga",
+    kind: (field) => <RelationshipField {...field} emptyMessage={emptyMessage} />,
+  },
+  { name: "name", label: "Nama", kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} /> },
+  {
+    name: "user_identity_no",
+    label: "No KTP",
+    kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} digits={16} />,
+  },
+  { name: "user_identity_image", label: "Foto KTP", kind: (field) => <CardPhoto {...field} /> },
+];

@@ -1,0 +1,110 @@
+import type { PageData } from "../../../core/records";
+import { type Call, path } from "../../../core/request";
+import type { GuardianStudent } from "../../students";
+import type { AcademicPeriod, Organization, ProgramScore, ReportData } from "./records";
+
+const academics = { endpoint: "endpointAcademics" } as const;
+const reports = { endpoint: "endpointReports" } as const;
+
+type Calls = { [Name in keyof ReportData]?: Call<ReportData[Name]> };
+
+export const periodList = (school_id: number | string = ""): Call<PageData<AcademicPeriod>> => ({
+  ...academics,
+  name: "student_periods",
+  url: path`academic/period?school_id=${school_id}&status=1`,
+});
+
+export const organizationList = (student: number, school: number | string = ""): Call<PageData<Organization>> => ({
+  ...academics,
+  name: "student_orgs",
+  url: path`organization/students?student_id=${student}&school_id=${school}`,
+});
+
+/** The homeroom teacher's word on a period, if there is one yet. */
+const remark = (student: GuardianStudent, period: AcademicPeriod): Calls => ({
+  remark: {
+    ...reports,
+    name: "student_remarks",
+    url: "evaluation/remarks",
+    params: {
+      period: period.id,
+      student: student.id,
+      school: student.school_id,
+      class_level: student.class_level_id,
+    },
+  },
+});
+
+/** What a month's report and a period's are both made of; a month as "YYYY-MM". */
+function scores(student: GuardianStudent, period: AcademicPeriod, month?: string): Calls {
+  const [year, number] = month?.split("-") ?? [];
+  const moment = month ? { month: number, year } : undefined;
+  const { id: student_id, school_id, class_level_id, class_id } = student;
+  const read = { ...reports, method: "post" } as const;
+  const body = { student_id, period_id: String(period.id), school_id, ...moment };
+  return {
+    report: {
+      ...read,
+      name: "student_report",
+      url: `evaluation/cumulative/${month ? "monthly/" : ""}guardian/list`,
+      body: { ...body, period_id: Number(period.id), class_level_id, class_id },
+    },
+    absences: {
+      endpoint: "endpointAttendance",
+      name: "student_absences",
+      url: "course/student/report",
+      params: { academic_period_id: period.id, student_id, ...moment },
+    },
+    lks: {
+      ...read,
+      name: month ? "lks_monthly" : "lks_yearly",
+      url: `evaluation/lks/guardian/${month ? "monthly" : "semester"}`,
+      body,
+    },
+    activeness: {
+      ...read,
+      name: month ? "activeness_daily" : "activeness_daily_semester",
+      url: `evaluation/activeness_daily/guardian/${month ? "monthly" : "semester"}`,
+      body,
+    },
+  };
+}
+
+/** Without a month in that period there is only the remark. */
+export const monthlyReads = (student: GuardianStudent, period?: AcademicPeriod, month?: string): Calls => ({
+  ...(period && remark(student, period)),
+  ...(period && month && scores(student, period, month)),
+});
+
+export const yearlyReads = (student: GuardianStudent, period?: AcademicPeriod): Calls => ({
+  programs: { ...academics, name: "student_extras", url: path`program/student/list?student_id=${student.id}` },
+  organizations: organizationList(student.id, student.school_id),
+  ...(period && remark(student, period)),
+  ...(period && scores(student, period)),
+  ...(period && {
+    achievements: {
+      ...academics,
+      name: "student_achievements",
+      url: path`academic/student/achievement?pagination=false&student_id=${student.id}&academic_period_id=${period.id}`,
+    },
+  }),
+});
+
+export const programScore = (
+  student: GuardianStudent,
+  period: AcademicPeriod,
+  program: number,
+): Call<ProgramScore> => ({
+  ...reports,
+  name: "student_program_score",
+  url: "xtracurricula/student/report",
+  params: { student: student.id, school: student.school_id, period: period.id, program },
+});
+
+/** What a guardian says to the homeroom teacher's remark; an empty text with `delete=1` takes it back. */
+export const sendFeedback = (): Call => ({
+  ...reports,
+  name: "remark_feedback",
+  method: "post",
+  url: "evaluation/remarks/1/feedback/create",
+});

@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { WholeList } from "../../../components/list/WholeList";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import { FloatingButton } from "../../../components/page/FloatingButton";
+import type { ScreenProps } from "../../../components/page/routes";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { askDelete } from "../../../core/askDelete";
+import { useMutation } from "../../../core/mutations";
+import { refresh, useList } from "../../../core/queries";
+import { Box, inks } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
+import type { StudentLink } from "../../students";
+import { MahramForm } from "../relatives/MahramForm";
+import { labelOf, mahramList, removeMahram, type StudentMahram } from "../relatives/records";
+
+/** A student's close relatives, as their guardian keeps them. */
+export default function AddMahrom({ route, navigation }: ScreenProps<{ data: StudentLink }>) {
+  const student = route.params.data.account_student;
+  const call = mahramList(student);
+  const read = useList({ ...call, loginedOnly: true, showError: false });
+  const [form, setForm] = useState<{ open: boolean; record?: StudentMahram }>({ open: false });
+  const [remove] = useMutation({
+    ...removeMahram(),
+    onUnknown: (_, { record }: { addOnUrl: string; record: StudentMahram }) => navigation.isFocused() && ask(record),
+    onSettled: () => refresh(call.name),
+  });
+  const ask = (record: StudentMahram) =>
+    askDelete({
+      title: "Hapus Mahrom Berikut ?",
+      message: `${decodeEntities(record.name)}\n${labelOf(record.relationship)}`,
+      no: "Kembali",
+      onYes: () => remove({ addOnUrl: String(record.id), record }),
+    });
+  const close = () => setForm((now) => ({ ...now, open: false }));
+  return (
+    <Container backgroundColor="background">
+      <WholeList
+        key={student}
+        read={read}
+        emptyMessage="Tidak Ada Data"
+        contentContainerStyle={{ padding: 16, paddingBottom: 132 }}
+        renderItem={({ item }) => (
+          <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="s" paddingRight="m">
+            <Box flex={1}>
+              <Row
+                title={decodeEntities(item.name)}
+                titleVariant="bold"
+                lines={[labelOf(item.relationship)]}
+                lineColor="greyDark"
+                backgroundColor="transparent"
+                onPress={() => setForm({ open: true, record: item })}
+              />
+            </Box>
+            <Icons.Feather
+              name="trash-2"
+              size={20}
+              color={inks.danger}
+              label={`Hapus ${decodeEntities(item.name)}`}
+              onPress={() => ask(item)}
+            />
+          </Box>
+        )}
+      />
+      <FloatingButton iconName="add" accessibilityLabel="Tambah Mahrom" onPress={() => setForm({ open: true })} />
+      <RNBottomModal isVisible={form.open} onDismiss={close} height="50%">
+        <MahramForm key={form.record?.id} student={student} record={form.record} onClose={close} />
+      </RNBottomModal>
+    </Container>
+  );
+}

@@ -1,0 +1,26 @@
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { Tabs } from "../../../components/page/Tabs";
+import { StudentGate } from "../../students";
+import { RecordList } from "../records/RecordList";
+import { SummaryList } from "../records/SummaryList";
+
+/** Where a child was, and where not. */
+export default function AttendanceHistory({ route }: ScreenProps<{ student_id: number | string }>) {
+  const { student_id } = route.params;
+  return (
+    <Container>
+      <StudentGate id={student_id} type="flat">
+        {(student) => (
+          <Tabs
+            tabs={[
+              { name: "Kegiatan", content: <RecordList kind="attendance" student={student_id} /> },
+              { name: "Kelas", content: <SummaryList of="course" student={student} /> },
+              { name: "Program Unggulan", content: <SummaryList of="program" student={student} /> },
+            ]}
+          />
+        )}
+      </StudentGate>
+    </Container>
+  );
+}

@@ -1,0 +1,32 @@
+import { Container } from "../../../components/page/Container";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { useQuery } from "../../../core/queries";
+import type { StudentLink } from "../../students";
+import { mahramList } from "../relatives/records";
+import { ScoreSection } from "../scores/ScoreSection";
+import type { ScoreRow } from "../scores/sections";
+
+const kkm = "12 Maret 2022";
+const activities: ScoreRow[] = [
+  { title: "Diklat Pengurus", kkm },
+  { title: "Mabit Ramadhan", kkm },
+  { title: "Pengajian Rutin", kkm },
+];
+
+/** A sample of what an organisation may tell of its member; no service knows it yet. */
+export default function SantriOrganizationDetails({ route }: ScreenProps<{ title?: string; data: StudentLink }>) {
+  const { isFetching, refetch } = useQuery({ ...mahramList(route.params.data.account_student), showError: false });
+  return (
+    <Container backgroundColor="background">
+      <ScrollView
+        contentContainerStyle={{ padding: 16, gap: 16 }}
+        refreshControl={<RefreshControl refreshing={isFetching} onRefresh={() => void refetch()} />}
+      >
+        <ScoreSection title="Nilai" rows={[{ title: "Nilai Akhir", score: "A" }]} />
+        <ScoreSection title="Kegiatan" rows={activities} />
+      </ScrollView>
+    </Container>
+  );
+}

@@ -1,0 +1,42 @@
+import { WholeList } from "../../../components/list/WholeList";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useQuery } from "../../../core/queries";
+import { inks } from "../../../core/theme";
+import type { StudentLink } from "../../students";
+import { mahramList } from "../relatives/records";
+
+const sample = [
+  {
+    title: "Kerajinan Tangan",
+    subtitle: "Membuat berbagai macam karya dengan barang sehari-hari.",
+    teacher: "Fulan Contoh, S.Pd.",
+  },
+];
+
+/** A sample of a student's special programmes; no service knows them yet. */
+export default function SantriProgram({ route }: ScreenProps<{ data: StudentLink }>) {
+  const read = useQuery({ ...mahramList(route.params.data.account_student), showError: false });
+  return (
+    <Container backgroundColor="background">
+      <WholeList
+        read={{ ...read, data: read.data && sample }}
+        keyExtractor={({ title }) => title}
+        emptyMessage="Tidak Ada Data"
+        contentContainerStyle={{ padding: 16 }}
+        renderItem={({ item: { title, subtitle, teacher } }) => (
+          <Row
+            title={title}
+            titleVariant="bigbold"
+            lines={[subtitle, `Penanggung Jawab: ${teacher || "-"}`]}
+            lineColor="greyDark"
+            borderRadius="s"
+            right={<Icons.Feather name="chevron-right" size={20} color={inks.text} />}
+          />
+        )}
+      />
+    </Container>
+  );
+}

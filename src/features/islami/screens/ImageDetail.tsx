@@ -1,0 +1,46 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icons } from "../../../components/look/Icons";
+import { Picture } from "../../../components/look/Picture";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useShareArea } from "../../../components/page/shareArea";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { useAppSelector } from "../../../core/store";
+import { Box } from "../../../core/theme";
+import { useWayBack, type Visit } from "../attachments";
+
+interface ImageParams extends Visit {
+  data: { image: string };
+}
+
+/** One picture, as large as it gets. */
+export default function ImageDetail({ route, navigation }: ScreenProps<ImageParams>) {
+  const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
+  const { area, share } = useShareArea(
+    `Ayo Install ${app_name}`,
+    undefined,
+    `Install ${app_name} dan dapakan nasihat nasihat yang menyentuh hati.`,
+  );
+  useWayBack(route.params);
+  useEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <Box marginRight="m">
+          <Icons.Ionicons name="share-social" size={24} label="Bagikan" onPress={share} />
+        </Box>
+      ),
+    });
+  }, [navigation, share]);
+  return (
+    <Container>
+      <Box flex={1} justifyContent="center">
+        <View ref={area} collapsable={false}>
+          <Picture source={route.params.data.image} fit="contain" label="Foto" style={styles.picture} />
+        </View>
+      </Box>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 1 } });

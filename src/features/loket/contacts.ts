@@ -1,0 +1,20 @@
+import type { Contact } from "../../device/contacts";
+
+export interface ContactEntry {
+  id: number;
+  name: string;
+  numbers: string[];
+}
+
+/** Whoever has a number, each of them once. */
+export const entriesOf = (people: Contact[]): ContactEntry[] =>
+  people
+    .filter(({ numbers }) => numbers.length > 0)
+    .map(({ given, middle, family, numbers }, id) => ({
+      id,
+      name: [given, middle, family].filter(Boolean).join(" "),
+      numbers: [...new Set(numbers)],
+    }));
+
+export const named = (entries: ContactEntry[], search: string): ContactEntry[] =>
+  entries.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));

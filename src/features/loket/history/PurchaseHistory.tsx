@@ -1,0 +1,5 @@
+import type { ReactElement } from "react";
+import { History } from "../../../components/page/History";
+
+/** In the header of the counter's screens. */
+export const PurchaseHistory = (): ReactElement => <History screen="Transaksi Loket" />;

@@ -1,0 +1,52 @@
+import type { Call } from "../../core/request";
+import type { LoketTransaction } from "../wallet";
+import type { LoketInquiry, LoketProduct } from "./records";
+
+const loket = { endpoint: "endpointLoket", method: "post" } as const;
+
+export const productList = (name: string, url: string, body?: object): Call<LoketProduct[]> => ({
+  ...loket,
+  name,
+  url,
+  body,
+});
+
+export const inquiry = (url: string, body: object): Call<LoketInquiry> => ({ ...loket, name: url, url, body });
+
+/** Each kind of payment has a name of its own, under which one runs at a time. */
+export const payment = (url: string, body: object): Call<{ trx_code?: string } | undefined> => ({
+  ...loket,
+  name: url,
+  url,
+  body,
+});
+
+/** Between two days, "YYYY-MM-DD". */
+export const transactionList = (date_start: string, date_end: string): Call<LoketTransaction[]> => ({
+  name: "trx_list",
+  endpoint: "endpointLoket",
+  url: "transaction/list",
+  params: { date_start, date_end },
+});
+
+interface Banner {
+  id: number | string;
+  image: string;
+  name: string;
+  /** HTML. */
+  description: string;
+}
+
+export const loketBanners = (): Call<Banner[]> => ({
+  name: "banner_loket",
+  endpoint: "endpointLoket",
+  url: "media/banner",
+});
+
+/** The institution's own campaign, where it has one. */
+export const ownCampaign = (): Call<{ items?: { id?: number | string }[] }> => ({
+  name: "donation_list_faidana",
+  endpoint: "endpointZiswaf",
+  url: "donation/list",
+  params: { topic: "faidana" },
+});

@@ -1,0 +1,26 @@
+import type { Routes } from "../../components/page/routes";
+import { PurchaseHistory } from "./history/PurchaseHistory";
+
+const load = () => import("./screens/Counter");
+const right = PurchaseHistory;
+
+/** The counter's screens; most are one screen, whose table goes by the route's name. */
+export const loketRoutes = {
+  loketpage: { load: () => import("./screens/LoketHome"), title: "Loket", header: false },
+  "Pulsa HP": { load, right },
+  "Tagihan HP": { load, right },
+  Listrik: { load, right },
+  "E-Wallet": { load, right },
+  Telkom: { load, right },
+  BPJS: { load, right },
+  Internet: { load, right },
+  "E-Money": { load, right },
+  "Pilih E-Wallet/E-Money": { load: () => import("./screens/EwalletList") },
+  Kontak: { load: () => import("./screens/ContactList") },
+  "Transaksi Loket": { load: () => import("./screens/TrxList") },
+  "Detail Transaksi Loket": { load: () => import("./screens/TrxDetails") },
+  PDAM: { load },
+  Finance: { load },
+  PBB: { load },
+  Samsat: { load },
+} satisfies Routes;

@@ -1,0 +1,125 @@
+import { toMoney } from "../../helpers/money";
+import type { Amount } from "../wallet";
+import type { Offer } from "./purchase";
+import type { LoketInquiry, LoketProduct, TopupProvider } from "./records";
+import { payment } from "./requests";
+
+/** What the user has asked for: for which number, and what. */
+export interface Asked {
+  number: string;
+  product?: LoketProduct;
+  /** The number of an identity card, where one is needed. */
+  identity_no?: string;
+  /** Whose balance is topped up. */
+  provider?: Pick<TopupProvider, "name">;
+}
+
+/** How one thing is sold: what is sent, and what the user reads before paying. */
+export interface Sale {
+  /** Asks for the bill first; without it the product itself is bought. */
+  lookUp?: {
+    url: string;
+    body?: (asked: Asked) => object;
+    /** The field without which there is nothing to pay. */
+    valid?: "destination_holder" | "trx_code";
+    /** Visitors sign in before anything is sent. */
+    members?: boolean;
+  };
+  /** Why nothing is sent yet. */
+  refusal?: (asked: Asked) => string | undefined;
+  lines: (asked: Asked, reply: LoketInquiry) => string[];
+  price?: (asked: Asked, reply: LoketInquiry) => Amount;
+  payment: string;
+  order?: (asked: Asked, reply: LoketInquiry) => object;
+  /** False where visitors may see the sum. */
+  signIn?: boolean;
+  identity?: boolean;
+}
+
+const customer = ({ number, product }: Asked) => ({ destination_no: number, product_code: product?.product_code });
+const ofBill = (_: Asked, { trx_code, ext_code }: LoketInquiry) => ({ trx_code, ext_code });
+const ofProduct = ({ product }: Asked) => product?.selling_price;
+
+export const offerOf = (sale: Sale, asked: Asked, reply: LoketInquiry = {}): Offer => {
+  const { price = (_, { selling_price }) => selling_price, order = ofBill, signIn = true, identity } = sale;
+  return {
+    lines: sale.lines(asked, reply),
+    price: price(asked, reply),
+    pay: (pin) => payment(sale.payment, { ...order(asked, reply), pin }),
+    signIn,
+    identity,
+  };
+};
+
+export const lookUpBody = ({ lookUp }: Sale, asked: Asked): object => (lookUp?.body ?? customer)(asked);
+
+export const airtime: Sale = {
+  lines: ({ number, product: { product_name, product_description } = {} }) => [
+    `Pembelian ${product_name}${product_description ? ` (${product_description})` : ""} ke ${number}`,
+  ],
+  price: ofProduct,
+  payment: "airtime/purchase",
+  order: (asked) => ({ ...customer(asked), product_price: asked.product?.price_id }),
+  identity: true,
+};
+
+export const topup: Sale = {
+  lines: ({ number, provider }) => [`Pembelian Saldo ${provider?.name} ke ${number}`],
+  price: ofProduct,
+  payment: "e-wallet/purchase",
+  order: customer,
+};
+
+export const phoneBill: Sale = {
+  lookUp: { url: "airtime/bill/inquiry" },
+  lines: (_, { remarks = "", admin_price }) => [remarks, `Biaya Layanan: ${toMoney(admin_price)}`],
+  payment: "airtime/bill/payment",
+  signIn: false,
+};
+
+const lightLines = (first: string, { destination_name, category_segmentation }: LoketInquiry, meter?: string) => [
+  first,
+  `Nama: ${destination_name ?? "-"}`,
+  `Nomor Meter: ${meter ?? "-"}`,
+  `Kategori: ${category_segmentation ?? "-"}`,
+];
+const ofTransaction = (_: Asked, { trx_code }: LoketInquiry) => ({ trx_code });
+
+export const token: Sale = {
+  lookUp: { url: "electricity/prepaid/inquiry", valid: "trx_code", members: true },
+  refusal: ({ number }) => (number ? undefined : "Harap masukkan nomor tujuan."),
+  lines: ({ product }, reply) => lightLines(`Pembelian ${product?.product_name} ke`, reply, reply.destination_meter),
+  price: ofProduct,
+  payment: "electricity/prepaid/payment",
+  order: ofTransaction,
+};
+
+export const powerBill: Sale = {
+  lookUp: {
+    url: "electricity/postpaid/inquiry",
+    body: ({ number }) => ({ destination_no: number }),
+    valid: "trx_code",
+    members: true,
+  },
+  lines: (_, reply) => lightLines("Pembayaran tagihan listrik ke", reply, reply.destination_no),
+  payment: "electricity/postpaid/payment",
+  order: ofTransaction,
+};
+
+/** Bills that are told by what they are for, the number and its holder. */
+const bill = (family: string, what: (asked: Asked) => string, more: Partial<Sale> = {}): Sale => ({
+  lookUp: { url: `${family}/inquiry` },
+  lines: (asked, { destination_holder }) => [
+    `Pembayaran ${what(asked)} untuk ${asked.number} `,
+    `Nama: ${destination_holder}`,
+  ],
+  payment: `${family}/payment`,
+  ...more,
+});
+
+export const companyBill = (name: string, path: string, more?: Partial<Sale>) =>
+  bill(`billing/${path}`, () => `Tagihan ${name}`, more);
+
+const ofCompany = ({ product }: Asked) => product?.product_name ?? "";
+export const telephone = bill("airtime/bill", ofCompany);
+export const television = bill("billing/cabletv", ofCompany);

@@ -1,0 +1,71 @@
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { Failed } from "../../../components/page/Failed";
+import type { ScreenProps } from "../../../components/page/routes";
+import { navigate } from "../../../core/navigation";
+import { refresh, useQuery } from "../../../core/queries";
+import { inkFor, useTheme } from "../../../core/theme";
+import { formatRp, toMoney } from "../../../helpers/money";
+import { getTransactionStatus, type LoketTransaction, loketTransaction, Receipt } from "../../wallet";
+import { providerOf } from "../topups";
+
+/** How to buy the same again, by the mark in a transaction's code. */
+const again: Record<string, (sold: LoketTransaction) => void> = {
+  PLS: ({ destination_no }) => navigate("Pulsa HP", { phone: destination_no }),
+  PLN: ({ destination_no }) => navigate("Listrik", { dest: destination_no }),
+  VCR: ({ destination_no, product_code }) =>
+    navigate("E-Wallet", { service: providerOf(product_code), dest: destination_no }),
+};
+
+const rowsOf = (sold: LoketTransaction) => [
+  { label: "Harga (Hanya ditampilkan di Admin)", value: formatRp(sold.selling_price), plain: true, unshared: true },
+  { label: "Biaya Aplikasi", value: formatRp(sold.platform_fee), plain: true },
+  { label: "Biaya Admin", value: formatRp(sold.partner_fee), plain: true },
+  { label: "Kode Transaksi", value: sold.trx_code },
+  { label: "SN", value: sold.ref_code },
+  { label: "Nama Tujuan", value: sold.destination_holder },
+  { label: "Nomor Tujuan", value: sold.destination_no },
+  { label: "Nomor Meter", value: sold.destination_meter },
+  { label: "Kode Token", value: sold.token_code },
+];
+
+type Params = { item: LoketTransaction; trx_code?: undefined } | { trx_code: string; item?: undefined };
+
+/** One purchase or payment as a receipt. */
+export default function TrxDetails({ route }: ScreenProps<Params>) {
+  const { colors } = useTheme();
+  const code = route.params.trx_code ?? route.params.item?.trx_code ?? "";
+  const { data: sold, error, isLoading, refetch } = useQuery(loketTransaction(code));
+  if (!sold && !isLoading) return <Failed onRetry={refetch} error={error} />;
+
+  const status = getTransactionStatus(sold?.status_level, sold?.status_provider);
+  const [, buyAgain] = Object.entries(again).find(([mark]) => code.includes(mark)) ?? [];
+  return (
+    <Receipt
+      isLoading={!sold}
+      title={sold?.remarks}
+      amount={toMoney(sold?.selling_price)}
+      amountColor={colors.green}
+      created_on={sold?.created_on}
+      rows={sold ? rowsOf(sold) : []}
+      status={status}
+      action={
+        status.remark === "Dalam Proses" && (
+          <MainButton label="Perbarui Status" onPress={() => refresh("trx_list_item")} style={{ marginTop: 16 }} />
+        )
+      }
+      topic={`transaksi saya ${sold?.trx_code}_${sold?.product_code}_${sold?.created_on}`}
+      reportLabel="Lapor"
+      footer={
+        sold &&
+        buyAgain && (
+          <MainButton
+            label="Beli Lagi"
+            icon={<Icons.Ionicons name="refresh" size={20} color={inkFor("primary")} />}
+            onPress={() => buyAgain(sold)}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { useRef, useState } from "react";
+import { showAlert } from "../../core/messages";
+import { Request, userNow } from "../../core/request";
+import type { Offer } from "./purchase";
+import { inquiry } from "./requests";
+import { type Asked, lookUpBody, offerOf, type Sale } from "./sales";
+
+const same = (one: Asked | undefined, other: Asked) => JSON.stringify(one) === JSON.stringify(other);
+
+/** Asks for a bill. Only the latest question counts, and only until its number is changed. */
+export function useLookUp(open: (offer: Offer) => void) {
+  const [asking, setAsking] = useState<Asked>();
+  const latest = useRef<Asked>(undefined);
+  const ask = (asked?: Asked) => {
+    latest.current = asked;
+    setAsking(asked);
+  };
+
+  const lookUp = async (sale: Sale, asked: Asked) => {
+    if (same(latest.current, asked)) return; // a double tap
+    const asker = userNow();
+    ask(asked);
+    const { url = "", valid = "destination_holder" } = sale.lookUp ?? {};
+    const reply = await Request(inquiry(url, lookUpBody(sale, asked)));
+    if (latest.current !== asked || userNow() !== asker) return;
+    ask();
+    if (reply?.[valid]) open(offerOf(sale, asked, reply));
+    else if (reply && valid === "destination_holder")
+      showAlert({ alertType: "error", title: reply.remarks || "Tagihan tidak ditemukan." });
+  };
+  return { lookUp, asking: !!asking, drop: () => ask() };
+}

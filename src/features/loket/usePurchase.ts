@@ -1,0 +1,55 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { showFailure, showToast } from "../../core/messages";
+import { forget, refresh } from "../../core/queries";
+import { store } from "../../core/store";
+import { pay } from "../wallet";
+import { after, noPurchase, type Offer, type Outcome, type PurchaseEvent } from "./purchase";
+
+export const DOUBT = "Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa riwayat sebelum mengulanginya.";
+
+/** One purchase at a time, from the offer to its outcome. */
+export function usePurchase() {
+  const [purchase, setPurchase] = useState(noPurchase);
+  // Ten taps may come before a redraw.
+  const latest = useRef(purchase);
+  const tell = useCallback((event: PurchaseEvent): boolean => {
+    const before = latest.current;
+    latest.current = after(before, event);
+    setPurchase(latest.current);
+    return latest.current !== before;
+  }, []);
+
+  useEffect(() => () => void tell({ type: "close" }), [tell]);
+
+  const settle = (offer: Offer, outcome: Outcome) => {
+    // The history never shows what it held before a payment: that invites a second one.
+    if (outcome === "refused") refresh("balance");
+    else forget("trx_list");
+    const seen = latest.current.offer === offer;
+    tell({ type: "settled", offer, outcome });
+    if (outcome === "unknown" && !seen) showFailure(DOUBT);
+  };
+
+  return {
+    purchase,
+    open: (offer: Offer) => tell({ type: "offer", offer }),
+    close: () => tell({ type: "close" }),
+    confirm: () => {
+      if (store.getState().api.mode !== "dev") return tell({ type: "yes" });
+      showToast("Tidak diperkenankan melakukan transaksi dengan akun demo.");
+      return tell({ type: "close" });
+    },
+    pay: (pin: string) => {
+      const { offer } = latest.current;
+      if (!offer || !tell({ type: "pay" })) return;
+      const options = {
+        refreshes: ["trx_list_item"],
+        done: (data?: { trx_code?: string }) => settle(offer, data?.trx_code ? "done" : "unknown"),
+        unknown: () => settle(offer, "unknown"),
+      };
+      pay(offer.pay(pin), options, {
+        onSettled: (reply) => reply?.status === "error" && settle(offer, "refused"),
+      });
+    },
+  };
+}

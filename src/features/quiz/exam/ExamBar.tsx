@@ -1,0 +1,33 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { StatusBar, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BackButton } from "../../../components/page/BackButton";
+import { Box, Text } from "../../../core/theme";
+
+interface ExamBarProps {
+  title?: string;
+  /** For pages without another way out. */
+  back?: boolean;
+}
+
+/** In place of a header, which would offer to leave. The phone's own signs lie on it. */
+export function ExamBar({ title, back }: ExamBarProps) {
+  const { top } = useSafeAreaInsets();
+  useFocusEffect(
+    useCallback(() => {
+      StatusBar.setBarStyle("light-content");
+      return () => StatusBar.setBarStyle("dark-content");
+    }, []),
+  );
+  return (
+    <Box backgroundColor="primary" flexDirection="row" alignItems="center" style={[styles.bar, { paddingTop: top }]}>
+      {back && <BackButton dark />}
+      <Text variant="title_2" color="white" role="heading" style={styles.title}>
+        {title}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { minHeight: 56 }, title: { flex: 1, marginHorizontal: 16 } });

@@ -1,0 +1,52 @@
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { goBack } from "../../../core/navigation";
+import { Box, inkFor, inks } from "../../../core/theme";
+
+interface FooterProps {
+  first: boolean;
+  last: boolean;
+  sending: boolean;
+  onBack: () => void;
+  /** Missing where nothing follows. */
+  onNext?: () => void;
+}
+
+/** The ways from one page of an exam to its neighbours. */
+export function Footer({ first, last, sending, onBack, onNext }: FooterProps) {
+  const half = { flex: 1 };
+  const chevron = (side: "left" | "right", color: string) => (
+    <Icons.Feather name={`chevron-${side}`} size={20} color={color} />
+  );
+  return (
+    <Box flexDirection="row" gap="m" padding="m">
+      {first ? (
+        <Button
+          label="Keluar"
+          bgColor="dangerLighter"
+          textColor="danger"
+          iconLeft={chevron("left", inks.danger)}
+          onPress={goBack}
+          containerStyle={half}
+        />
+      ) : (
+        <Button
+          label="Kembali"
+          secondary
+          iconLeft={chevron("left", inks.primary)}
+          onPress={onBack}
+          containerStyle={half}
+        />
+      )}
+      <Button
+        label={last ? "Selesai" : "Selanjutnya"}
+        bgColor={last ? "secondary" : "primary"}
+        iconRight={chevron("right", inkFor(last ? "secondary" : "primary"))}
+        loading={sending}
+        disabled={!onNext}
+        onPress={onNext}
+        containerStyle={half}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,36 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
+import { useState } from "react";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import BottomModal from "../../../components/window/BottomModal";
+import { Box, Text } from "../../../core/theme";
+
+/** Asks before the exam is left half-way, whichever way that is. */
+export function LeaveSheet({ active }: { active: boolean }) {
+  const navigation = useNavigation();
+  const [leaving, setLeaving] = useState<NavigationAction>();
+  usePreventRemove(active, ({ data: { action } }) => {
+    // The end of a session asks nobody.
+    if (action.type === "RESET") navigation.dispatch(action);
+    else setLeaving(action);
+  });
+  const stay = () => setLeaving(undefined);
+  const leave = () => {
+    stay();
+    if (leaving) navigation.dispatch(leaving);
+  };
+  return (
+    <BottomModal visible={!!leaving} onDismiss={stay}>
+      <Box padding="m" gap="m">
+        <Text variant="bigbold">Lanjut Mengisi Survei?</Text>
+        <Text variant="body_2" color="danger">
+          Survei yang telah Anda isi tidak akan tersimpan jika tidak melanjutkan !
+        </Text>
+        <Box flexDirection="row" gap="m">
+          <Button label="Tidak" bgColor="danger" onPress={leave} containerStyle={{ flex: 1 }} />
+          <MainButton label="Lanjut Mengisi" onPress={stay} containerStyle={{ flex: 1 }} />
+        </Box>
+      </Box>
+    </BottomModal>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ComponentType, ReactNode } from "react";
+import { Box, Text } from "../../core/theme";
+import { Options } from "./Options";
+import type { ExamQuestion } from "./records";
+
+interface PastAnswerProps {
+  item: ExamQuestion;
+}
+
+const Chosen = ({ item }: PastAnswerProps) => <Options item={item} chosen={item.question_answers} color="primary" />;
+
+/** What was given where there was nothing to choose from. */
+const Given = ({ item, children }: PastAnswerProps & { children?: ReactNode }) => (
+  <>
+    <Text variant="caption">Jawaban Anda</Text>
+    <Box backgroundColor="background" borderRadius="s" padding="m">
+      <Text variant="bold" color="primary">
+        {item.question_answers?.[0]?.answer ?? "-"}
+        {children}
+      </Text>
+    </Box>
+  </>
+);
+
+const Point = ({ item }: PastAnswerProps) => (
+  <Given item={item}>
+    <Text variant="body_2" color="greyDark">{` dari ${item.scale_number}`}</Text>
+  </Given>
+);
+
+/** How an answer is shown that was handed in, by its question's `answer_type`. */
+export const pastAnswers: Record<string, ComponentType<PastAnswerProps>> = {
+  single_answer: Chosen,
+  yes_or_no: Chosen,
+  multiple_answer: Chosen,
+  scale: Point,
+  open_ended: Given,
+};

@@ -1,0 +1,38 @@
+import type { PageData } from "../../core/records";
+import { type Call, path } from "../../core/request";
+import type { Exam, QuizHistoryEntry } from "./records";
+
+const lms = { endpoint: "endpointLMS" } as const;
+/** None of these lists has pages. */
+const whole = { pagination: undefined, page: undefined, size: undefined };
+
+/** The exams of a student's class. */
+export const getQuizList = (student: { id: number; class_id?: number }): Call<PageData<Exam>> => ({
+  ...lms,
+  name: "exam_list",
+  url: path`exam/list?pagination=false&student_id=${student.id}&class_id=${student.class_id ?? ""}`,
+  params: whole,
+});
+
+/** Nothing once the user has handed it in. */
+export const getQuiz = (id: number): Call<Exam | null> => ({
+  ...lms,
+  name: "exam",
+  url: path`exam/question?exam_id=${id}`,
+});
+
+/** What the user has handed in, for whichever student. */
+export const getQuizHistory = (): Call<QuizHistoryEntry[]> => ({
+  ...lms,
+  name: "exam_history",
+  url: "survey/responden/histories",
+  params: whole,
+});
+
+/** Hands an exam in; the body is the list of answers. */
+export const postQuiz = (): Call => ({
+  ...lms,
+  name: "hand_in_exam",
+  method: "post",
+  url: "survey/responden/histories",
+});

@@ -1,0 +1,42 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { PagedList } from "../../../components/list/PagedList";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import { StatePage } from "../../../components/page/StatePage";
+import { navigate } from "../../../core/navigation";
+import { refresh } from "../../../core/queries";
+import { formatDateTime } from "../../../helpers/dates";
+import { getQuizHistory } from "../requests";
+
+/** What the user has handed in, for whichever student. */
+export default function HistoryQuizScreen() {
+  useFocusEffect(useCallback(() => refresh("exam_history"), []));
+  return (
+    <Container backgroundColor="background">
+      <PagedList
+        query={{ ...getQuizHistory(), pagination: false }}
+        contentContainerStyle={{ paddingVertical: 16 }}
+        renderItem={({ item: { survey_name, created_on, survey } }) => (
+          <Row
+            title={survey_name}
+            titleVariant="bold"
+            lines={[formatDateTime(created_on, "DD/MM/YYYY HH.mm")]}
+            lineColor="greyDark"
+            marginHorizontal="m"
+            borderRadius="s"
+            onPress={() => navigate("detail_history", { answear: survey })}
+          />
+        )}
+        emptyIlustration={
+          <StatePage
+            ground="background"
+            animation="survey"
+            title="Anda belum melakukan ujian apapun."
+            text="Muat ulang halaman ini untuk mendapatkan riwayat ujain terbaru."
+          />
+        }
+      />
+    </Container>
+  );
+}

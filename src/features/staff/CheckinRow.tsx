@@ -1,0 +1,17 @@
+import { Box, Text } from "../../core/theme";
+import { formatDateTime } from "../../helpers/dates";
+import type { CheckinRecord } from "./records";
+
+/** The academic service sends a place, the employee service a list of one or only its name. */
+export function placeNameOf({ place, place_name }: CheckinRecord): string {
+  const one = Array.isArray(place) ? place[0] : place;
+  return one?.name ?? place_name ?? "";
+}
+
+/** A day's check-in: where and when. */
+export const CheckinRow = ({ day }: { day: CheckinRecord }) => (
+  <Box padding="m" borderRadius="s" backgroundColor="background">
+    <Text variant="bold">{`Checkin di ${placeNameOf(day)}`}</Text>
+    <Text variant="overline">{formatDateTime(day.start, "YYYY-MM-DD HH.mm")}</Text>
+  </Box>
+);

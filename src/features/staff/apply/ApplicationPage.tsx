@@ -1,0 +1,60 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { verificationIlustrations } from "../../../assets/illustrations/roles";
+import { Button } from "../../../components/look/Button";
+import { Container } from "../../../components/page/Container";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { callCustomerCenter } from "../../../core/contact";
+import { Box } from "../../../core/theme";
+
+interface ApplicationPageProps {
+  role: string;
+  refreshing: boolean;
+  onRefresh: () => void;
+  children: ReactNode;
+  /** Side by side at the foot. */
+  buttons: ReactNode;
+}
+
+const isKnown = (role: string): role is keyof typeof verificationIlustrations =>
+  Object.hasOwn(verificationIlustrations, role);
+
+/** Where a role is asked for: who works in it, how things stand, and what can be done about it. */
+export function ApplicationPage({ role, refreshing, onRefresh, children, buttons }: ApplicationPageProps) {
+  const Illustration = verificationIlustrations[isKnown(role) ? role : "teacher"];
+  return (
+    <Container>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.picture}>
+          <Illustration width="100%" height="100%" />
+        </View>
+        {children}
+      </ScrollView>
+      <Box flexDirection="row" gap="s" padding="m">
+        {buttons}
+      </Box>
+    </Container>
+  );
+}
+
+/** Writes to the administrators about an application. */
+export const AskAdmin = ({ about }: { about: string }) => (
+  <Button
+    label="Hubungi Admin"
+    bgColor="transparent"
+    textColor="secondary"
+    bordered
+    onPress={() => callCustomerCenter(about)}
+    style={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  picture: { aspectRatio: 5 / 3 },
+  button: { flex: 1 },
+});

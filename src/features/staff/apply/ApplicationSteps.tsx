@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { Container } from "../../../components/page/Container";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import { ScrollView } from "../../../components/page/ScrollView";
+import type { ReadState } from "../../../core/useReads";
+import { ApplicationGate } from "./ApplicationGate";
+import type { Decision } from "./records";
+import { Waiting } from "./Waiting";
+
+interface ApplicationStepsProps<Data> {
+  read: ReadState<Data>;
+  applicationIn: (held: NonNullable<Data>) => Decision | undefined;
+  onRefresh: () => void;
+  children: (application?: Decision) => ReactNode;
+}
+
+/** Somebody's way to a role under a single decision: what they can do, or that they have to wait. */
+export const ApplicationSteps = <Data,>({ read, applicationIn, onRefresh, children }: ApplicationStepsProps<Data>) => (
+  <Container>
+    <ScrollView
+      refreshControl={<RefreshControl refreshing={read.isFetching} onRefresh={onRefresh} />}
+      contentContainerStyle={{ flexGrow: 1 }}
+    >
+      <ApplicationGate read={read}>
+        {(held) => {
+          const application = held && applicationIn(held);
+          return application?.decision === "waiting" ? <Waiting /> : children(application);
+        }}
+      </ApplicationGate>
+    </ScrollView>
+  </Container>
+);

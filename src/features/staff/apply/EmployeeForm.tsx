@@ -1,0 +1,112 @@
+import { useState } from "react";
+import { type Control, type UseFormReturn, useController } from "react-hook-form";
+import { type BoundField, type FormRow, RecordForm } from "../../../components/form/RecordForm";
+import { RecordText } from "../../../components/form/recordFields";
+import { SelectField } from "../../../components/form/SelectField";
+import { Failed } from "../../../components/page/Failed";
+import { useList } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import { jobList } from "./requests";
+
+export interface Employee {
+  firstname: string;
+  lastname: string;
+  salutation_prefix: string;
+  salutation_suffix: string;
+  role: string;
+  nip: string;
+  nuptk: string;
+  status: string;
+}
+
+const emptyMessage = "Harap Mengisi Data";
+
+const employments = [
+  { code: "GTY", name: "Guru Tetap Yayasan" },
+  { code: "GTP", name: "Guru Tetap Pemerintah" },
+  { code: "GTT", name: "Guru Tidak Tetap" },
+  { code: "PTT", name: "Pegawai Tidak Tetap" },
+  { code: "PTY", name: "Pegawai Tetap Yayasan" },
+  { code: "PTP", name: "Pegawai Tetap Pemerintah" },
+];
+
+type Row = FormRow<Employee>;
+
+const text = (
+  name: Row["name"],
+  label: string,
+  placeholder: string,
+  more: Partial<Row> & { digits?: number } = {},
+): Row => {
+  const { digits: maxLength, ...row } = more;
+  const input = { placeholder, ...(maxLength && { maxLength, keyboardType: "number-pad" as const }) };
+  return { name, label, kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} input={input} />, ...row };
+};
+
+/** Who somebody is that wants to be employed. */
+export function EmployeeForm({ form }: { form: UseFormReturn<Employee> }) {
+  const jobs = useList({ ...jobList(), showError: false });
+  const [open, setOpen] = useState("");
+  const choice = { open, setOpen };
+  const rows: Row[] = [
+    text("firstname", "Nama Depan", "Muhammad"),
+    text("lastname", "Nama Belakang", "Abdul"),
+    text("salutation_prefix", "Gelar Depan (Jika Ada)", "Dr.", { required: false }),
+    text("salutation_suffix", "Gelar Belakang (Jika Ada)", "S.Pd", { required: false }),
+    {
+      name: "role",
+      label: "Jabatan",
+      kind: (field) => (
+        <Select
+          {...field}
+          {...choice}
+          options={(jobs.data ?? []).map((name) => ({ name, code: name }))}
+          empty={jobs.error ? <Failed onRetry={jobs.refetch} error={jobs.error} /> : undefined}
+        />
+      ),
+    },
+    text("nip", "NIP", "1100022xxx", { digits: 25 }),
+    text("nuptk", "NUPTK (Jika Ada)", "1100022xxx", { digits: 20, required: false }),
+    {
+      name: "status",
+      label: "Status Kepegawaian",
+      kind: (field) => <Select {...field} {...choice} options={employments} />,
+    },
+  ];
+  return <RecordForm form={form} rows={rows} />;
+}
+
+interface SelectProps extends BoundField {
+  options: { code: string; name: string }[];
+  empty?: Parameters<typeof SelectField>[0]["empty"];
+  /** The field that is open. */
+  open: string;
+  setOpen: (name: string) => void;
+}
+
+/** A choice that the form holds by its code. */
+function Select({ name, label, control, errors, options, empty, open, setOpen }: SelectProps) {
+  const { field } = useController({ control: control as Control, name, rules: { required: true }, defaultValue: "" });
+  return (
+    <Box marginTop="m">
+      <SelectField
+        label={label}
+        value={field.value}
+        placeholder={`Pilih ${label}`}
+        options={options}
+        empty={empty}
+        isChosen={({ code }) => code === field.value}
+        onChoose={({ code }) => {
+          field.onChange(code);
+          setOpen("");
+        }}
+        open={open === name}
+        onToggle={() => {
+          field.onBlur();
+          setOpen(open === name ? "" : name);
+        }}
+        message={errors[name] && `*${emptyMessage}`}
+      />
+    </Box>
+  );
+}

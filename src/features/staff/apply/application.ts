@@ -1,0 +1,128 @@
+import type { User } from "../../../core/records";
+import { isGeneralSchool, isMadrasah } from "../../../helpers/schools";
+import type { Place, PlaceDecision, PlaceKind, RoleApplication, RoleVerification } from "./records";
+import { placeNameOf } from "./remarks";
+import type { ChosenPlace } from "./usePlaceChoice";
+
+/** One of the lists that a role's places are chosen from. */
+export interface PlaceList {
+  /** Its tab, where a role has two lists. */
+  name: "Sekolah" | "Madrasah" | "Asrama" | "Perpustakaan";
+  kind: PlaceKind;
+}
+
+export const schools: PlaceList = { name: "Sekolah", kind: "schools" };
+const madrasahs: PlaceList = { name: "Madrasah", kind: "schools" };
+export const dormitories: PlaceList = { name: "Asrama", kind: "dormitories" };
+
+const listsByRole: Record<string, PlaceList[]> = {
+  ustadz: [],
+  paramedic: [],
+  employee: [],
+  teacher: [schools, madrasahs],
+  counsellor: [schools, madrasahs],
+  picket: [schools, madrasahs],
+  security: [schools, dormitories],
+  laundry: [schools, dormitories],
+  catering: [schools, dormitories],
+  driver: [schools, dormitories],
+  librarian: [{ name: "Perpustakaan", kind: "buildings" }],
+};
+
+/** A role without lists is asked for as such. */
+export const listsOf = (role: string): PlaceList[] => listsByRole[role] ?? [schools];
+
+/** What was asked for in a role, as far as it belongs to the list on screen. */
+export const applicationIn = (all: RoleVerification, role: string, list?: PlaceList): RoleApplication | undefined =>
+  all[role === "teacher" && list === madrasahs ? "teacher_madrasa" : role];
+
+export interface DecidedPlace extends ChosenPlace {
+  entry: PlaceDecision;
+}
+
+/** The places that somebody has asked for, with what became of it. */
+export function decidedPlaces({ verifications = {} }: RoleApplication = {}): DecidedPlace[] {
+  const kinds: PlaceKind[] = ["schools", "dormitories", "buildings"];
+  return kinds.flatMap((kind) =>
+    (verifications[kind] ?? []).map((entry) => ({
+      kind,
+      id: entry.school_id ?? entry.dormitory_id ?? entry.building_id ?? 0,
+      name: placeNameOf(entry),
+      level: entry.school_level,
+      entry,
+    })),
+  );
+}
+
+interface Sending {
+  role: string;
+  user: User;
+  /** Everything chosen, with the decisions on what was asked for before. */
+  chosen: (ChosenPlace & { entry?: PlaceDecision })[];
+  /** The lists that the role chooses from, with their rows once they have loaded. */
+  lists: (PlaceList & { rows?: Place[] })[];
+}
+
+export interface ApplicationBody {
+  apply_role: string;
+  school_id: number[];
+  schools: (number | Place)[];
+  dormitories: number[];
+  building_list: number[];
+}
+
+/** Says "all" only of lists that are there and chosen to the last row: it may mean more places than anybody has seen. */
+export function extentOf(kind: PlaceKind, { chosen, lists }: Pick<Sending, "chosen" | "lists">): "all" | "one" {
+  const isChosen = ({ id }: Place) => chosen.some((one) => one.kind === kind && one.id === id);
+  const own = lists.filter((list) => list.kind === kind);
+  return own.every(({ rows }) => rows?.length && rows.every(isChosen)) ? "all" : "one";
+}
+
+const undecided = ({ entry }: { entry?: PlaceDecision }) => !entry?.decision || entry.decision === "rejected";
+
+function bodyOf({ role, user, chosen, lists }: Sending): ApplicationBody {
+  const idsOf = (kind: PlaceKind, from = chosen) => from.filter((one) => one.kind === kind).map(({ id }) => id);
+  const school_id = idsOf("schools", chosen.filter(undecided));
+  const items = lists.flatMap(({ kind, rows = [] }) => (kind === "schools" ? rows : []));
+  return {
+    ...{ user_fullname: user.name, user_phone: user.phone, name: user.name, nip: "", nuptk: "" },
+    ...{
+      school_type: extentOf("schools", { chosen, lists }),
+      dormitory_type: extentOf("dormitories", { chosen, lists }),
+    },
+    apply_role: role,
+    school_id,
+    schools: role === "picket" ? items.filter(({ id }) => school_id.includes(id)) : school_id,
+    dormitories: idsOf("dormitories"),
+    building_list: idsOf("buildings"),
+  };
+}
+
+/** What is sent for a choice. A teacher's schools and madrasahs are asked for one by one; one of the two may be empty. */
+export function bodiesOf(sending: Sending): ApplicationBody[] {
+  if (sending.role !== "teacher") return [bodyOf(sending)];
+  const part = (role: string, list: PlaceList, belongs: (level?: string) => boolean) =>
+    bodyOf({
+      ...sending,
+      role,
+      chosen: sending.chosen.filter(({ level }) => belongs(level)),
+      lists: sending.lists.filter(({ name }) => name === list.name),
+    });
+  return [part("teacher_madrasa", madrasahs, isMadrasah), part("teacher", schools, isGeneralSchool)];
+}
+
+export const isEmpty = ({ school_id, dormitories, building_list }: ApplicationBody): boolean =>
+  school_id.length + dormitories.length + building_list.length === 0;
+
+/** Whether the service holds all that was asked for. */
+export function isHeld(all: RoleVerification, body: ApplicationBody): boolean {
+  const { status = [], ...places } = all[body.apply_role]?.verifications ?? {};
+  const held = decidedPlaces({ verifications: places }).filter(({ entry }) => entry.decision !== "rejected");
+  const has = (kind: PlaceKind) => (id: number) => held.some((place) => place.kind === kind && place.id === id);
+  if (isEmpty(body)) return status.some(({ decision }) => decision !== "rejected");
+  return (
+    body.school_id.every(has("schools")) &&
+    body.dormitories.every(has("dormitories")) &&
+    body.building_list.every(has("buildings"))
+  );
+}

@@ -1,0 +1,42 @@
+import { useQuery } from "../../../core/queries";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import type { DutyApplication, Place } from "./records";
+import { applyForDuty, dutyApplications } from "./requests";
+
+interface Wish {
+  body: { dormitory: Place[]; [field: string]: unknown };
+}
+
+/** What somebody has asked for as one of the dormitories' staff, and the sending of a new wish. */
+export function useDutyApplication(role: string) {
+  const { user } = useUser();
+  // What the administrators decide meanwhile has to be seen at the next opening.
+  const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
+  const read = useQuery({ ...held, showError: false });
+  const own = (all: DutyApplication[]) => all.find((one) => one.role === role);
+
+  const [send, { isLoading }] = useCreate<unknown, DutyApplication[], Wish>({
+    ...applyForDuty(),
+    held,
+    changing: own,
+    find: ([now], { body }) =>
+      (now?.decision !== "rejected" &&
+        body.dormitory.every(({ id }) => now?.dormitory?.some((one) => one.id === id))) ||
+      undefined,
+  });
+  const apply = (dormitories: Place[]) =>
+    user &&
+    send({
+      body: {
+        role,
+        user_id: user.id,
+        user_phone: user.phone,
+        user_fullname: user.name,
+        ...{ user_gender: null, user_identity: null, user_identity_no: null, npp: null, madrasa: null },
+        school: [],
+        dormitory: dormitories.map(({ id, name }) => ({ id, name })),
+      },
+    });
+  return { read, application: read.data && own(read.data), apply, sending: isLoading };
+}

@@ -1,0 +1,21 @@
+import { useList } from "../../../core/queries";
+import type { Listed } from "../../../core/reads";
+import type { Call } from "../../../core/request";
+import { type PlaceList, schools } from "./application";
+import type { Place } from "./records";
+
+/** A role's lists, two at most, with their rows; one that isn't wanted yet isn't read. */
+export function usePlaces(
+  [first, second]: PlaceList[],
+  callOf: (list: PlaceList) => Call<Listed<Place>>,
+  isWanted: (list: PlaceList) => boolean = () => true,
+) {
+  const reads = [
+    useList({ ...callOf(first ?? schools), enabled: !!first && isWanted(first), showError: false }),
+    useList({ ...callOf(second ?? schools), enabled: !!second && isWanted(second), showError: false }),
+  ];
+  return [first, second].flatMap((list, index) => {
+    const read = reads[index];
+    return list && read ? [{ ...list, read, rows: read.data }] : [];
+  });
+}

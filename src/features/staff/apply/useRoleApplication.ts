@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { showToast } from "../../../core/messages";
+import { refresh } from "../../../core/queries";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import { useTask } from "../../../core/useTask";
+import { type ApplicationBody, applicationIn, bodiesOf, decidedPlaces, isEmpty, isHeld, listsOf } from "./application";
+import type { RoleVerification } from "./records";
+import { applyForRole, placesOf, type roleVerification } from "./requests";
+import { type ChosenPlace, usePlaceChoice } from "./usePlaceChoice";
+import { usePlaces } from "./usePlaces";
+
+/** The way to a role at places of one's choice: what was asked for, what is chosen now, and the sending of it. */
+export function useRoleApplication(role: string, held: ReturnType<typeof roleVerification>, all: RoleVerification) {
+  const { user } = useUser();
+  const names = listsOf(role).map(({ name }) => name);
+  const [opened, setOpened] = useState<string[]>(names.slice(0, 1));
+  const lists = usePlaces(listsOf(role), placesOf, ({ name }) => opened.includes(name));
+  const list = lists.find(({ name }) => name === opened.at(-1));
+
+  const application = applicationIn(all, role, list);
+  const decided = decidedPlaces(application);
+  const decisionOn = (place: ChosenPlace) => decided.find(({ kind, id }) => kind === place.kind && id === place.id);
+  const choice = usePlaceChoice();
+  const chosen = [...decided, ...choice.chosen.filter((place) => !decisionOn(place))];
+
+  const [send] = useCreate<unknown, RoleVerification, { body: ApplicationBody }>({
+    ...applyForRole(role),
+    held,
+    apart: ({ body }) => body.apply_role,
+    find: ([now = {}], { body }) => isHeld(now, body) || undefined,
+    onSuccess: () => {
+      refresh(held.name, "schools", "domitories");
+      showToast("Verifikasi berhasil dikirim.");
+    },
+  });
+  const [run, sending] = useTask();
+  const submit = () =>
+    run(async () => {
+      if (!user) return;
+      const bodies = bodiesOf({ role, user, chosen, lists });
+      const wanted = bodies.filter((body) => names.length === 0 || !isEmpty(body));
+      if (wanted.length < bodies.length) showToast("Pilih tujuan verifikasi.");
+      await Promise.all(wanted.map((body) => send({ body })));
+    });
+
+  return {
+    lists,
+    list,
+    openList: (name: string) => setOpened((before) => [...before, name]),
+    application,
+    decisionOn,
+    chosen,
+    choice,
+    submit,
+    sending,
+  };
+}

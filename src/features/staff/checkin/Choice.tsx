@@ -1,0 +1,63 @@
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import Selecter from "../../../components/form/Selecter";
+import { Icons } from "../../../components/look/Icons";
+import { Failed } from "../../../components/page/Failed";
+import { Box, inks, Text } from "../../../core/theme";
+import type { ReadState } from "../../../core/useReads";
+
+interface Named {
+  id: number;
+  name: string;
+}
+
+interface ChoiceProps<Item> {
+  label: string;
+  /** While nothing is chosen. */
+  invitation: string;
+  read: Pick<ReadState<Item[]>, "data" | "isFetching" | "error"> & { refetch: () => void };
+  chosen?: Item;
+  onChoose: (item: Item) => void;
+  /** Says why there is nothing to choose from yet. */
+  obstacle?: () => void;
+}
+
+/** A field that opens a list of schools or places. */
+export function Choice<Item extends Named>({ label, invitation, read, chosen, onChoose, obstacle }: ChoiceProps<Item>) {
+  const { data = [], isFetching, error, refetch } = read;
+  return (
+    <Selecter
+      type="single"
+      data={data}
+      selected={chosen ? [chosen.id] : []}
+      onSave={([id]) => {
+        const item = data.find((one) => one.id === id);
+        if (item) onChoose(item);
+      }}
+      modalTitle={label}
+      refreshing={isFetching}
+      onRefresh={refetch}
+      empty={error ? <Failed onRetry={refetch} error={error} /> : <Nowhere />}
+      customButton={(open) => (
+        <RNTextInput
+          label={label}
+          value={chosen?.name}
+          placeholder={invitation}
+          onPress={obstacle ?? open}
+          rightIcon={{ icon: <Icons.Feather name="chevron-down" size={20} color={inks.greyDark} /> }}
+          containerStyle={{ marginBottom: undefined }}
+        />
+      )}
+    />
+  );
+}
+
+const Nowhere = () => (
+  <Box padding="m" gap="s">
+    <Text variant="bold" color="danger" textAlign="center">
+      Lokasi Checkin Belum Tersedia !
+    </Text>
+    <Text variant="caption" textAlign="center">
+      Harap hubungi Admin untuk menambahkan lokasi checkin di sekolah pilihan Anda terlebih dahulu.
+    </Text>
+  </Box>
+);

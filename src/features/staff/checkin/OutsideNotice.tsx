@@ -1,0 +1,13 @@
+import { OutOfRadius } from "../../../assets/illustrations/geofence";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Box } from "../../../core/theme";
+
+/** For whoever stands outside the place of their check-in. */
+export const OutsideNotice = ({ text, onRefresh }: { text: string; onRefresh: () => void }) => (
+  <Box gap="s">
+    <StatusCard type="warning" message={text} onRefresh={onRefresh} />
+    <Box backgroundColor="greyLight" borderRadius="s" overflow="hidden">
+      <OutOfRadius width="100%" />
+    </Box>
+  </Box>
+);

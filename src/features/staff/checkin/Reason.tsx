@@ -1,0 +1,20 @@
+import { RNTextInput } from "../../../components/form/RNTextInput";
+
+interface ReasonProps {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder: string;
+}
+
+/** Why somebody works elsewhere. */
+export const Reason = ({ value, onChange, placeholder }: ReasonProps) => (
+  <RNTextInput
+    label="Alasan Anda"
+    placeholder={placeholder}
+    value={value}
+    onChangeText={onChange}
+    numberOfLines={4}
+    textAlignVertical="top"
+    containerStyle={{ marginBottom: undefined }}
+  />
+);

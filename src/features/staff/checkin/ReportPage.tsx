@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
+import { MainButton } from "../../../components/look/MainButton";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Container } from "../../../components/page/Container";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import { ResultSheet } from "./ResultSheet";
+import type { useArea } from "./useArea";
+import type { Report } from "./useReport";
+
+interface ReportPageProps {
+  area: ReturnType<typeof useArea>;
+  report: Report;
+  button: string;
+  /** Whether everything is there that has to be sent. */
+  ready: boolean;
+  onSend: () => void;
+  onRefresh: () => void;
+  children: ReactNode;
+}
+
+/** What a check-in and a check-out stand in: the position's trouble, the button, and the success. */
+export function ReportPage({ area, report, button, ready, onSend, onRefresh, children }: ReportPageProps) {
+  const { errorMessage, locate } = area;
+  return (
+    <Container>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}
+        refreshControl={<RefreshControl refreshing={report.sending} onRefresh={onRefresh} />}
+      >
+        {errorMessage && <StatusCard type="danger" message={errorMessage} onRefresh={locate} />}
+        {children}
+      </ScrollView>
+      <MainButton
+        label={button}
+        onPress={onSend}
+        disabled={!ready || !!report.done}
+        loading={report.sending}
+        containerStyle={{ margin: "m" }}
+      />
+      <ResultSheet done={report.done} />
+    </Container>
+  );
+}

@@ -1,0 +1,23 @@
+import { PagedList, type PagedListProps } from "../../../components/list/PagedList";
+import type { ScreenProps } from "../../../components/page/routes";
+import { AssignmentRow } from "../AssignmentRow";
+import { CheckinRow } from "../CheckinRow";
+import { assignmentHistories, checkinHistories, type HistoryParams } from "./requests";
+
+/** All days on which somebody has checked in, or all schools where they have worked. */
+export default function History({ route: { name, params = {} } }: ScreenProps<HistoryParams | undefined>) {
+  const days = checkinHistories[name];
+  const posts = assignmentHistories[name];
+  if (days) return <Rows query={days(params)} renderItem={({ item }) => <CheckinRow day={item} />} />;
+  return posts ? <Rows query={posts(params)} renderItem={({ item }) => <AssignmentRow post={item} />} /> : null;
+}
+
+const Rows = <Item,>(list: PagedListProps<Item>) => (
+  <PagedList
+    emptyMessage="Tidak Ada Data"
+    onEndReachedThreshold={3}
+    contentContainerStyle={{ padding: 16 }}
+    style={{ backgroundColor: "white" }}
+    {...list}
+  />
+);

@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { askDelete } from "../../../core/askDelete";
+import { showToast, type ToastOptions } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import type { LeaveParams } from "../records";
+import { draftOf } from "./draft";
+import { LeaveFields } from "./LeaveFields";
+import { Outcome } from "./Outcome";
+import type { StaffLeave } from "./records";
+import { removeLeave } from "./requests";
+import { Targets } from "./Targets";
+import { nameOf } from "./targets";
+import { useSubmission } from "./useSubmission";
+
+type Params = LeaveParams & { initialData?: StaffLeave };
+
+/** Asks for leave, from several places at once, or changes what was asked for. */
+export default function LeaveForm({ route: { params }, navigation }: ScreenProps<Params>) {
+  const { initialData: leave } = params;
+  const [draft, setDraft] = useState(() => draftOf(leave));
+
+  const finish = (text: string, toast?: ToastOptions) => {
+    if (navigation.isFocused()) navigation.goBack();
+    showToast(text, toast);
+  };
+  const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>
+    finish(`Perizinan berhasil ${leave ? "diedit" : "dibuat"}`, { position: "center", colorVariant: "success" }),
+  );
+  const [remove, { isLoading: removing }] = useMutation({
+    ...removeLeave(leave?.id),
+    onSuccess: () => finish("Izin berhasil dihapus"),
+    onSettled: () => refresh("leaves"),
+  });
+  const askRemove = () =>
+    askDelete({
+      title: "Hapus Permitaan Izin",
+      message: `Apakah anda yakin akan menghapus permintaan izin ke ${nameOf(leave ?? {})} ?`,
+      yes: "Lanjutkan",
+      onYes: () => remove(),
+    });
+
+  return (
+    <Container loading={busy || removing}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
+        <Outcome {...outcome} />
+        {!leave && <Targets params={params} chosen={chosen} onChange={setChosen} />}
+        <LeaveFields draft={draft} onChange={(part) => setDraft((before) => ({ ...before, ...part }))} />
+        {leave?.status !== "approved" && (
+          <Box flexDirection="row" gap="m">
+            {leave && (
+              <Button
+                label="Hapus"
+                onPress={askRemove}
+                bordered
+                bgColor="white"
+                textColor="danger"
+                borderColor="danger"
+                containerStyle={{ flex: 1 }}
+              />
+            )}
+            <MainButton label="Simpan" onPress={() => submit(draft)} containerStyle={{ flex: 1 }} />
+          </Box>
+        )}
+      </ScrollView>
+    </Container>
+  );
+}

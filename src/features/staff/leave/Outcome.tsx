@@ -1,0 +1,16 @@
+import { StatusCard } from "../../../components/look/StatusCard";
+
+const again =
+  'Tujuan perizinan yang gagal dikirim akan otomatis ter pilih, untuk mengirim ulang silahkan tekan tombol "Simpan".';
+
+/** What came of the requests to several places. */
+export const Outcome = ({ sent, failed }: { sent: string[]; failed: string[] }) => (
+  <>
+    {sent.length > 0 && (
+      <StatusCard type="success" title="Perizinan Berhasil dikirim" message={`Tujuan: ${sent.join(",")}`} />
+    )}
+    {failed.length > 0 && (
+      <StatusCard type="danger" title="Perizinan gagal dikirim" message={`Tujuan: ${failed.join(",")}\n\n${again}`} />
+    )}
+  </>
+);

@@ -1,0 +1,33 @@
+import Selecter from "../../../components/form/Selecter";
+import type { LeaveParams } from "../records";
+import { type Chosen, optionsOf } from "./targets";
+
+interface TargetsProps {
+  params: LeaveParams;
+  chosen: Chosen;
+  onChange: (chosen: Chosen) => void;
+}
+
+const choices = [
+  { list: "buildings", name: "Perpustakaan", invitation: "Klik untuk memilih Perpustakaan" },
+  { list: "dormitories", name: "Asrama", invitation: "Klik untuk memilih Asrama" },
+  { list: "schools", name: "Sekolah", invitation: "Klik untuk memilih sekolah" },
+] as const;
+
+/** Chooses whom the user asks for leave, of all places where they work. */
+export const Targets = ({ params, chosen, onChange }: TargetsProps) =>
+  choices.map(({ list, name, invitation }) => {
+    const options = optionsOf(params, list);
+    const ids = chosen[list];
+    if (!options.length) return null;
+    return (
+      <Selecter
+        key={list}
+        data={options}
+        selected={ids}
+        onSave={(next) => onChange({ ...chosen, [list]: next })}
+        buttonTitle={`Pilih ${name}`}
+        buttonDescription={ids.length ? `${ids.length} ${name} terpilih` : invitation}
+      />
+    );
+  });

@@ -1,0 +1,70 @@
+import { Button } from "../../../components/look/Button";
+import { Card } from "../../../components/look/Card";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Box, Text } from "../../../core/theme";
+import type { CheckinRecord } from "../records";
+
+interface RoleAttendanceCardProps {
+  /** How today's record stands; nothing without one. */
+  status?: CheckinRecord["end_status"];
+  onAttendance: () => void;
+  onPermit: () => void;
+  /** Why the check-in was rejected. */
+  rejectedRemark?: string;
+  /** What the two buttons lead to is on its way. */
+  checkingIn?: boolean;
+  askingLeave?: boolean;
+}
+
+/** How somebody's working day stands, with the ways to check in and to ask for leave. */
+export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }: RoleAttendanceCardProps) {
+  const { rejectedRemark = "", checkingIn, askingLeave } = props;
+  const attendance = { onPress: onAttendance, loading: checkingIn, height: 40 };
+  return (
+    <Card margin="m" padding="m" gap="m" borderRadius="s">
+      {status === "rejected" && (
+        <Box gap="s">
+          <Text variant="bold" color="danger">
+            Checkin Anda Sebelumnya Ditolak !
+          </Text>
+          <Text variant="caption">Silahkan melakukan Checkout terlebih lalu melakukan Chekin ulang.</Text>
+          <Text variant="bold">{`Catatan - ${rejectedRemark}`}</Text>
+          <Button label="Checkout" bgColor="danger" {...attendance} />
+        </Box>
+      )}
+      <DayStatus status={status} />
+      <Box flexDirection="row" gap="m">
+        <Button
+          label="Izin"
+          bgColor="transparent"
+          textColor="secondary"
+          bordered
+          height={40}
+          onPress={onPermit}
+          loading={askingLeave}
+          containerStyle={{ flex: 1 }}
+        />
+        <Button
+          label={status === "starting" ? "Checkout" : "Checkin"}
+          bgColor={status === "starting" ? "danger" : undefined}
+          {...attendance}
+          containerStyle={{ flex: 1 }}
+        />
+      </Box>
+    </Card>
+  );
+}
+
+function DayStatus({ status }: Pick<RoleAttendanceCardProps, "status">) {
+  if (status === "approved") return <StatusCard type="info" title="Anda sudah melakukan absensi pada hari ini." />;
+  const [title, text] =
+    status === "starting"
+      ? ["Berhasil melakukan checkin", "Terimakasih telah melakukan checkin, silahkan melanjutkan kegiatan Anda."]
+      : ["Anda Belum Melakukan Checkin", "Silahkan melakukan Checkin terlebih dahulu untuk melanjutkan kegiatan Anda."];
+  return (
+    <Box gap="xs">
+      <Text variant="bold">{title}</Text>
+      <Text variant="caption">{text}</Text>
+    </Box>
+  );
+}

@@ -1,0 +1,22 @@
+import { LatestBlock } from "../../../components/list/LatestBlock";
+import { navigate } from "../../../core/navigation";
+import { CheckinRow } from "../CheckinRow";
+import { attendanceOf } from "../requests";
+
+interface RoleAttendanceHistoryProps {
+  /** The role, or the name of an employee's work. */
+  type: string;
+  /** Of the user's record in a teaching role. */
+  id?: number | string;
+}
+
+/** Where and when somebody has checked in lately. */
+export const RoleAttendanceHistory = ({ type, id }: RoleAttendanceHistoryProps) => (
+  <LatestBlock
+    title="Riwayat Absensi"
+    onAll={() => navigate("academics", { screen: "general_checkin_history", params: { id: String(id ?? ""), type } })}
+    query={attendanceOf(type, id).latest}
+    renderItem={(day) => <CheckinRow day={day} />}
+    emptyMessage="Belum Ada Riwayat Absensi"
+  />
+);

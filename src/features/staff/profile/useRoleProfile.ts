@@ -1,0 +1,71 @@
+import { useNavigation } from "@react-navigation/native";
+import { showFailure } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { queryClient, useQuery } from "../../../core/queries";
+import type { ServiceError } from "../../../core/reads";
+import { useReader } from "../../../core/useReader";
+import { useUser } from "../../../core/user";
+import { useTask } from "../../../core/useTask";
+import type { SchoolPost, StaffRecord } from "../records";
+import { attendanceOf } from "../requests";
+import { checkinOf, leaveOf, type StaffRole, type StaffRoleId, staffRoles, typeOf } from "../roleTable";
+import { staffRecord } from "./requests";
+
+const recordIn = (held?: StaffRecord | SchoolPost[] | null): StaffRecord | undefined =>
+  Array.isArray(held) ? { schools: held } : (held ?? undefined);
+
+/** A day that the service doesn't have hasn't begun. */
+const nothing = (error: ServiceError) => {
+  if (!error.refused) throw error;
+  return undefined;
+};
+
+/** What is known of the user in one of their roles, and the ways to today's check-in and to leaves. */
+export function useRoleProfile(role: StaffRoleId) {
+  const { unrecorded, past, employee, leaveWaits }: StaffRole = staffRoles[role];
+  const { user } = useUser();
+  const { isFocused } = useNavigation();
+  const read = useReader();
+
+  const held = staffRecord(role, user?.id);
+  const profile = useQuery({ ...held, enabled: !unrecorded && !!user });
+  const record = recordIn(profile.data);
+  const type = typeOf(role, record);
+  const { teaching, today } = attendanceOf(type ?? role, record?.id);
+  const day = useQuery({ ...today, enabled: !past && (teaching ? !!record : !!type), showError: false });
+
+  const readRecord = async () => (unrecorded ? undefined : recordIn(await read(held)));
+
+  const [goToCheckin, checkingIn] = useTask();
+  const openCheckin = () =>
+    goToCheckin(async () => {
+      try {
+        const own = teaching || employee ? await readRecord() : record;
+        const name = typeOf(role, own);
+        if (!name) return;
+        const attendance = await read(attendanceOf(name, own?.id).today).catch(nothing);
+        const params = checkinOf(name, own, attendance);
+        if (isFocused()) navigate("academics", { screen: "general_checkin", params });
+      } catch (error) {
+        showFailure((error as ServiceError).message);
+      }
+    });
+
+  const [goToLeaves, askingLeave] = useTask();
+  const openLeaves = () =>
+    goToLeaves(async () => {
+      const own = await readRecord().catch(({ message }: ServiceError) => void showFailure(message));
+      const name = typeOf(role, own);
+      if (!name || (leaveWaits && !own)) return;
+      if (isFocused()) navigate("academics", { screen: "employee-leave", params: leaveOf(role, name, own) });
+    });
+
+  const reload = async () => {
+    const names = [held.name, today.name, attendanceOf(type ?? role).latest.name, "teacher_mutation"];
+    for (const name of names) await queryClient.invalidateQueries({ queryKey: [name] });
+  };
+  const isLoading = profile.isLoading || day.isLoading;
+  /** Of the record in a teaching role. */
+  const id = teaching ? record?.id : undefined;
+  return { record, id, type, day: day.data, isLoading, reload, openCheckin, checkingIn, openLeaves, askingLeave };
+}

@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { useForm } from "react-hook-form";
+import { MainButton } from "../../../components/look/MainButton";
+import { showFailureSoon } from "../../../core/messages";
+import { refresh, useQuery } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
+import { ApplicationSteps } from "../apply/ApplicationSteps";
+import { type Employee, EmployeeForm } from "../apply/EmployeeForm";
+import { Introduction } from "../apply/Introduction";
+import type { Decision } from "../apply/records";
+import { applyForJob, employeeApplication, jobList } from "../apply/requests";
+
+const nobody: Employee = {
+  firstname: "",
+  lastname: "",
+  salutation_prefix: "",
+  salutation_suffix: "",
+  role: "",
+  nip: "",
+  nuptk: "",
+  status: "",
+};
+
+/** Asks the administrators to be employed. */
+export default function EmployeeRegis() {
+  const read = useQuery({ ...employeeApplication(), showError: false });
+  const [filling, setFilling] = useState(false);
+  const form = useForm<Employee>({ defaultValues: nobody, mode: "onTouched" });
+  const [send, { isLoading }] = useCreate<unknown, { employee?: Decision }, { body: Employee }>({
+    ...applyForJob(),
+    held: employeeApplication(),
+    find: ([now]) => now?.employee?.decision === "waiting" || undefined,
+    showError: false,
+    onSuccess: () => setFilling(false),
+    // What was typed stays for the next attempt.
+    onError: (message) => {
+      setFilling(false);
+      showFailureSoon(message);
+    },
+    onUnknown: showFailureSoon,
+  });
+
+  return (
+    <ApplicationSteps
+      read={read}
+      applicationIn={({ employee }) => employee}
+      onRefresh={() => refresh(employeeApplication().name, jobList().name)}
+    >
+      {(application) =>
+        filling ? (
+          <Box padding="m">
+            <EmployeeForm form={form} />
+            <MainButton
+              label="Ajukan Verifikasi"
+              loading={isLoading}
+              onPress={form.handleSubmit((body) => send({ body }))}
+              style={{ marginTop: 24 }}
+            />
+          </Box>
+        ) : (
+          <Introduction
+            animation="employee"
+            title="Verifikasi diri Anda sebagai Karyawan"
+            application={application}
+            label="Verifikasi Sebagai Karyawan"
+            loading={read.isFetching}
+            onPress={() => setFilling(true)}
+          />
+        )
+      }
+    </ApplicationSteps>
+  );
+}

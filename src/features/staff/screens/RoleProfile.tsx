@@ -1,0 +1,73 @@
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
+import { LatestBlock } from "../../../components/list/LatestBlock";
+import { Container } from "../../../components/page/Container";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
+import { RefreshControl } from "../../../components/page/RefreshControl";
+import type { ScreenProps } from "../../../components/page/routes";
+import { navigate } from "../../../core/navigation";
+import { Box } from "../../../core/theme";
+import { getProfessionName } from "../../roles";
+import { AssignmentRow } from "../AssignmentRow";
+import { CheckupReportSummary, CounsellingReportSummary } from "../profile/ReportSummary";
+import { RoleAttendanceCard } from "../profile/RoleAttendanceCard";
+import { RoleAttendanceHistory } from "../profile/RoleAttendanceHistory";
+import { RoleFeatureMenu } from "../profile/RoleFeatureMenu";
+import { RoleProfileHeader } from "../profile/RoleProfileHeader";
+import { latestAssignments } from "../profile/requests";
+import { useRoleProfile } from "../profile/useRoleProfile";
+import { type StaffRole, type StaffRoleId, staffRoles } from "../roleTable";
+
+/** What stands above the last check-ins of some roles. */
+const ownBlocks: Partial<Record<StaffRoleId, ReactNode>> = {
+  counsellor: <CounsellingReportSummary />,
+  paramedic: <CheckupReportSummary />,
+  driver: (
+    <FeatureTitle title="Riwayat Antar/Jemput" rightText="Lihat semua" onPress={() => navigate("shuttle_history")} />
+  ),
+};
+
+/** Where somebody at work starts from: who they are in the role, today's check-in, the role's features and the last days. */
+export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }>) {
+  const { role } = route.params;
+  const { settings = false, past, label }: StaffRole = staffRoles[role];
+  const { record, id, type, day, isLoading, reload, ...ways } = useRoleProfile(role);
+  const name = getProfessionName(role);
+  return (
+    <Container>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={past ? undefined : <RefreshControl refreshing={isLoading} onRefresh={reload} />}
+      >
+        <RoleProfileHeader
+          role={role}
+          label={label?.(record) ?? (role === "employee" ? (type ?? name) : name)}
+          showSetting={settings}
+        />
+        {!past && (
+          <RoleAttendanceCard
+            status={day?.end_status}
+            onAttendance={ways.openCheckin}
+            onPermit={ways.openLeaves}
+            checkingIn={ways.checkingIn}
+            askingLeave={ways.askingLeave}
+          />
+        )}
+        <RoleFeatureMenu role={role} />
+        <Box padding="m" gap="m">
+          {ownBlocks[role]}
+          <RoleAttendanceHistory type={type ?? role} id={id} />
+          {role === "teacher" && (
+            <LatestBlock
+              title="Mutasi Anda"
+              onAll={() => navigate("teacher_mutation_history", { id })}
+              query={latestAssignments()}
+              renderItem={(post) => <AssignmentRow post={post} />}
+              emptyMessage="Belum Ada Mutasi"
+            />
+          )}
+        </Box>
+      </ScrollView>
+    </Container>
+  );
+}

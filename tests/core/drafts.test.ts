@@ -1,0 +1,57 @@
+import { forgetOthersDrafts, keepDraft, readDrafts, removeDrafts } from "../../src/core/drafts";
+import { clearUser, setUser } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
+import { storage } from "../../src/device/storage";
+
+const signIn = (id: number) => {
+  store.dispatch(setUser({ id, session: `of ${id}` }));
+  return forgetOthersDrafts();
+};
+const expire = () => store.dispatch(clearUser());
+const onPhone = async () => (await storage.getAllKeys()).filter((key) => /^\d/.test(key));
+
+beforeEach(async () => {
+  await storage.clear();
+  await signIn(1);
+});
+afterEach(expire);
+
+test("of quick changes the last one stays, also when its predecessor takes longer", async () => {
+  const write = storage.setItem;
+  jest.spyOn(storage, "setItem").mockImplementationOnce(async (...entry) => {
+    await new Promise((done) => setTimeout(done, 20));
+    return write(...entry);
+  });
+  for (const letter of "abc") keepDraft("17open", letter);
+  expect(await readDrafts(["17open", "18open"])).toEqual({ "17open": "c" });
+});
+
+test("drafts outlive an expired session, but not another user's", async () => {
+  keepDraft("17open", "Siti");
+  expire();
+  keepDraft("17open", "late");
+  await signIn(1);
+  expect(await readDrafts(["17open"])).toEqual({ "17open": "Siti" });
+
+  expire();
+  await signIn(2);
+  expect(await onPhone()).toEqual([]);
+});
+
+test("who signs out leaves nothing behind, and nothing stays of what was sent", async () => {
+  keepDraft("17open", "Siti");
+  keepDraft("18scale", 4);
+  await removeDrafts(["17open"]);
+  expect(await onPhone()).toEqual(["18scale"]);
+  expire();
+  await forgetOthersDrafts();
+  expect(await storage.getAllKeys()).toEqual([]);
+});
+
+test("a write that fails doesn't keep later ones away", async () => {
+  jest.spyOn(console, "warn").mockImplementationOnce(() => {});
+  jest.spyOn(storage, "setItem").mockRejectedValueOnce(new Error("The phone is full"));
+  keepDraft("17open", "Siti");
+  keepDraft("17open", "again");
+  expect(await readDrafts(["17open"])).toEqual({ "17open": "again" });
+});

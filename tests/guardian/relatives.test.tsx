@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { press } from "../showScreen";
+import { gone } from "../wallet/askPin";
+import { showChild } from "./showChild";
+
+// Node's forms take no phone file.
+jest.mock("../../src/device/file", () => ({
+  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
+}));
+
+/** A touched field is checked a moment later. */
+const touch = (words: string) =>
+  act(async () => fireEvent.press(screen.queryByLabelText(words) ?? screen.getByText(words)));
+const write = (label: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+
+test("a relative whose saving nobody has answered is saved once, as it is typed by then", async () => {
+  showChild("santri_mahrom");
+  await screen.findByText("Maryam Hakim");
+  fireEvent.press(screen.getByLabelText("Tambah Mahrom"));
+  await screen.findByText("Simpan");
+  await touch("Pilih Hubungan Keluarga");
+  await touch("Kakek / Nenek");
+  await write("Nama", "Abdul");
+  await write("No KTP", "3578014404800002");
+  await touch("Foto KTP, Ketuk untuk mengambil gambar");
+  await screen.findByLabelText("Foto KTP, terisi");
+
+  next("POST", "student/mahram", "lose");
+  await touch("Simpan");
+  await waitFor(() => expect(db.relatives).toHaveLength(2));
+  await screen.findByDisplayValue("Abdul");
+  await write("Nama", "Abdul Hakim");
+  await touch("Simpan");
+  await gone("Simpan");
+  await screen.findByText("Abdul Hakim");
+  expect(db.relatives).toHaveLength(2);
+  expect(db.relatives[1]).toMatchObject({ name: "Abdul Hakim", relationship: "kakek_nenek", student_id: 63 });
+});
+
+test("a relationship that this version doesn't know is sent back as it came, also after a refusal", async () => {
+  Object.assign(db.relatives[0] ?? {}, { relationship: "paman" });
+  showChild("santri_mahrom");
+  await screen.findByText("Wali Asuh");
+  await press("Maryam Hakim");
+  await screen.findByLabelText("Pilih Hubungan Keluarga, Wali Asuh");
+  await write("Nama", "Maryam");
+  next("PATCH", "student/mahram", "refuse", "KTP tidak terbaca.");
+  await touch("Simpan");
+  await screen.findByText("KTP tidak terbaca.");
+  await screen.findByDisplayValue("Maryam");
+  await touch("Simpan");
+  await gone("Simpan");
+  expect(db.relatives).toMatchObject([{ id: 1, name: "Maryam", relationship: "paman" }]);
+});
+
+test("a list that didn't load isn't empty", async () => {
+  next("GET", "student/mahram", "break");
+  db.relatives = [];
+  showChild("santri_mahrom");
+  await press("Coba Lagi");
+  await screen.findByText("Tidak Ada Data");
+});

@@ -1,0 +1,72 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { periods } from "../../backend/data/periods";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { formatDate, formatDateTime } from "../../src/helpers/dates";
+import { press } from "../showScreen";
+import { zaki } from "../student-card/showStudents";
+import { gone } from "../wallet/askPin";
+import { showChild } from "./showChild";
+
+const remark = () => db.scores.remarks[0];
+const answer = async (text: string) =>
+  fireEvent.changeText(await screen.findByLabelText("Tanggapan Orang Tua/Wali"), text);
+
+test("what didn't load isn't missing, and can be had with another try", async () => {
+  next("POST", "cumulative/monthly/guardian/list", "break");
+  next("GET", "course/student/report", "break");
+  showChild("santri_nilai");
+  await screen.findByText("Keaktifan Kelas");
+  await waitFor(() => expect(screen.getAllByText("Coba Lagi")).toHaveLength(2));
+  expect(screen.queryByText("Belum ada data.")).toBeNull();
+  expect(screen.queryByText("0 hari")).toBeNull();
+  await press("Coba Lagi");
+  await screen.findByText("Umum");
+  await screen.findAllByText("0 hari");
+});
+
+test("another period shows its own results, and keeps the month", async () => {
+  showChild("santri_nilai");
+  await screen.findByText("Umum");
+  fireEvent.press(screen.getByLabelText(/^Periode, /));
+  await press(new RegExp(formatDate(periods()[1]?.date_end, true)));
+  await gone("Umum");
+  // It lies outside, so the field names none.
+  screen.getByLabelText("Bulan");
+  fireEvent.press(screen.getByLabelText(/^Periode, /));
+  await press(new RegExp(formatDate(periods()[0]?.date_end, true)));
+  await screen.findByText("Umum");
+  screen.getByLabelText(`Bulan, ${formatDateTime(new Date(), "MMMM YYYY")}`);
+});
+
+test("an answer that the service refuses stays in its place", async () => {
+  showChild("santri_nilai");
+  await press("Beri Tanggapan");
+  next("POST", "feedback/create", "refuse", "Tanggapan terlalu panjang.");
+  await answer("Terima kasih.");
+  await press("Kirim");
+  await screen.findByText("Tanggapan terlalu panjang.");
+  await screen.findByDisplayValue("Terima kasih.");
+  await press("Kirim");
+  await screen.findByText("Ubah Tanggapan");
+  expect(remark()).toMatchObject({ feedbacks: "Terima kasih.", guardian_name: "Siti Rahmawati" });
+  await press("Ubah Tanggapan");
+  await press("Hapus Tanggapan");
+  await screen.findByText("Beri Tanggapan");
+  expect(remark()?.feedbacks).toBe("");
+});
+
+test.each(["refuse", "break"] as const)("a remark that the service %ps", async (fault) => {
+  next("GET", "evaluation/remarks", fault);
+  showChild("santri_nilai");
+  await screen.findByText("Umum");
+  if (fault === "refuse") expect(screen.queryByText("Coba Lagi")).toBeNull();
+  else await press("Coba Lagi");
+  await waitFor(() => expect(!!screen.queryByText("Beri Tanggapan")).toBe(fault === "break"));
+});
+
+test("nobody reads the results of other people's children", async () => {
+  showChild("santri_nilai", zaki);
+  await waitFor(() => expect(screen.getAllByText("Anda tidak terdaftar sebagai wali santri ini.")).toHaveLength(4));
+  expect(screen.queryByText("Umum")).toBeNull();
+});

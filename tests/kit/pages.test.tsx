@@ -1,0 +1,55 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useState } from "react";
+import { MenuButton } from "../../src/components/page/MenuButton";
+import { Tabs } from "../../src/components/page/Tabs";
+import { askDelete } from "../../src/core/askDelete";
+import { Text } from "../../src/core/theme";
+import { renderScreen } from "../render";
+import { press } from "../showScreen";
+
+function Counter({ name }: { name: string }) {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`${name} ${count}`}</Text>;
+}
+
+test("a tab's content begins when it is opened and stays as it was left", () => {
+  const onOpen = jest.fn();
+  const tabs = ["Reguler", "Cicilan", "Riwayat"].map((name) => ({ name, content: <Counter name={`isi ${name}`} /> }));
+  renderScreen(<Tabs tabs={tabs} first="Cicilan" onOpen={onOpen} />);
+  screen.getByRole("tab", { name: "Cicilan", selected: true });
+  expect(screen.queryByText("isi Reguler 0", { includeHiddenElements: true })).toBeNull();
+
+  fireEvent.press(screen.getByText("isi Cicilan 0"));
+  fireEvent.press(screen.getByRole("tab", { name: "Reguler", selected: false }));
+  screen.getByText("isi Reguler 0");
+  expect(screen.queryByText("isi Cicilan 1")).toBeNull();
+  fireEvent.press(screen.getByRole("tab", { name: "Cicilan" }));
+  screen.getByText("isi Cicilan 1");
+  expect(onOpen.mock.calls).toEqual([["Reguler"], ["Cicilan"]]);
+});
+
+test("a menu's choice may ask before it deletes, and only a yes does it", async () => {
+  const onYes = jest.fn();
+  const onNo = jest.fn();
+  const ask = () => askDelete({ what: "Peserta Siti", onYes, onNo });
+  renderScreen(
+    <MenuButton
+      choices={[
+        { label: "Buang", onPress: ask },
+        { label: "Diterima", onPress: ask, disabled: true },
+      ]}
+    />,
+  );
+  const QUESTION = "Peserta Siti akan dihapus. Data yang dihapus tidak dapat dipulihkan.";
+  for (const answer of ["Batal", "Hapus"]) {
+    fireEvent.press(screen.getByLabelText("Pilihan"));
+    await press("Diterima");
+    expect(screen.queryByText(QUESTION)).toBeNull();
+    await press("Buang");
+    await screen.findByText(QUESTION);
+    await press(answer);
+    await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
+    expect(screen.queryByText("Buang")).toBeNull();
+  }
+  expect([onYes.mock.calls.length, onNo.mock.calls.length]).toEqual([1, 1]);
+});

@@ -1,0 +1,165 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { loketRoutes } from "../../src/features/loket/routes";
+import { watchSecrets } from "../secrets";
+import { opened, press, showScreen } from "../showScreen";
+
+const siti = "0812 0000 0201";
+const doubt = /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/;
+
+/** Opens one of the counter's screens. */
+const show = (route: keyof typeof loketRoutes, phone?: string, params?: object) => {
+  const { [route]: first, ...others } = loketRoutes;
+  showScreen(
+    { [route]: { ...first, initialParams: params }, ...others, ...opened("wallet", "login", "Buat PIN") },
+    phone,
+  );
+};
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const spent = (before: number) => db.ledger.slice(before).map(({ amount }) => amount);
+
+async function payWith(pin: string, taps = 1) {
+  await type("Masukkan PIN Anda", pin);
+  act(() => {
+    for (let tap = 0; tap < taps; tap++) fireEvent.press(screen.getByText("Lanjutkan"));
+  });
+}
+
+const topup = { service: { type: "ewallet", name: "OVO", code: "OVO" } };
+
+const purchases = [
+  {
+    name: "a top-up",
+    open: () => show("E-Wallet", siti, topup),
+    choose: "50.000",
+    path: "/e-wallet/purchase",
+    costs: 51_000,
+  },
+  {
+    name: "a water bill",
+    open: async () => {
+      show("PDAM", siti);
+      await type("ID Pelanggan", "110022");
+    },
+    choose: "PDAM Kota Semarang",
+    path: "/pdam/payment",
+    costs: 107_000,
+  },
+];
+
+describe.each(purchases)("$name", ({ open, choose, path, costs }) => {
+  const start = async () => {
+    await open();
+    await press(choose);
+    await press("Ya");
+    return db.ledger.length;
+  };
+
+  it("is paid once by ten taps, and leaves the PIN nowhere", async () => {
+    const search = watchSecrets();
+    const before = await start();
+    await payWith(PIN, 10);
+    await screen.findByText("Transaksi Berhasil!");
+    expect(spent(before)).toEqual([costs]);
+    search(PIN);
+  });
+
+  it("keeps the PIN after a refusal", async () => {
+    const before = await start();
+    await payWith("000000");
+    await screen.findByText(/tidak valid/);
+    expect(await screen.findByLabelText("Masukkan PIN Anda")).toHaveProp("value", "000000");
+    expect(spent(before)).toEqual([]);
+  });
+
+  it.each(["lose", "break"] as const)("is in doubt when its reply doesn't come (%s)", async (fault) => {
+    const before = await start();
+    next("POST", path, fault);
+    await payWith(PIN, 10);
+    await screen.findByText(doubt);
+    expect(screen.queryByLabelText("Masukkan PIN Anda")).toBeNull();
+    expect(spent(before)).toEqual(fault === "lose" ? [costs] : []);
+  });
+
+  it("tells of a doubt also when its sheet was closed", async () => {
+    await start();
+    next("POST", path, "lose");
+    await payWith(PIN);
+    fireEvent(screen.getAllByTestId("backdrop").at(-1) ?? screen.root, "press");
+    await screen.findByText(doubt);
+    expect(screen.queryByText("Lihat Riwayat")).toBeNull();
+  });
+});
+
+it("forgets a look-up whose number was changed meanwhile", async () => {
+  show("PDAM", siti);
+  await type("ID Pelanggan", "110022");
+  const company = await screen.findByText("PDAM Kota Semarang");
+  const send = global.fetch;
+  let answer = () => {};
+  const held = new Promise<void>((done) => {
+    answer = done;
+  });
+  jest.spyOn(global, "fetch").mockImplementationOnce((...request) => held.then(() => send(...request)));
+  fireEvent.press(company);
+  await type("ID Pelanggan", "110033");
+  await act(async () => {
+    answer();
+    await new Promise((done) => setTimeout(done, 300));
+  });
+  expect(screen.queryByText("Ya")).toBeNull();
+  await press("PDAM Kota Semarang");
+  await screen.findByText("Tidak ada tagihan PDAM untuk nomor ini.");
+});
+
+it("opens a tile that was tapped before the number when the typing ends", async () => {
+  show("E-Wallet", siti, { service: { type: "emoney", name: "BRIZZI", code: "BRZZ" } });
+  await press("50.000");
+  const field = await screen.findByLabelText("Masukkan Nomor Kartu");
+  fireEvent.changeText(field, "6013");
+  expect(screen.queryByText("Ya")).toBeNull();
+  fireEvent.changeText(field, "60130011");
+  fireEvent(field, "endEditing");
+  await screen.findByText("Pembelian Saldo BRIZZI ke 60130011");
+});
+
+it("offers another try for products and transactions that didn't load", async () => {
+  next("POST", "/billing/pbb/products", "break");
+  show("PBB", siti);
+  await press("Coba Lagi");
+  await screen.findByText("PBB Kota Semarang");
+});
+
+it("tells who may not buy yet why", async () => {
+  show("Pulsa HP");
+  await type("Masukkan nomor HP", "081200000201");
+  await press("25.000");
+  await screen.findByText("Silahkan masuk terlebih dahulu untuk berbelanja di loket.");
+});
+
+it.each([
+  ["Pulsa HP", undefined, /^Anda belum memverifikasi Diri/],
+  ["E-Wallet", topup, /^Anda belum menetapkan PIN tabungan/],
+] as const)("asks a newcomer at %s for what is missing", async (route, params, text) => {
+  show(route, "0812 0000 0211", params);
+  await press("50.000");
+  await press("Ya");
+  await screen.findByText(text);
+});
+
+it("never shows the history as it was before a purchase", async () => {
+  show("Transaksi Loket", siti);
+  await screen.findByText("Anda belum bertransaksi sama sekali :(");
+  await press("Beli Lagi");
+  await press("E-Wallet");
+  await press("OVO");
+  await press("50.000");
+  await press("Ya");
+  next("GET", "/transaction/list", "break");
+  await payWith(PIN);
+  await press("Lihat Riwayat");
+  await press("Coba Lagi");
+  await waitFor(() => expect(screen.getAllByText("Saldo 50.000 OVO ke 6281200000201")).toHaveLength(1));
+});

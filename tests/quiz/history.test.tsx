@@ -1,0 +1,49 @@
+import { screen } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { isOpen } from "../../src/features/quiz/ExamRow";
+import type { Exam, QuizAnswer } from "../../src/features/quiz/records";
+import { quizRoutes } from "../../src/features/quiz/routes";
+import { press, showScreen } from "../showScreen";
+
+const siti = "0812 0000 0201";
+const { main, ...others } = quizRoutes;
+
+/** Hana's class has no exams. */
+const showExams = (student = 128, phone = siti) =>
+  showScreen({ main: { ...main, initialParams: { data: { id: student } } }, ...others }, phone);
+
+const answer = (question_id: number, option: number | null, answer: string | number) =>
+  ({ question_id, question_option_id: option, answer }) as QuizAnswer;
+
+test("the history shows what was answered, however it was asked", async () => {
+  const answers = [answer(21, 211, "Setiap bulan"), answer(22, null, 4)];
+  db.handIns = [{ user: 1, exam: 2, created_on: "2026-01-10 21:30:00", answers }];
+  next("GET", "survey/responden/histories", "break");
+  showExams();
+  await press("Lihat Riwayat Quiz Anda");
+  await press("Coba Lagi");
+  await screen.findByText("10/01/2026 21.30");
+  await press("Survei Layanan Asrama");
+  await screen.findByText("4 dari 5");
+  await screen.findByText("- dari 10");
+});
+
+test("only an accepted guardian gets a child's exams", async () => {
+  db.links = db.links.map((link) => ({ ...link, decision: "rejected" }));
+  showExams(63);
+  await screen.findByText("Coba Lagi");
+  expect(screen.queryByText("Evaluasi Kegiatan Pesantren")).toBeNull();
+});
+
+test.each([
+  ["before it begins", "2026-01-10 08:00:01", "2026-01-10 09:00:00", false],
+  ["as it begins", "2026-01-10 08:00:00", "2026-01-10 09:00:00", false],
+  ["between", "2026-01-10 07:59:59", "2026-01-10 08:00:01", true],
+  ["as it ends", "2026-01-10 07:00:00", "2026-01-10 08:00:00", false],
+  ["without an end", "2026-01-10 07:00:00", "", false],
+])("an exam %s", (_, date_start, date_end, open) => {
+  jest.useFakeTimers({ now: new Date("2026-01-10T08:00:00") });
+  expect(isOpen({ date_start, date_end } as Exam)).toBe(open);
+  jest.useRealTimers();
+});

@@ -1,0 +1,89 @@
+import { act, screen } from "@testing-library/react-native";
+import { goBack } from "../../src/core/navigation";
+import { staffRoutes } from "../../src/features/staff/routes";
+import { opened, press, showScreen } from "../showScreen";
+
+const ahmad = "0812 0000 0202"; // ustadz, teacher at two schools, and in the office
+const rizky = "0812 0000 0204"; // tutor
+const ratna = "0812 0000 0207"; // paramedic and counsellor
+const slamet = "0812 0000 0208"; // security and picket officer
+const joko = "0812 0000 0209"; // driver, catering and laundry
+
+const smp = { school_id: 2, school_name: "SMP Baitul Vanora", school_level: "smp" };
+const sma = { school_id: 3, school_name: "SMA Baitul Vanora", school_level: "sma" };
+const houses = [
+  { dormitory_id: 1, dormitory_name: "Asrama Al-Farabi" },
+  { dormitory_id: 2, dormitory_name: "Asrama Ibnu Sina" },
+];
+
+type Role = Extract<keyof typeof staffRoutes, `${string}_profile`>;
+type Case = [route: Role, phone: string, label: string, tiles: string, checkin?: object, leave?: object];
+
+const cases: Case[] = [
+  [
+    "teacher_profile",
+    ahmad,
+    "Guru Sekolah",
+    "Mengajar, Nilai, Prestasi, Presensi, Perizinan, Perwalian",
+    { id: 200, type: "teacher" },
+    { role: "teacher", role_id: 200, schools: [smp, sma] },
+  ],
+  [
+    "ustadz_profile",
+    ahmad,
+    "Ustadz",
+    "Mengaji, Prestasi, Presensi, Perizinan",
+    { id: 202, type: "ustadz" },
+    { role: "ustadz", role_id: 202 },
+  ],
+  [
+    "counsellor_profile",
+    ratna,
+    "Konselor",
+    "Konseling",
+    { id: 703, type: "counsellor" },
+    { role: "counsellor", role_id: 703, schools: [smp, sma] },
+  ],
+  ["paramedic_profile", ratna, "Paramedis", "Kesehatan", { type: "paramedic" }, { role: "paramedic" }],
+  [
+    "picket_profile",
+    slamet,
+    "Petugas Piket",
+    "Pengecekan Kelas, Pengecekan Program, Pengecekan Kegiatan",
+    { type: "picket" },
+    { role: "picket", schools: [sma] },
+  ],
+  [
+    "tutor_profile",
+    rizky,
+    "Tutor",
+    "Mengajar, Nilai, Presensi, Materi Kompetensi",
+    { id: 406, type: "tutor" },
+    { role: "tutor", role_id: 406, schools: [smp] },
+  ],
+  ["employee_profile", ahmad, "Tata Usaha", "", { type: "Tata Usaha" }, { role: "Tata Usaha" }],
+  ["hostel_profile", ahmad, "Ahmad Fauzan", "", { type: "Tata Usaha" }, { role: "Tata Usaha" }],
+  [
+    "security_profile",
+    slamet,
+    "Keamanan",
+    "Perizinan, Pelanggaran, Buku Tamu, Patroli",
+    { type: "security" },
+    { role: "security", schools: [sma], dormitories: houses },
+  ],
+  ["driver_profile", joko, "Sopir", "Penjemputan, Pengantaran", { type: "Sopir" }, { role: "Sopir" }],
+  ["catering_profile", joko, "Petugas Katering", "Katering"],
+  ["laundry_profile", joko, "Petugas Laundry", "Cucian", { type: "Sopir" }, { role: "Sopir" }],
+];
+
+test.each(cases)("%s", async (route, phone, label, tiles, checkin, leave) => {
+  showScreen({ [route]: staffRoutes[route], ...opened("academics") }, phone);
+  await screen.findByText(label);
+  for (const tile of tiles.split(", ").filter(Boolean)) expect(screen.getByText(tile)).toBeOnTheScreen();
+  if (!checkin) return expect(screen.queryByText("Checkin")).not.toBeOnTheScreen();
+  await press("Checkin");
+  await screen.findByText(`academics ${JSON.stringify({ screen: "general_checkin", params: checkin })}`);
+  act(goBack);
+  await press("Izin");
+  await screen.findByText(`academics ${JSON.stringify({ screen: "employee-leave", params: leave })}`);
+});
