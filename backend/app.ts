@@ -23,21 +23,29 @@ import { employees } from "./services/employees";
 import { family } from "./services/family";
 import { geo } from "./services/geo";
 import { guardian } from "./services/guardian";
+import { homeroom, homeroomReports } from "./services/homeroom";
 import { islam } from "./services/islam";
 import { leaves } from "./services/leaves";
+import { activeness, lessonAttendance, lessons } from "./services/lessons";
 import { library } from "./services/library";
 import { lms } from "./services/lms";
 import { loket } from "./services/loket";
+import { madrasah } from "./services/madrasah";
 import { maps } from "./services/maps";
 import { ppdb } from "./services/ppdb";
+import { recitation } from "./services/recitation";
+import { recordKeeping } from "./services/recordKeeping";
 import { presence, records } from "./services/records";
 import { reports } from "./services/reports";
 import { saving } from "./services/saving";
 import { schoolYear } from "./services/schoolYear";
+import { scoring } from "./services/scoring";
 import { staff } from "./services/staff";
+import { programStudents, teaching } from "./services/teaching";
 import { transfers } from "./services/transfers";
 import { unread } from "./services/unread";
 import { user } from "./services/user";
+import { weighted } from "./services/weighted";
 import { employeeDays, teachingDays } from "./services/workdays";
 import { writings } from "./services/writings";
 import { ziswaf } from "./services/ziswaf";
@@ -51,13 +59,25 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["academics", academics, "schools"],
   ["academics", staff, "schools"],
   ["academics", unread, "schools"],
+  ["academics", recitation, "schools"],
   ["academics", writings, "schools"],
   ["academics", records, "schools"],
+  ["academics", recordKeeping, "schools"],
   ["academics", teachingDays, "schools"],
   ["attendance", presence],
   ["attendance", leaves],
   ["academics", family, "schools"],
   ["academics", schoolYear, "schools"],
+  ["academics", teaching, "schools"],
+  ["academics", weighted, "schools"],
+  ["attendance", programStudents],
+  ["reports", scoring],
+  ["reports", madrasah],
+  ["academics", lessons, "schools"],
+  ["attendance", lessonAttendance],
+  ["reports", activeness],
+  ["academics", homeroom, "schools"],
+  ["reports", homeroomReports],
   ["reports", reports],
   ["employee", employees],
   ["employee", employeeDays],

@@ -1,11 +1,14 @@
+import type { AttendanceStatus } from "../src/core/attendance";
 import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
 import { accounts } from "./data/accounts";
 import { bills, withOfficePayments } from "./data/bills";
 import { letters, relatives } from "./data/family";
+import type { Notice } from "./data/institution";
 import { leaves } from "./data/leaves";
 import { openingLedger } from "./data/ledger";
+import { recitations } from "./data/recitation";
 import { records } from "./data/records";
 import { openingScores } from "./data/scores";
 import { applications } from "./data/staff";
@@ -54,6 +57,17 @@ export interface HandIn {
   answers: QuizAnswer[];
 }
 
+/** A pupil's entry for one lesson of one day. */
+export interface Mark {
+  /** Its number in the timetable. */
+  lesson: number;
+  /** "YYYY-MM-DD". */
+  date: string;
+  student: number;
+  status: AttendanceStatus;
+  notes?: string;
+}
+
 interface StoredFile {
   type: string;
   bytes: ArrayBuffer;
@@ -88,6 +102,8 @@ const start = () => ({
   bankChecks: new Map<string, number>(),
   /** Whose phone a session belongs to. */
   sessions: new Map<string, number>(),
+  /** What users were told since the start, the latest first. */
+  notices: [] as Notice[],
   /** Ids of read notices, "<user id>/<notice id>". */
   read: new Set<string>(),
   /** Who has taken part in which school activity, "<user id>/<activity id>". */
@@ -104,6 +120,9 @@ const start = () => ({
   handIns: [] as HandIn[],
   /** What teachers have written about the pupils' results. */
   scores: openingScores(),
+  /** How pupils were marked in lessons; whoever isn't here was there. */
+  attendance: [] as Mark[],
+  recitations: recitations(),
   relatives: relatives(),
   /** From guardians to the school, the latest first. */
   letters: letters(),

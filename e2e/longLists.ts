@@ -1,6 +1,7 @@
 /** Lists as long as they ever get, for a child of Siti's. */
 import type { Page } from "playwright-core";
 import { db } from "../backend/state";
+import { formatDateTime } from "../src/helpers/dates";
 import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 
@@ -27,4 +28,31 @@ export const manyCheckups = (address: string) => async (page: Page) => {
   for (let more = 0; more < 500; more++)
     db.records.push({ ...(checkups[more % checkups.length] as (typeof checkups)[number]), id: 100_000 + more });
   await opens(page, address, "Lainnya", "Kesehatan");
+};
+
+/** Opens the counter's history of somebody who has bought 500 things this month. */
+export const manyPurchases = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+  for (let number = 1; number <= 500; number++) {
+    const trx_code = `PLS${number}`;
+    const sold = { remarks: `Pulsa ${number}`, status_level: 2, status_provider: "00" };
+    db.purchases.set(trx_code, { ...sold, trx_code, created_on, user: 1, asked: 0 });
+  }
+  await page.addInitScript(() => localStorage.clear());
+  await signedIn(phone, "0812 0000 0201");
+  await page.goto(address);
+  await phone.tap("Loket");
+  await phone.tap("Riwayat");
+  await phone.sees("Pulsa 500");
+};
+
+/** 300 recitations of one target. */
+export const manyRecitations = (address: string) => async (page: Page) => {
+  const recitation_date = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+  const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: HAFIDZ, user: 2 };
+  db.recitations.targets.push(target);
+  for (let id = 1; id <= 300; id++)
+    db.recitations.progress.push({ id, target: 1, recitation_date, attendance: "present", page_from: id, page_to: id });
+  await opens(page, address, "Mengaji", "Juz Dua");
 };

@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import { listen } from "../backend/serve";
 import { browserPath, openPhone } from "./browser";
-import { manyBills, manyCheckups } from "./longLists";
+import { manyBills, manyCheckups, manyPurchases, manyRecitations } from "./longLists";
 import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
@@ -139,6 +139,8 @@ async function main() {
     ["5,000 rows", (page: Page) => page.goto(`${address}/development/list`)],
     ["120 bills", manyBills(address)],
     ["500 checkups", manyCheckups(address)],
+    ["500 purchases", manyPurchases(address)],
+    ["300 recitations", manyRecitations(address)],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
   word.close();

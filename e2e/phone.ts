@@ -87,6 +87,12 @@ export class Phone {
     await this.page.reload();
   }
 
+  /** Takes the phone to a place, which it may tell the application. */
+  async standsAt(latitude: number, longitude: number) {
+    await this.page.context().grantPermissions(["geolocation"]);
+    await this.page.context().setGeolocation({ latitude, longitude });
+  }
+
   async isOffline(offline: boolean) {
     await this.page.context().setOffline(offline);
   }

@@ -79,7 +79,7 @@ export const journey: Journey = {
       await readsAttachments(phone);
       await phone.tap("Kembali");
       await phone.tap("Islami");
-      await phone.sees("Islami");
+      await phone.sees("Fitur ini sedang dalam pengembangan.");
     });
 
     await step("and from the payer's view, which stands in another tab", async () => {

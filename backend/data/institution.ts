@@ -24,7 +24,20 @@ export const contacts = [
   { type: "web", name: "Website", destination: "https://lumora.example" },
 ];
 
-export const notices = [
+export interface Notice {
+  id: number;
+  title: string;
+  content: string;
+  /** What it opens. */
+  click_action: string;
+  /** Only this pupil's guardians are told. */
+  student_id?: number;
+  activity_id?: number;
+  image?: string;
+  created_on: string;
+}
+
+export const notices: Notice[] = [
   {
     id: 6,
     title: "Hasil pemeriksaan kesehatan",

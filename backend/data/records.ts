@@ -119,7 +119,14 @@ export function records(): StoredRecord[] {
   return Object.entries(byPupil)
     .flatMap(([student, entries]) => entries.map((entry) => ({ student, entry })))
     .map(({ student, entry: [kind, daysAgo, fields] }, index) => ({
-      ...{ id: index + 1, kind, student_id: Number(student), published: 1, guardian_reply: "" },
+      ...{
+        id: index + 1,
+        kind,
+        student_id: Number(student),
+        published: 1,
+        guardian_reply: "",
+        created_on: dayOf(daysAgo),
+      },
       ...fields(dayOf(daysAgo)),
     })) as StoredRecord[];
 }

@@ -20,6 +20,12 @@ export interface DailyScore extends About {
   /** "YYYY-MM-DD". */
   date: string;
   value: number;
+  /** What it was given for; the first of its type without one. */
+  competence?: number;
+  /** What the value is made of. */
+  metrics?: Record<string, number>;
+  /** Of a second attempt, which counts in place of the first. */
+  remedi?: number;
 }
 
 /** A test of a whole period; there is one of each kind. */
@@ -43,8 +49,12 @@ export interface LksScore extends About {
   score_for: "monthly" | "semester";
   /** "YYYY-MM" of a monthly one. */
   month?: string;
+  /** Of a theme of the school's. */
+  lks_id?: number | null;
   lks_name: string;
-  score: number;
+  score: number | null;
+  description?: string | null;
+  image?: string | null;
 }
 
 /** How much a pupil took part in a lesson. */
@@ -53,13 +63,42 @@ export interface Activeness extends About {
   course: number;
   date: string;
   value: number;
+  perform?: "active" | "passive";
+  remarks?: string;
+  session?: number;
 }
 
 export interface ProgramScore extends About {
   program: number;
-  value: number;
+  value: number | null;
   remarks: string;
 }
+
+/** A madrasah's score in one course. */
+export interface MadrasahScore extends About {
+  id: number;
+  course: number;
+  values: Record<string, { value: string; type: string }>;
+  notes: string;
+}
+
+/** One of the tests that a course's score is made of. */
+export interface WeightedScore {
+  id: number;
+  student: number;
+  course: number;
+  assessment_id: number;
+  assessment_type: string;
+  weight: number;
+  score: string;
+}
+
+const titles: Record<Competence, string[]> = {
+  knowledge: ["Memahami dasar", "Menjelaskan konsep"],
+  skill: ["Menyelesaikan masalah", "Menyajikan hasil"],
+  social: ["Jujur dan disiplin", "Santun kepada sesama"],
+  spiritual: ["Berdoa sebelum belajar", "Bersyukur"],
+};
 
 export const courses = [
   { id: 1, name: "Matematika", group: "Umum" },
@@ -68,6 +107,18 @@ export const courses = [
   { id: 4, name: "Al-Qur&#039;an Hadits", group: "Agama" },
   { id: 5, name: "Bahasa Sunda", group: null },
 ];
+
+/** What can be scored; attitudes are the same in every course. */
+export const competences = courses.flatMap(({ id: course, name }) =>
+  (["knowledge", "skill", "social", "spiritual"] as const).flatMap((type, place) =>
+    titles[type].map((title, index) => ({
+      id: course * 100 + place * 10 + index + 1,
+      course,
+      type,
+      title: type === "knowledge" || type === "skill" ? `${title} ${name}` : title,
+    })),
+  ),
+);
 
 export const programs = [
   { id: 1, name: "Pramuka", students: [63, 75, 90] },
@@ -142,5 +193,7 @@ export function openingScores() {
     },
   ];
   const programScores: ProgramScore[] = [{ student: 63, period, program: 1, value: 88, remarks: "Aktif" }];
-  return { daily, tests, remarks, lks, activeness, programScores };
+  const madrasah: MadrasahScore[] = [];
+  const weighted: WeightedScore[] = [];
+  return { daily, tests, remarks, lks, activeness, programScores, madrasah, weighted };
 }

@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
 import { guardianOf } from "../rights";
+import { signedIn } from "../session";
 import { db } from "../state";
 
 const relativeOf = (id: unknown) =>
@@ -25,7 +26,8 @@ function relativeIn({ relationship, name, user_identity_no, user_identity_image 
 export const family = new Hono()
   .get("/academic/student/mahram", (c) => {
     const student = Number(c.req.query("student_id"));
-    guardianOf(c, student);
+    // Whoever lets a pupil out knows with whom.
+    if (!Number(signedIn(c).security)) guardianOf(c, student);
     const mine = db.relatives.filter(({ student_id }) => student_id === student);
     return ok(c, page(mine, c.req.query()));
   })

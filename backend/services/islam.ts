@@ -3,8 +3,10 @@ import { ok, page } from "../answers";
 import { placeAt } from "../data/institution";
 import { articles, banners, events, newsItems, talks } from "../data/media";
 import { calendarDay } from "../data/prayer";
+import { chapters } from "../data/recitation";
 
 export const islam = new Hono()
+  .get("/quran/chapters", (c) => ok(c, chapters))
   .get("/banner/list", (c) => ok(c, banners))
   .get("/news/list", (c) => ok(c, page(newsItems, c.req.query())))
   .get("/article/list", (c) => ok(c, page(articles, c.req.query())))

@@ -2,7 +2,7 @@ import type { Context } from "hono";
 import { Hono } from "hono";
 import { body, ok, refuse } from "../answers";
 import { type Competence, courses, type DailyScore } from "../data/scores";
-import { guardianOf } from "../rights";
+import { guardianOf, leads, readerOf } from "../rights";
 import { db } from "../state";
 
 /** The least score to pass. */
@@ -10,7 +10,7 @@ const CRITERIA = 75;
 
 const mean = (values: number[]) => Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
 
-interface Asked {
+export interface Asked {
   student: number;
   period: number;
   /** "YYYY-MM"; without it the whole period. */
@@ -25,7 +25,7 @@ async function asked(c: Context): Promise<Asked> {
   return { student, period: Number(period_id), month: month ? `${year}-${month}` : undefined };
 }
 
-const isAbout =
+export const isAbout =
   ({ student, period, month }: Asked) =>
   (one: { student: number; period: number; date?: string; month?: string }) =>
     one.student === student && one.period === period && (!month || (one.date ?? one.month)?.startsWith(month));
@@ -52,7 +52,7 @@ const kinds: [Competence, string][] = [
 ];
 
 /** By group, course and kind of competence. */
-function courseScores(about: Asked) {
+export function courseScores(about: Asked) {
   const mine = db.scores.daily.filter(isAbout(about));
   const groups: Record<string, Record<string, object>> = {};
   for (const { id, name, group } of courses) {
@@ -65,7 +65,7 @@ function courseScores(about: Asked) {
   return { "Pengetahuan & Keterampilan": groups };
 }
 
-function attitudes(about: Asked) {
+export function attitudes(about: Asked) {
   const mine = db.scores.daily.filter(isAbout(about));
   const judged = (type: Competence) => {
     const values = mine.filter((one) => one.type === type).map(({ value }) => value);
@@ -117,7 +117,7 @@ export const reports = new Hono()
   .post("/evaluation/activeness_daily/guardian/:span", async (c) => ok(c, activeness(await asked(c))))
   .get("/evaluation/remarks", (c) => {
     const student = Number(c.req.query("student"));
-    guardianOf(c, student);
+    readerOf(c, student);
     return ok(c, db.scores.remarks.find(isAbout({ student, period: Number(c.req.query("period")) })));
   })
   .post("/evaluation/remarks/1/feedback/create", async (c) => {
@@ -131,7 +131,7 @@ export const reports = new Hono()
   })
   .get("/xtracurricula/student/report", (c) => {
     const [student, period, program] = ["student", "period", "program"].map((name) => Number(c.req.query(name)));
-    guardianOf(c, student);
+    if (!leads(c, program)) guardianOf(c, student);
     const isAsked = isAbout({ student: student ?? 0, period: period ?? 0 });
     return ok(
       c,

@@ -13,7 +13,7 @@ const byAccount = (account: unknown, country?: unknown) =>
 function inbox(c: Context) {
   const { id } = signedIn(c);
   const children = db.links.filter(({ guardian }) => guardian === id).map(({ student }) => student);
-  const own = notices.filter(({ student_id }) => !student_id || children.includes(student_id));
+  const own = [...db.notices, ...notices].filter(({ student_id }) => !student_id || children.includes(student_id));
   return own.map((notice) => ({ ...notice, user_id: id, read: db.read.has(`${id}/${notice.id}`) ? 1 : 0 }));
 }
 

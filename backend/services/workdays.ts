@@ -103,11 +103,14 @@ export const teachingDays = new Hono()
     );
   })
   .get("/academic/:role/school/list", (c) => {
-    const places = placesAt(signedIn(c).id, c.req.param("role"), "schools");
+    const { id: user } = signedIn(c);
+    const role = c.req.param("role");
+    const as = { [`${role}_id`]: recordId(user, role) };
+    const places = placesAt(user, role, "schools");
     return ok(
       c,
       page(
-        places.map(({ id, name }) => ({ school_id: id, school_name: name })),
+        places.map(({ id, name }) => ({ school_id: id, school_name: name, ...as })),
         c.req.query(),
       ),
     );

@@ -10,7 +10,7 @@ import { paymentRoute } from "../features/payment-cart/routes";
 import { kycRoutes } from "../features/verification/routes";
 import { walletRoutes } from "../features/wallet/routes";
 import MainTab from "./MainTab";
-import { academics, alumni, koperasi } from "./stacks";
+import { academics, achievement, alumni, attendance, koperasi, scoring, tahfidz } from "./stacks";
 
 export const rootRoutes = {
   welcome: { ...onboardingRoutes.welcome, when: ({ main }) => main.onboarded },
@@ -29,10 +29,10 @@ export const rootRoutes = {
   ...accountRoutes,
   alumni,
   academics,
-  achievement: { title: "Prestasi" },
-  tahfidz: { title: "Mengaji" },
-  attendance: { title: "Presensi" },
-  scoring: { title: "Nilai" },
+  achievement,
+  tahfidz,
+  attendance,
+  scoring,
   library: { title: "Perpustakaan" },
   koperasi,
   ...roleRoutes,

@@ -1,6 +1,7 @@
 import { stackOf } from "../components/page/routes";
 import { accountRoutes } from "../features/account/routes";
 import { securityRoutes } from "../features/credentials/routes";
+import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../features/evaluation/routes";
 import { guardianRoutes } from "../features/guardian/routes";
 import { homeRoutes } from "../features/home/routes";
 import { islamiRoutes } from "../features/islami/routes";
@@ -8,22 +9,44 @@ import { loketRoutes } from "../features/loket/routes";
 import { profileRoutes } from "../features/profile/routes";
 import { quizRoutes } from "../features/quiz/routes";
 import { eventRoutes, newsRoutes } from "../features/reading/routes";
+import { achievementRoutes, recordRoutes } from "../features/records/routes";
 import { staffRoutes } from "../features/staff/routes";
 import { studentRoutes } from "../features/student-card/routes";
+import { tahfidzRoutes } from "../features/tahfidz/routes";
 import { walletRoutes } from "../features/wallet/routes";
 import { donationRoutes } from "../features/ziswaf/routes";
 
 // A stack without a row of its own table isn't built yet.
-export const academics = { screen: stackOf(staffRoutes), header: false };
+export const scoring = { screen: stackOf(scoringRoutes), header: false };
+export const academics = {
+  screen: stackOf({
+    ...staffRoutes,
+    ...recordRoutes,
+    nilai_akademik: scoring,
+    ...weightedRoutes,
+    perwalian: { screen: stackOf(homeroomRoutes), header: false },
+  }),
+  header: false,
+};
+export const achievement = { screen: stackOf(achievementRoutes), header: false };
+export const attendance = {
+  screen: stackOf({
+    teacher_journal: { title: "Presensi" },
+    teacher_attendance: { title: "Presensi" },
+    ...lessonRoutes,
+  }),
+  header: false,
+};
 export const koperasi = { title: "Koperasi" };
 export const alumni = { title: "Alumni" };
 
+export const tahfidz = { screen: stackOf(tahfidzRoutes), header: false };
 const quiz = { screen: stackOf(quizRoutes), header: false };
 
 /** What the stacks of home and of bill payments share. */
 const money = {
   wallet: { screen: stackOf(walletRoutes), header: false },
-  student: { screen: stackOf({ ...studentRoutes, ...guardianRoutes, quiz }), header: false },
+  student: { screen: stackOf({ ...studentRoutes, ...guardianRoutes, quiz, tahfidz }), header: false },
   donation: { screen: stackOf(donationRoutes), header: false },
 };
 

@@ -21,6 +21,8 @@ export interface Call<Data = unknown> {
   params?: Record<string, Value>;
   body?: object;
   addOnHeaders?: RequestHeaders;
+  /** A success that brings no data leaves it open whether the change was made. */
+  needsData?: boolean;
   /** Never set; it carries the type. */
   readonly data?: Data;
 }
@@ -84,8 +86,14 @@ export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast 
   const fields = (isRecord(reply) ? reply : {}) as Partial<ApiEnvelope<Data>>;
   const error_message = typeof fields.error_message === "string" ? fields.error_message : undefined;
   if (httpStatus && httpStatus >= 200 && httpStatus < 300 && reply !== undefined) {
-    const own = fields.status === "success" || fields.status === "error";
-    const envelope: ApiEnvelope<Data> = { status: "error", ...fields, error_message };
+    const empty = call.needsData && fields.status === "success" && (fields.data ?? null) === null;
+    const own = !empty && (fields.status === "success" || fields.status === "error");
+    const envelope: ApiEnvelope<Data> = {
+      status: "error",
+      ...fields,
+      error_message,
+      ...(empty && { status: "error" }),
+    };
     return { envelope, own, told: envelope.status === "error" && endsSession(envelope, headers), httpStatus };
   }
 

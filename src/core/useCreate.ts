@@ -14,8 +14,8 @@ interface CreateOptions<Data, V, Held> extends MutationOptions<Data, V> {
   find: (entries: EntryOf<Held>[], sent: V) => Data | undefined;
   /** For what can be asked for again, as after a refusal: the entry that changes then, in place of a new one. */
   changing?: (held: Held) => EntryOf<Held> | undefined;
-  /** For entries that can be changed: brings the found one up to what has been typed since. */
-  amend?: (entry: Data, sent: V) => Call<Data>;
+  /** For entries that can be changed: brings the found one up to what has been typed since, if anything was. */
+  amend?: (entry: Data, sent: V) => Call<Data> | undefined;
   /** Tells entries apart that are sent side by side. */
   apart?: (sent: V) => string;
 }
@@ -81,8 +81,9 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
       return unknown(entries);
     }
     const entry = find(entries, sent);
-    if (entry && !amend) return { envelope: { status: "success", data: entry }, own: true, told: true };
-    return exchange(entry && amend ? amend(entry, sent) : call, errorToast);
+    const change = entry && amend?.(entry, sent);
+    if (entry && !change) return { envelope: { status: "success", data: entry }, own: true, told: true };
+    return exchange(change ?? call, errorToast);
   };
 
   return useMutation<Data, V>(options, async (call, errorToast, sent) => {

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import type { PdfPagesProps } from "./pdfPages";
+import { uncached } from "./uncached";
 
 interface PdfProps {
   address: string;
@@ -7,9 +8,12 @@ interface PdfProps {
   onEnd: (shown: boolean) => void;
 }
 
-/** The file's content. A web view couldn't fetch it from a server that knows only this application. */
+/**
+ * The file's content, of which the phone keeps nothing: it may be about a child. A web view couldn't fetch it from a
+ * server that knows only this application.
+ */
 async function contentOf(address: string): Promise<string> {
-  const reply = await fetch(address);
+  const reply = await fetch(address, uncached);
   if (!reply.ok) throw new Error(`${reply.status}`);
   const content = await reply.blob();
   return new Promise((resolve, reject) => {

@@ -4,6 +4,7 @@ import { goBack, navigate, navigationRef, replace } from "../../src/core/navigat
 import { onNotificationAction } from "../../src/core/notifications/notificationService";
 import { clearUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
+import { wait } from "../../src/helpers/dates";
 import { showScreen } from "../showScreen";
 import { hafidz, siti } from "../student-card/showStudents";
 
@@ -38,6 +39,7 @@ test.each<[string, act: () => void, leadsTo: string]>([
   fireEvent.press(screen.getByLabelText("Lihat foto"));
   await waitFor(() => expect(here()).toBe("image_detail"));
   act(leave);
-  await waitFor(() => expect(here()).toBe(leadsTo));
+  await act(() => wait(300));
+  expect(here()).toBe(leadsTo);
   expect(islami() ?? ["islamipage"]).toEqual(["islamipage"]);
 });

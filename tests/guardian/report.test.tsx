@@ -52,7 +52,9 @@ test("an answer that the service refuses stays in its place", async () => {
   expect(remark()).toMatchObject({ feedbacks: "Terima kasih.", guardian_name: "Siti Rahmawati" });
   await press("Ubah Tanggapan");
   await press("Hapus Tanggapan");
-  await screen.findByText("Beri Tanggapan");
+  await press("Beri Tanggapan");
+  await screen.findByText("Hapus Tanggapan");
+  expect(screen.queryByDisplayValue("Terima kasih.")).toBeNull();
   expect(remark()?.feedbacks).toBe("");
 });
 

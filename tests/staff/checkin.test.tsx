@@ -1,8 +1,9 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import * as Location from "expo-location";
-import { backend } from "../../backend/app";
 import { recordId } from "../../backend/applications";
 import { db } from "../../backend/state";
+import { setLatLong } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { press, showScreen } from "../showScreen";
 
@@ -16,41 +17,69 @@ jest.mock("expo-location", () => ({
   getCurrentPositionAsync: jest.fn(),
 }));
 
-const ahmad = "0812 0000 0202";
-
-/** Metres north of the gate, which is 20 m wide. */
+/** Some metres north of the gate, which is 20 m wide. */
 function stand(metres: number) {
   const coords = { latitude: -7.05 + metres / 111_195, longitude: 110.39 };
   jest.mocked(Location.getCurrentPositionAsync).mockResolvedValue({ coords } as Location.LocationObject);
 }
 
-function open(route: keyof typeof staffRoutes, initialParams: object, phone = ahmad) {
+type Params = { type?: string; id?: number; teacher?: object; tutor?: object; attendance?: object };
+
+function open(phone: string, route: keyof typeof staffRoutes, initialParams: Params) {
+  store.dispatch(setLatLong({ lat: -7, long: 110 }));
   showScreen({ [route]: { ...staffRoutes[route], initialParams } }, phone);
 }
 
-const button = (name: string) => screen.findByRole("button", { name });
-const today = () => db.workdays.filter(({ end_status }) => end_status === "starting");
+const button = (name: string | RegExp) => screen.findByRole("button", { name });
+const workingOf = (user: number) => db.workdays.filter((day) => day.user === user && day.end_status === "starting");
 
-async function takeSelfie() {
-  await press("selfie.png");
-  await waitFor(() => expect(screen.queryByText("selfie.png")).toBeNull());
-}
-
-test("x", async () => {
-  stand(40);
-  open("general_checkin", { type: "teacher", id: recordId(2, "teacher") });
+async function chooseGate() {
   await press("Klik untuk memilih sekolah");
   await press("SMA Baitul Vanora");
   await press("Klik untuk memilih lokasi");
   await press("Gerbang Utama");
-  await screen.findByText(/^Anda berada 15 meter/);
+}
+
+async function takeSelfie() {
+  fireEvent.press(await button("Foto Selfie, selfie.png"));
+  await button("Foto Selfie, terisi");
+}
+
+test("outside the gate there is no selfie; inside, ten taps make one check-in, and another place takes a new test", async () => {
+  stand(40);
+  open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
+  await chooseGate();
+  await screen.findByText(/^Anda berada 15 meter di luar Area\. jika anda/);
   expect(screen.queryByText("Foto Selfie")).toBeNull();
   stand(10);
   fireEvent.press(await button("Muat ulang"));
   await takeSelfie();
+
+  await press("Gerbang Utama");
+  await press("Aula");
+  await waitFor(async () => expect(await button("Checkin")).toBeDisabled());
+  await screen.findByText(/^Anda berada 15\d meter/);
+  await press("Aula");
+  await press("Gerbang Utama");
+
+  await waitFor(async () => expect(await button("Checkin")).toBeEnabled());
   const checkIn = await button("Checkin");
   for (let tap = 0; tap < 10; tap++) fireEvent.press(checkIn);
-  await screen.findByText("Checkin Berhasil !!!");
-  expect(today()).toHaveLength(1);
-  screen.debug(undefined, { maxDepth: 1 } as never);
+  await screen.findByText(/^Checkin di Gerbang Utama SMA Baitul Vanora, pada tanggal \d\d .* jam \d\d\.\d\d$/);
+  expect(await button("Checkin")).toBeDisabled();
+  expect(workingOf(2)).toHaveLength(1);
+});
+
+test("whoever works at home says why, and isn't asked where they are", async () => {
+  stand(5000);
+  open("0812 0000 0207", "general_checkin", { type: "paramedic" });
+  await press("Klik untuk memilih sekolah");
+  await press("SMP Baitul Vanora");
+  await press("Bekerja di rumah");
+  await takeSelfie();
+  expect(await button("Checkin")).toBeDisabled();
+  fireEvent.changeText(await screen.findByLabelText("Alasan Anda"), "Anak sakit");
+  fireEvent.press(await button("Checkin"));
+  await screen.findByText(/^Checkin di SMP Baitul Vanora, pada/);
+  expect(workingOf(7)).toMatchObject([{ type: "paramedic", wfh_notes: "Anak sakit", gate: undefined }]);
 });

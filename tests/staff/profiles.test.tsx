@@ -72,7 +72,7 @@ const cases: Case[] = [
     { role: "security", schools: [sma], dormitories: houses },
   ],
   ["driver_profile", joko, "Sopir", "Penjemputan, Pengantaran", { type: "Sopir" }, { role: "Sopir" }],
-  ["catering_profile", joko, "Petugas Katering", "Katering"],
+  ["catering_profile", joko, "Petugas Katering", "Katering", undefined, undefined],
   ["laundry_profile", joko, "Petugas Laundry", "Cucian", { type: "Sopir" }, { role: "Sopir" }],
 ];
 

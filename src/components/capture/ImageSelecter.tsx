@@ -21,6 +21,8 @@ interface ImageSelecterProps extends Pick<ImageOptions, "cropping" | "imageLocat
   maxImages?: number;
   editable?: boolean;
   type?: "camera" | "galery" | "both";
+  /** Told when a picture is on its way, and when it has come or failed. */
+  onBusy?: (busy: boolean) => void;
 }
 
 /** A strip of pictures that are taken or chosen, stored at once, enlarged and removed. */
@@ -28,10 +30,14 @@ export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterPro
   const { selectedImages, placeholder = "Tambahkan Foto (Opsional)", placeholderVariant = "caption" } = props;
   const { editable = true, type = "both" } = props;
   const { colors } = useTheme();
-  const [busy, setBusy] = useState(false);
+  const [busy, showBusy] = useState(false);
   // The strip may change while a picture is on its way.
   const latest = useRef(props);
   latest.current = props;
+  const setBusy = (busy: boolean) => {
+    showBusy(busy);
+    latest.current.onBusy?.(busy);
+  };
 
   const change = (images: string[]) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

@@ -6,6 +6,8 @@ import { Picture } from "../look/Picture";
 import { Spinner } from "../look/Spinner";
 import { Tap } from "../look/Tap";
 import { onSelectImage } from "./pickAndUpload";
+import type { Source } from "./SourceChooser";
+import { SourceSheet } from "./SourceSheet";
 
 interface PhotoBoxProps {
   /** The photo's address, once there is one. */
@@ -18,29 +20,38 @@ interface PhotoBoxProps {
   invitation?: string;
   /** A photo that is kept and shown whole, in place of a square of it. */
   whole?: boolean;
+  /** Whether a part of it is cut out first; that is so unless it is shown whole. */
+  cropping?: boolean;
+  /** Asks first whether to take a photo or to choose one that is there. */
+  gallery?: boolean;
   /** Shows a sign that takes the photo away. */
   onRemove?: () => void;
   /** Told when the camera is about to open. */
   onPress?: () => void;
+  /** Told when a photo is on its way, and when it has come or failed. */
+  onBusy?: (busy: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A place for a photo, which a tap takes with the camera. Whatever fails leaves the one that is there. */
-export function PhotoBox({ photo, onTake, folder, label, onPress, style, ...look }: PhotoBoxProps) {
-  const { invitation = "Ketuk untuk mengambil gambar", whole, onRemove } = look;
+export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style, ...look }: PhotoBoxProps) {
+  const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, gallery, onRemove } = look;
   const [busy, setBusy] = useState(false);
-  const take = async () => {
+  const [asking, setAsking] = useState(false);
+  const take = async (type: Source = "camera") => {
     onPress?.();
     setBusy(true);
-    const address = await onSelectImage({ cropping: !whole, imageLocation: folder });
+    onBusy?.(true);
+    const address = await onSelectImage({ type, cropping, imageLocation: folder });
     if (address) onTake(address);
     setBusy(false);
+    onBusy?.(false);
   };
   const box = (
     <Tap
       label={label ? `${label}, ${photo ? "terisi" : invitation}` : invitation}
       disabled={busy}
-      onPress={take}
+      onPress={() => (gallery ? setAsking(true) : take())}
       style={[styles.box, style]}
     >
       {busy ? (
@@ -57,13 +68,15 @@ export function PhotoBox({ photo, onTake, folder, label, onPress, style, ...look
       )}
     </Tap>
   );
-  if (!photo || !onRemove || busy) return box;
   return (
     <View>
       {box}
-      <View style={styles.remove}>
-        <Icons.Ionicons name="close-circle" size={28} color={inks.danger} label="Hapus foto" onPress={onRemove} />
-      </View>
+      {!!photo && onRemove && !busy && (
+        <View style={styles.remove}>
+          <Icons.Ionicons name="close-circle" size={28} color={inks.danger} label="Hapus foto" onPress={onRemove} />
+        </View>
+      )}
+      {gallery && <SourceSheet isVisible={asking} busy={busy} onChoose={take} onDismiss={() => setAsking(false)} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 /** Pictures and documents are stored as soon as they are chosen: a form holds their addresses only. */
 import { uploadFile } from "../../core/appServices";
-import { closeAlert } from "../../core/messages";
+import { closeAlert, showToast } from "../../core/messages";
 import { isAllowed } from "../../core/permissions";
 import { type DocumentOptions, type PickedDocument, pickDocuments } from "../../device/documents";
 import type { LocalFile } from "../../device/file";
@@ -61,4 +61,17 @@ export async function onSelectFile({ fileLocation = "", onPicked, ...options }: 
     stored.push({ ...document, url: await uploadFile({ file, location: `lumora/files/${fileLocation}` }) });
   }
   return stored;
+}
+
+/** One document that was chosen and stored, or nothing; the user knows why then. */
+export async function chooseFile(options: FileOptions) {
+  try {
+    const [file] = await onSelectFile(options);
+    return file?.url ? { ...file, url: file.url } : undefined;
+  } catch (error) {
+    // The second of two quick taps: the first one's window is about to open.
+    if ((error as { code?: string }).code === "ERR_PICKING_IN_PROGRESS") return undefined;
+    showToast("Dokumen tidak dapat dibuka.", { colorVariant: "danger" });
+    return undefined;
+  }
 }

@@ -24,6 +24,7 @@ interface SelectFieldProps<Option extends { name: string }> {
   empty?: ReactElement;
   /** Shown while the field is closed. */
   message?: string;
+  disabled?: boolean;
 }
 
 /** So many options stand under the field; more open in a sheet. */
@@ -31,7 +32,7 @@ const FEW = 5;
 
 /** A choice of one from a list that opens under its field. */
 export function SelectField<Option extends { name: string }>({ label, options, ...props }: SelectFieldProps<Option>) {
-  const { value, placeholder, isChosen, onChoose, open, onToggle, empty = <Nothing />, message } = props;
+  const { value, placeholder, isChosen, onChoose, open, onToggle, empty = <Nothing />, message, disabled } = props;
   const few = options.length <= FEW;
   const arrow = few ? (open ? "chevron-up" : "chevron-down") : "chevron-right";
   return (
@@ -42,7 +43,11 @@ export function SelectField<Option extends { name: string }>({ label, options, .
         message={open ? undefined : message}
         sign={<FieldSign icon={<Icons.Feather name={arrow} size={18} color={inks.text} />} />}
       >
-        <TapField label={label} value={value} placeholder={placeholder} onPress={onToggle} style={styles.field} />
+        <TapField
+          {...{ label, value, placeholder, disabled }}
+          onPress={onToggle}
+          style={[styles.field, disabled && styles.disabled]}
+        />
       </FieldFrame>
       {few && open && (
         <Box borderRadius="s" overflow="hidden" style={styles.list}>
@@ -85,5 +90,6 @@ const styles = StyleSheet.create({
     paddingRight: 48,
     borderRadius: 8,
   },
+  disabled: { backgroundColor: theme.colors.greyLight },
   list: { ...border, marginTop: 4 },
 });

@@ -45,7 +45,7 @@ export function RecordText({
       onBlur={onBlur}
       containerStyle={{ marginTop: GAP }}
       touched={!!message}
-      error={value ? `Panjang ${bound.label} harus ${digits} nomor` : emptyMessage}
+      error={value && digits ? `Panjang ${bound.label} harus ${digits} nomor` : emptyMessage}
       bordered
       {...input}
       {...(digits && { maxLength: digits, keyboardType: "number-pad" })}

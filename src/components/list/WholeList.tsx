@@ -2,7 +2,7 @@ import type { ServiceError } from "../../core/reads";
 import { Loaded } from "../page/Loaded";
 import { FlatList, type FlatListProps } from "./FlatList";
 
-interface WholeListProps<Item> extends Omit<FlatListProps<Item>, "data" | "refreshing"> {
+export interface WholeListProps<Item> extends Omit<FlatListProps<Item>, "data" | "refreshing"> {
   /** What `useList` returned, perhaps with fewer rows. */
   read: { data: Item[] | undefined; isFetching: boolean; error: ServiceError | null; refetch: () => unknown };
 }

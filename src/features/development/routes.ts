@@ -13,6 +13,8 @@ const pages = {
   development_payments: { load: () => import("./gallery/payments"), title: "Payments" },
   development_reading: { load: () => import("./gallery/reading"), title: "Reading and cards" },
   development_student: { load: () => import("./gallery/student"), title: "Pages about a student" },
+  development_lesson: { load: () => import("./screens/Lesson"), title: "A lesson" },
+  development_staff: { load: () => import("./screens/Staff"), title: "Staff" },
   development_pictures: { load: () => import("./screens/Pictures"), title: "Pictures" },
   development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
 } satisfies Routes;

@@ -56,7 +56,7 @@ export function typeOf(role: StaffRoleId, record?: StaffRecord): string | undefi
 /** What the check-in is opened with. */
 export const checkinOf = (type: string, record?: StaffRecord, attendance?: CheckinRecord | null): CheckinParams => ({
   ...(attendanceOf(type).teaching && { id: record?.id }),
-  attendance,
+  attendance: attendance ?? undefined,
   type,
 });
 

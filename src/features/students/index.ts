@@ -1,4 +1,4 @@
-export { type AcademicStudent, type Named, type StudentFilter, schoolList, studentList } from "./directory";
+export { type AcademicStudent, classOf, type Named, type StudentFilter, schoolList, studentList } from "./directory";
 export { EntityFilter } from "./EntityFilter";
 export { chooseCard, openStudent, undecided } from "./links";
 export type { FoundStudent, GuardianStudent, NotificationStatistic, StudentAccount, StudentLink } from "./records";

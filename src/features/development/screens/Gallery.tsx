@@ -12,6 +12,8 @@ const pages = {
   development_payments: "Payments",
   development_reading: "Reading and cards",
   development_student: "Pages about a student",
+  development_lesson: "A lesson's pupils",
+  development_staff: "The staff's screens that no other opens",
   development_pictures: "Every picture, icon and animation",
   development_list: "A list of 5,000 rows",
 };

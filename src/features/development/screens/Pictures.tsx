@@ -5,6 +5,7 @@ import type { DrawingProps } from "../../../assets/drawing";
 import { ActivityMenuIcons } from "../../../assets/icons/activity";
 import * as AssetIcons from "../../../assets/icons/asset";
 import { IslamicMenuIcons } from "../../../assets/icons/islamic";
+import { LoketIcons } from "../../../assets/icons/loket";
 import * as MenuIcons from "../../../assets/icons/menu";
 import * as StudentIcons from "../../../assets/icons/student";
 import * as TabIcons from "../../../assets/icons/tabs";
@@ -43,6 +44,7 @@ const drawings: Record<string, Record<string, unknown>> = {
   Cooperative: Images,
   Student: { ...StudentIcons, ...StudentPictures, TagihanPendidikan },
   Wallet: { ...WalletIcons, coming_soon },
+  Loket: LoketIcons,
 };
 
 const animations = Object.keys({

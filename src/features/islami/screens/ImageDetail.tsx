@@ -8,21 +8,15 @@ import { useShareArea } from "../../../components/page/shareArea";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box } from "../../../core/theme";
-import { useWayBack, type Visit } from "../attachments";
-
-interface ImageParams extends Visit {
-  data: { image: string };
-}
 
 /** One picture, as large as it gets. */
-export default function ImageDetail({ route, navigation }: ScreenProps<ImageParams>) {
+export default function ImageDetail({ route, navigation }: ScreenProps<{ data: { image: string } }>) {
   const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const { area, share } = useShareArea(
     `Ayo Install ${app_name}`,
     undefined,
     `Install ${app_name} dan dapakan nasihat nasihat yang menyentuh hati.`,
   );
-  useWayBack(route.params);
   useEffect(() => {
     navigation.setOptions({
       headerRight: () => (

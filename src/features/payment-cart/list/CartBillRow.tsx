@@ -1,7 +1,7 @@
+import { SwipeRow } from "../../../components/list/SwipeRow";
 import { Icons } from "../../../components/look/Icons";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
-import { SwipeRow } from "./SwipeRow";
 
 interface CartBillRowProps {
   title: string;

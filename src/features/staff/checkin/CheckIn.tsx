@@ -23,7 +23,7 @@ export function CheckIn({ way }: { way: Way }) {
   const [selfie, setSelfie] = useState("");
   const area = useArea(place, way.margin);
   const report = useReport(way);
-  const schools = useList({ ...schoolsFor(way.type), keepPreviousData: true });
+  const schools = useList(schoolsFor(way.type));
   const places = useList({ ...placesAt(school?.id), enabled: !!school });
 
   const workAt = (home: boolean) => {

@@ -40,6 +40,7 @@ export function Choice<Item extends Named>({ label, invitation, read, chosen, on
       customButton={(open) => (
         <RNTextInput
           label={label}
+          titleVariant="subtitle_2"
           value={chosen?.name}
           placeholder={invitation}
           onPress={obstacle ?? open}

@@ -10,6 +10,7 @@ interface ReasonProps {
 export const Reason = ({ value, onChange, placeholder }: ReasonProps) => (
   <RNTextInput
     label="Alasan Anda"
+    titleVariant="subtitle_2"
     placeholder={placeholder}
     value={value}
     onChangeText={onChange}

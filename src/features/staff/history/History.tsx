@@ -16,8 +16,7 @@ const Rows = <Item,>(list: PagedListProps<Item>) => (
   <PagedList
     emptyMessage="Tidak Ada Data"
     onEndReachedThreshold={3}
-    contentContainerStyle={{ padding: 16 }}
-    style={{ backgroundColor: "white" }}
+    contentContainerStyle={{ padding: 16, backgroundColor: "white" }}
     {...list}
   />
 );

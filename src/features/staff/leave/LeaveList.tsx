@@ -28,8 +28,7 @@ export default function LeaveList({ route: { params }, navigation }: ScreenProps
             onPress={() => navigation.navigate("employee-leave-form", { ...params, initialData: item })}
           />
         )}
-        style={{ backgroundColor: "white" }}
-        contentContainerStyle={{ padding: 16, paddingTop: 0, paddingBottom: 140 }}
+        contentContainerStyle={{ padding: 16, paddingTop: 0, paddingBottom: 140, backgroundColor: "white" }}
       />
       <FloatingButton
         iconName="add"

@@ -21,7 +21,7 @@ export function CardMenu({ student, account, withRecord }: CardMenuProps) {
   const student_id = student.account_student;
   const [choosing, setChoosing] = useState(false);
   const { unread, reading } = useNotices(student_id);
-  const tahfidz = { screen: "hafalan_student_details", params: { userType: "parent", student_id } };
+  const tahfidz = { screen: "hafalan_student_details", params: { userType: "parent", student_id } } as const;
   return (
     <>
       <Box flexDirection="row" flexWrap="wrap" rowGap="m">

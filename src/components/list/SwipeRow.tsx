@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { Animated, PanResponder, StyleSheet, View } from "react-native";
-import { Icons } from "../../../components/look/Icons";
-import { useNativeDriver } from "../../../components/look/nativeDriver";
-import { useTheme } from "../../../core/theme";
+import { useTheme } from "../../core/theme";
+import { Icons } from "../look/Icons";
+import { useNativeDriver } from "../look/nativeDriver";
 
 const START = 10;
 const FAR = 100;

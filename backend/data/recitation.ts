@@ -1,0 +1,78 @@
+import type {
+  MajlisGroup,
+  QuranChapter,
+  RecitationMethod,
+  RecitationProgress,
+  RecitationStage,
+  RecitationTarget,
+  RecitationTopic,
+} from "../../src/features/tahfidz/records";
+
+export const topics: RecitationTopic[] = ["Qur'an", "Kitab", "Ubudiyah"].map((name, index) => ({
+  id: index + 1,
+  name,
+}));
+
+export const stages: RecitationStage[] = ["Membaca", "Menghafal", "Tahsin"].map((name, index) => ({
+  id: index + 1,
+  name,
+}));
+
+export const methods: (RecitationMethod & { type_id: number })[] = [
+  {
+    id: 1,
+    type_id: 1,
+    name: "Metode Sendangraya",
+    total_chapter: 6,
+    chapters: Array.from({ length: 6 }, (_, index) => ({
+      chapter: index + 1,
+      title: `${index + 1}: ${["Huruf", "Harakat", "Panjang", "Tanwin", "Tasydid", "Waqaf"][index]}`,
+      row: 15,
+      page: 40,
+    })),
+  },
+  { id: 2, type_id: 3, name: "Tahsin Dasar" },
+  { id: 3, type_id: 3, name: "Tahsin Lanjutan" },
+];
+
+export const kitabs = [
+  { id: 1, title: "Bulughul Maram", description: "Hadis hukum" },
+  { id: 2, title: "Safinatun Najah", description: "Fikih dasar" },
+  { id: 3, title: "Ta'limul Muta'allim", description: "Adab menuntut ilmu" },
+];
+
+export const practices = [
+  { id: 1, name: "Wudhu", description: "Tata cara dan doanya" },
+  { id: 2, name: "Shalat Jenazah", description: "Bacaan dan urutannya" },
+  { id: 3, name: "Tahlil", description: "Bacaan bersama" },
+];
+
+type Chapter = [latin: string, arabic: string, verses: number];
+const rows: Chapter[] = [
+  ["Al-Fatihah", "الفاتحة", 7],
+  ["Al-Baqarah", "البقرة", 286],
+  ["Ali 'Imran", "آل عمران", 200],
+  ["An-Nisa'", "النساء", 176],
+  ["Al-Ma'idah", "المائدة", 120],
+  ["Al-An'am", "الأنعام", 165],
+];
+export const chapters: QuranChapter[] = rows.map(([title_id, title_arabic, total_verses], index) => ({
+  id: index + 1,
+  title_id,
+  title_arabic,
+  total_verses,
+}));
+
+export interface Recitations {
+  /** Study groups, with the account that keeps each. */
+  majelis: (MajlisGroup & { user: number })[];
+  members: { id: number; majlis: number; student: number }[];
+  targets: (RecitationTarget & { student: number; topic: number; user: number })[];
+  /** The latest first. */
+  progress: (RecitationProgress & { target: number })[];
+  /** Of whatever was made last. */
+  number: number;
+}
+
+/** At first nobody keeps a study group. */
+export const recitations = (): Recitations => ({ majelis: [], members: [], targets: [], progress: [], number: 0 });

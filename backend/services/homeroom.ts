@@ -1,0 +1,144 @@
+import type { Context } from "hono";
+import { Hono } from "hono";
+import { formatDateTime } from "../../src/helpers/dates";
+import { toSentenceCase } from "../../src/helpers/text";
+import { body, ok, refuse } from "../answers";
+import { homerooms } from "../data/lessons";
+import { periods } from "../data/periods";
+import type { LksScore } from "../data/scores";
+import { classes, schools } from "../data/students";
+import { teacherOf } from "../rights";
+import { signedIn } from "../session";
+import { db } from "../state";
+
+const pupil = (student: unknown) => db.students.find(({ id }) => id === Number(student));
+
+/** The academic service's part: who looks after which class. */
+export const homeroom = new Hono().get("/homeroom/class/list", (c) => {
+  const { id: teacher_id, name: teacher_name } = signedIn(c);
+  const [now] = periods();
+  const mine = homerooms.filter(({ user }) => user === teacher_id).map(({ room }) => room);
+  const found = classes.filter(({ id }) => mine.includes(id));
+  return ok(
+    c,
+    found.map(({ id, name, school_id }) => ({
+      school_id,
+      school_name: schools.find((school) => school.id === school_id)?.name,
+      class_id: id,
+      class_name: name,
+      academic_period_id: now?.id,
+      academic_period_name: `${now?.year_start}/${now?.year_end} ${toSentenceCase(now?.semester).trim()}`,
+      teacher_id,
+      teacher_name,
+    })),
+  );
+});
+
+const themes = ["Membaca", "Berhitung", "Kebersihan"].map((name, index) => ({ id: index + 1, name }));
+
+/** An evaluation as teachers read it. */
+function lksOf({ student, period, month = "", ...evaluation }: LksScore) {
+  const { name: student_name, school_id, class_level_id } = pupil(student) ?? {};
+  const { year_start, year_end, semester } = periods().find(({ id }) => id === period) ?? {};
+  const [period_year, period_month] = month.split("-").map(Number);
+  return {
+    ...evaluation,
+    ...{ student_name, school_id, class_level_id, period_id: period, period_year, period_month },
+    ...{ period_year_start: year_start, period_year_end: year_end, period_semester: semester },
+  };
+}
+
+interface SentLks {
+  student: { id: number };
+  period: { id: number; month: number; year_month: number };
+  score: { value: number | null; for: "monthly" | "semester" };
+  description: string | null;
+  image: string | null;
+  lks: { id: number | null; name: string };
+}
+
+/** The evaluation that is to change, by its id in the field that names it. */
+async function heldLks(c: Context, field = "id") {
+  const sent = await body(c);
+  const held = db.scores.lks.find(({ id }) => id === Number(sent[field])) ?? refuse("Penilaian tidak ditemukan.", 404);
+  teacherOf(c, pupil(held.student)?.class_id);
+  return { held, sent: sent as unknown as SentLks };
+}
+
+const wordsOf = ({ score, description, image }: SentLks) => ({ score: score.value, description, image });
+
+const remarkOf = async (c: Context) => {
+  const { student, period, remarks, teacher_name } = (await body(c)) as Record<string, { id: number }>;
+  teacherOf(c, pupil(student?.id)?.class_id);
+  const about = { student: Number(student?.id), period: Number(period?.id) };
+  const held = db.scores.remarks.find((one) => one.student === about.student && one.period === about.period);
+  return { held, about, said: { remarks: String(remarks ?? ""), teacher_name: String(teacher_name ?? "") } };
+};
+
+/** The reports service's part: what the teacher of a class says of its pupils. */
+export const homeroomReports = new Hono()
+  .post("/evaluation/remarks/create", async (c) => {
+    const { held, about, said } = await remarkOf(c);
+    if (held) refuse("Catatan siswa ini sudah ada.");
+    const made = { ...about, ...said, feedbacks: "", guardian_name: "" };
+    db.scores.remarks.push(made);
+    return ok(c, made);
+  })
+  .post("/evaluation/remarks/update", async (c) => {
+    const { held, said } = await remarkOf(c);
+    return ok(c, Object.assign(held ?? refuse("Catatan tidak ditemukan.", 404), said));
+  })
+  .get("/evaluation/lks/list", (c) => {
+    signedIn(c);
+    return ok(c, themes);
+  })
+  .get("/evaluation/lks/:kind", (c) => {
+    const { student, period } = c.req.query();
+    teacherOf(c, pupil(student)?.class_id);
+    const found = db.scores.lks.filter(
+      (one) =>
+        one.score_for === c.req.param("kind") && one.student === Number(student) && one.period === Number(period),
+    );
+    return ok(c, found.map(lksOf));
+  })
+  .post("/evaluation/lks/create", async (c) => {
+    const sent = (await body(c)) as unknown as SentLks;
+    const student = pupil(sent.student?.id) ?? refuse("Siswa tidak ditemukan.", 404);
+    teacherOf(c, student.class_id);
+    const { id: period, month, year_month } = sent.period;
+    if (!sent.lks.name) refuse("Tema harus dipilih.");
+    const made: LksScore = {
+      id: Math.max(0, ...db.scores.lks.map(({ id }) => id)) + 1,
+      student: student.id,
+      period,
+      score_for: sent.score.for,
+      ...(month > 0 && { month: `${year_month}-${String(month).padStart(2, "0")}` }),
+      lks_id: sent.lks.id,
+      lks_name: sent.lks.name,
+      ...wordsOf(sent),
+    };
+    db.scores.lks.unshift(made);
+    return ok(c, lksOf(made));
+  })
+  .post("/evaluation/lks/update", async (c) => {
+    const { held, sent } = await heldLks(c);
+    Object.assign(held, wordsOf(sent));
+    return ok(c);
+  })
+  .post("/evaluation/lks/delete", async (c) => {
+    const { held } = await heldLks(c);
+    db.scores.lks = db.scores.lks.filter((one) => one !== held);
+    return ok(c);
+  })
+  .post("/evaluation/lks/send_notification", async (c) => {
+    const { held } = await heldLks(c, "report_id");
+    db.notices.unshift({
+      id: 1000 + db.notices.length,
+      title: "Penilaian LKS",
+      content: `${pupil(held.student)?.name} mendapat nilai ${held.score ?? "-"} untuk ${held.lks_name}.`,
+      click_action: "",
+      student_id: held.student,
+      created_on: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"),
+    });
+    return ok(c);
+  });

@@ -1,0 +1,135 @@
+import type { Context } from "hono";
+import { Hono } from "hono";
+import { body, ok, refuse } from "../answers";
+import { timetable } from "../data/lessons";
+import type { Activeness } from "../data/scores";
+import { teacherOf } from "../rights";
+import { signedIn } from "../session";
+import { db } from "../state";
+
+type Student = (typeof db.students)[number];
+
+/** A pupil as the lists of lessons name them: `id` belongs to the entry in the list. */
+function entryOf(student: Student, lesson: number) {
+  const { id, name, nis, nisn, class: class_name, ...enrolment } = student;
+  return {
+    ...enrolment,
+    id: lesson * 10_000 + id,
+    student_id: id,
+    student_name: name,
+    student_nis: nis,
+    student_nisn: nisn,
+    student_gender: (id - 1) % 12 < 6 ? "L" : "P",
+    class: class_name,
+    class_name,
+  };
+}
+
+/** What a lesson's lists are asked about; only who teaches the class gets further. */
+function askedOf(c: Context) {
+  const query = c.req.query();
+  const [room, course, lesson] = [query.class_id, query.course_id, query.course_schedule_id].map(Number);
+  teacherOf(c, room ?? 0, course);
+  return { room: room ?? 0, course: course ?? 0, lesson: lesson || 0, date: query.date ?? "", query };
+}
+
+const markOf = (lesson: number, date: string, student: number) =>
+  db.attendance.find((one) => one.lesson === lesson && one.date === date && one.student === student);
+
+/** The attendance service's part: who belongs to a lesson, and was there. */
+export const lessonAttendance = new Hono().get("/course/students", (c) => {
+  const { room, lesson, date, query } = askedOf(c);
+  const attendance_students = db.students
+    .filter(({ class_id }) => class_id === room)
+    .map((student) => ({
+      ...entryOf(student, lesson),
+      course_id: Number(query.course_id),
+      academic_period_id: Number(query.academic_period_id),
+      attendance: markOf(lesson, date, student.id)?.status ?? null,
+      notes: markOf(lesson, date, student.id)?.notes ?? "",
+    }));
+  return ok(c, { attendance_students });
+});
+
+/** The academic service's part: when who teaches what. */
+export const lessons = new Hono().get("/academic/teacher/schedules", (c) => {
+  const { id } = signedIn(c);
+  const day = c.req.query("day")?.toLowerCase();
+  return ok(
+    c,
+    timetable().filter((lesson) => lesson.instructor_id === id && lesson.day.toLowerCase() === day),
+  );
+});
+
+function reportOf({ student: student_id, period, course, date, value, ...said }: Activeness) {
+  const { school_id, class_id } = db.students.find(({ id }) => id === student_id) ?? {};
+  const about = { student_id, school_id, class_id, period_id: period, course_id: course };
+  const { perform = "active", remarks = "", session } = said;
+  const score = perform === "passive" ? -value : value;
+  return { ...about, value: score, perform, remarks, session, attendance_activity_date: date };
+}
+
+const activenessOf = (student: number, course: number, date: string) =>
+  db.scores.activeness.find((one) => one.student === student && one.course === course && one.date === date);
+
+interface Sent {
+  student: { id: number };
+  course: { id: number };
+  period: { id: number };
+  attendance_activity_date: string;
+  score?: { value: number };
+  value?: number;
+  perform: "active" | "passive";
+  remarks?: string;
+  session?: number;
+}
+
+async function judged(c: Context) {
+  const sent = (await body(c)) as unknown as Sent;
+  const student = db.students.find(({ id }) => id === sent.student?.id) ?? refuse("Siswa tidak ditemukan.", 404);
+  teacherOf(c, student.class_id, sent.course.id);
+  const value = Number(sent.value ?? sent.score?.value);
+  if (!(value > 0 && value <= 100)) refuse("Nilai tidak valid.");
+  const { perform, remarks, session, attendance_activity_date: date } = sent;
+  const held = activenessOf(student.id, sent.course.id, date);
+  return { sent, held, said: { value, perform, remarks, session }, date };
+}
+
+/** The reports service's part: how pupils took part in a day's lesson. */
+export const activeness = new Hono()
+  .get("/evaluation/activeness_daily/ranking", (c) => {
+    const { room, course, date } = askedOf(c);
+    const rows = db.students
+      .filter(({ class_id }) => class_id === room)
+      .flatMap((student) => {
+        const held = activenessOf(student.id, course, date);
+        return held ? [{ ...entryOf(student, 0), ...reportOf(held) }] : [];
+      })
+      .sort((one, other) => Math.abs(other.value) - Math.abs(one.value));
+    const of = (perform: string) => rows.filter((row) => row.perform === perform);
+    return ok(c, { active: of("active"), passive: of("passive") });
+  })
+  .get("/evaluation/activeness_daily/student/list", (c) => {
+    const { room, course, lesson, date } = askedOf(c);
+    const attendance_students = db.students
+      .filter(({ class_id }) => class_id === room)
+      .map((student) => {
+        const held = activenessOf(student.id, course, date);
+        const attendance = markOf(lesson, date, student.id)?.status ?? "present";
+        return { ...entryOf(student, lesson), attendance, ...(held && { report: reportOf(held) }) };
+      });
+    return ok(c, { attendance_students });
+  })
+  .post("/evaluation/activeness_daily/create", async (c) => {
+    const { sent, held, said, date } = await judged(c);
+    if (held) refuse("Penilaian harian siswa ini sudah ada.");
+    const about = { student: sent.student.id, course: sent.course.id, period: sent.period.id, date };
+    const made = { ...about, ...said, id: Math.max(0, ...db.scores.activeness.map(({ id }) => id)) + 1 };
+    db.scores.activeness.push(made);
+    return ok(c, reportOf(made));
+  })
+  .post("/evaluation/activeness_daily/update", async (c) => {
+    const { held, said } = await judged(c);
+    Object.assign(held ?? refuse("Penilaian tidak ditemukan.", 404), said);
+    return ok(c);
+  });

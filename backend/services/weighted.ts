@@ -1,0 +1,43 @@
+import type { Context } from "hono";
+import { Hono } from "hono";
+import { body, ok, page, refuse } from "../answers";
+import type { WeightedScore } from "../data/scores";
+import { teacherOf } from "../rights";
+import { db } from "../state";
+
+const roomOf = (student: unknown) => db.students.find(({ id }) => id === Number(student))?.class_id;
+
+function held(c: Context, id: unknown): WeightedScore {
+  const score = db.scores.weighted.find((one) => one.id === Number(id)) ?? refuse("Nilai tidak ditemukan.", 404);
+  teacherOf(c, roomOf(score.student), score.course);
+  return score;
+}
+
+/** A part of the academic service: a course's score by its tests. */
+export const weighted = new Hono()
+  .get("/academic/student/assessment/history", (c) => {
+    const [student, course] = [Number(c.req.query("student_id")), Number(c.req.query("course_id"))];
+    teacherOf(c, roomOf(student), course);
+    const scores = db.scores.weighted.filter((one) => one.student === student && one.course === course);
+    const items = scores.length ? [{ guardian_reply: "", student_assessment_scores: scores }] : [];
+    return ok(c, page(items, { pagination: "false" }));
+  })
+  .post("/academic/student/assessment", async (c) => {
+    const { student_id, course_id, scores } = await body(c);
+    const about = { student: Number(student_id), course: Number(course_id) };
+    teacherOf(c, roomOf(student_id), about.course);
+    for (const score of scores as WeightedScore[])
+      db.scores.weighted.push({ ...score, ...about, id: db.scores.weighted.length + 1 });
+    return ok(c);
+  })
+  .patch("/academic/student/assessment", async (c) => {
+    const { id, score } = await body(c);
+    Object.assign(held(c, id), { score });
+    return ok(c);
+  })
+  .post("/academic/student/assessment/delete", async (c) => {
+    const { id } = await body(c);
+    const gone = (id as number[]).map((one) => held(c, one));
+    db.scores.weighted = db.scores.weighted.filter((one) => !gone.includes(one));
+    return ok(c);
+  });

@@ -1,0 +1,37 @@
+import { inkFor } from "../../core/theme";
+import { Icons } from "../look/Icons";
+import { MenuItem } from "../look/MenuItem";
+import { RNBottomModal } from "../window/BottomModal";
+import type { Source } from "./SourceChooser";
+
+const tiles: [Source, title: string, icon: string][] = [
+  ["camera", "Kamera", "camera"],
+  ["galery", "Galeri", "image"],
+];
+
+interface SourceSheetProps {
+  isVisible: boolean;
+  busy: boolean;
+  onChoose: (source: Source) => void;
+  onDismiss: () => void;
+}
+
+/** Asks where a photo comes from. It stays until it is closed, since another photo may be wanted. */
+export const SourceSheet = ({ isVisible, busy, onChoose, onDismiss }: SourceSheetProps) => (
+  <RNBottomModal
+    isVisible={isVisible}
+    onDismiss={onDismiss}
+    height="auto"
+    containerStyle={{ flexDirection: "row", padding: "m" }}
+  >
+    {tiles.map(([source, title, icon]) => (
+      <MenuItem
+        key={source}
+        title={title}
+        icon={<Icons.Ionicons name={icon} size={24} color={inkFor("primary")} />}
+        disabled={busy}
+        onPress={() => onChoose(source)}
+      />
+    ))}
+  </RNBottomModal>
+);

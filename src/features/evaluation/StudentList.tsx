@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from "react";
+import { MySearchInput } from "../../components/form/MySearchInput";
+import { WholeList, type WholeListProps } from "../../components/list/WholeList";
+import type { AvatarProps } from "../../components/look/Avatar";
+import { Divider } from "../../components/look/Divider";
+import type { Color } from "../../core/theme";
+import { decodeEntities } from "../../helpers/entities";
+import { onSearch } from "../../helpers/text";
+import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../settings/app";
+import { StudentInfoCard } from "../students";
+import { nameOf, nisOf, type StudentRow } from "./students";
+
+interface StudentListProps<Student> extends Pick<WholeListProps<Student>, "read"> {
+  onSelect?: (student: Student) => void;
+  getStudentActive?: (student: Student) => boolean;
+  /** Null where a score is missing. */
+  getStudentScore?: (
+    student: Student,
+  ) => number | { value?: number; background?: Color; text?: Color } | null | undefined;
+  getStudentMark?: (student: Student) => { text: string; color: Color }[];
+  getStudentAvatarProps?: (student: Student) => AvatarProps;
+  withSearch?: boolean;
+  emptyRemarks?: string;
+  /** Over the list. */
+  children?: ReactNode;
+}
+
+/** Students to search and to choose from. */
+export function StudentList<Student extends StudentRow>({ read, ...props }: StudentListProps<Student>) {
+  const { onSelect, withSearch = true, emptyRemarks = `Anda belum memiliki ${BRANCH_STUDENT_TYPE}.`, children } = props;
+  const [search, setSearch] = useState("");
+  return (
+    <>
+      {withSearch && (
+        <MySearchInput
+          containerStyle={{ margin: "m" }}
+          placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
+          onChangeText={setSearch}
+        />
+      )}
+      <WholeList
+        read={{ ...read, data: read.data && onSearch(search, read.data) }}
+        keyExtractor={({ id, student_id }) => String(id ?? student_id)}
+        renderItem={({ item }) => (
+          <StudentInfoCard
+            name={decodeEntities(nameOf(item))}
+            nis={nisOf(item)}
+            school={item.school_name}
+            photo={item.photo}
+            withRadius={false}
+            onPress={onSelect && (() => onSelect(item))}
+            selected={props.getStudentActive?.(item)}
+            score={props.getStudentScore?.(item)}
+            mark={props.getStudentMark?.(item)}
+            avatarProps={props.getStudentAvatarProps?.(item)}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+        emptyMessage={emptyRemarks}
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: "white" }}
+      />
+      {children}
+    </>
+  );
+}

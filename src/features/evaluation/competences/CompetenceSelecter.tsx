@@ -1,0 +1,136 @@
+import { useState } from "react";
+import { ChoiceList } from "../../../components/form/ChoiceList";
+import { SwipeRow } from "../../../components/list/SwipeRow";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { Failed } from "../../../components/page/Failed";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { showToast } from "../../../core/messages";
+import type { ServiceError } from "../../../core/reads";
+import { Box, inks, Text } from "../../../core/theme";
+import CompetenceFilter, { TypeDot } from "./CompetenceFilter";
+import { choose, isIn, other, without } from "./choice";
+import type { Competence, EvaluationType } from "./types";
+
+interface CompetenceSelecterProps {
+  /** The competences to choose from, as `useList` returns them. */
+  read: { data?: Competence[]; isFetching: boolean; error: ServiceError | null; refetch: () => unknown };
+  selected: Competence[];
+  setSelected: (chosen: Competence[]) => void;
+  editable?: boolean;
+  evaluationType?: EvaluationType;
+  /** A programme's have no types, and there may be others than those listed. */
+  type?: "course" | "program";
+  /** The most that may be chosen. */
+  maxLength?: number;
+  disabled?: boolean;
+}
+
+/** What a lesson was about, or a score is given for. */
+export function CompetenceSelecter({
+  read,
+  selected,
+  setSelected,
+  editable = true,
+  ...props
+}: CompetenceSelecterProps) {
+  const { evaluationType = "competency", type = "course", maxLength, disabled } = props;
+  const [open, setOpen] = useState(false);
+  const [filter, setFilter] = useState<string>();
+  const search = useState("");
+  const ofCourse = type === "course";
+  const { data = [], isFetching, error, refetch } = read;
+  const offered = filter ? data.filter((entry) => entry.type === filter) : data;
+
+  const onChoose = (entry: Competence) => {
+    const chosen = choose(selected, entry, maxLength);
+    if (!chosen) return showToast(`Maksimal pilihan adalah ${maxLength}`);
+    setSelected(chosen);
+    if (maxLength === 1 || entry.id === other.id || isIn(selected, other)) setOpen(false);
+  };
+  return (
+    <Box gap="s">
+      {editable && (
+        <Button
+          label={ofCourse ? `${selected.length ? "Tambah" : "Pilih"} Kompetensi Dasar` : "Pilih Materi"}
+          loading={isFetching && !read.data}
+          disabled={disabled}
+          onPress={() => setOpen(true)}
+          bgColor="white"
+          textColor="text"
+          bordered
+          borderColor="greyLight"
+          iconRight={<Icons.Feather name="chevron-right" size={20} color={inks.text} />}
+        />
+      )}
+      {ofCourse && selected.length > 0 && (
+        <>
+          <Text variant="caption" color="greyDark" textAlign={editable ? "right" : "left"}>
+            {editable ? "*Geser untuk menghapus" : "Kompetensi Dasar"}
+          </Text>
+          {selected.map((entry) => (
+            <Chosen
+              key={entry.id}
+              entry={entry}
+              onRemove={editable ? () => setSelected(without(selected, entry)) : undefined}
+            />
+          ))}
+        </>
+      )}
+      <RNBottomModal
+        isVisible={open}
+        onDismiss={() => setOpen(false)}
+        title={`Pilih Kompetensi ${evaluationType === "competency" ? "Dasar" : ""}`.trim()}
+        enableBackdropPressDismiss={false}
+        containerStyle={{ padding: "s" }}
+      >
+        {ofCourse && (
+          <CompetenceFilter
+            filter={filter}
+            toggleFilter={setFilter}
+            evaluationType={evaluationType}
+            containerStyle={{ marginVertical: "s" }}
+          />
+        )}
+        <ChoiceList
+          items={[...offered, ...(ofCourse ? [] : [other])].map((entry) => ({ ...entry, name: entry.title }))}
+          keyOf={({ id }) => String(id)}
+          row={(entry) => ({ right: <TypeDot type={entry.type} /> })}
+          isChosen={(entry) => isIn(selected, entry)}
+          onChoose={({ name: _, ...entry }) => onChoose(entry)}
+          single={maxLength === 1}
+          search={search}
+          refreshing={isFetching}
+          onRefresh={refetch}
+          empty={error && !read.data ? <Failed onRetry={refetch} error={error} /> : undefined}
+        />
+        <Button label="Selesai" onPress={() => setOpen(false)} />
+      </RNBottomModal>
+    </Box>
+  );
+}
+
+function Chosen({ entry, onRemove }: { entry: Competence; onRemove?: () => void }) {
+  const card = (
+    <Row
+      title={entry.title}
+      titleVariant="body_2"
+      minHeight={42}
+      padding="s"
+      right={
+        <>
+          <TypeDot type={entry.type} />
+          {onRemove && (
+            <Icons.Feather name="x" size={20} color={inks.danger} label={`Hapus ${entry.title}`} onPress={onRemove} />
+          )}
+        </>
+      }
+    />
+  );
+  return (
+    <Box borderWidth={1} borderColor="greyLight" borderRadius="s" overflow="hidden">
+      {onRemove ? <SwipeRow onOpen={onRemove}>{card}</SwipeRow> : card}
+    </Box>
+  );
+}

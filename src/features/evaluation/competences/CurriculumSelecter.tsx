@@ -1,0 +1,36 @@
+import Selecter from "../../../components/form/Selecter";
+import { Failed } from "../../../components/page/Failed";
+import { useList } from "../../../core/queries";
+import { curriculumList } from "../requests";
+import type { Curriculum } from "./types";
+
+interface CurriculumSelecterProps {
+  /** Whose curricula are offered. */
+  school: number | string;
+  selected?: Curriculum;
+  setSelected: (curriculum: Curriculum) => void;
+  editable?: boolean;
+}
+
+export function CurriculumSelecter({ school, selected, setSelected, editable = true }: CurriculumSelecterProps) {
+  const { data = [], isFetching, error, refetch } = useList({ ...curriculumList(school), enabled: editable });
+  if (!editable) return null;
+  const choose = (id?: Curriculum["id"]) => {
+    const curriculum = data.find((one) => one.id === id);
+    if (curriculum) setSelected(curriculum);
+  };
+  return (
+    <Selecter
+      type="single"
+      data={data}
+      selected={selected ? [selected.id] : []}
+      onSave={([id]) => choose(id)}
+      buttonTitle={selected?.name ?? "Pilih Kurikulum"}
+      modalTitle="Pilih Kurikulum"
+      showSearch={false}
+      refreshing={isFetching}
+      onRefresh={refetch}
+      empty={error ? <Failed onRetry={refetch} error={error} /> : undefined}
+    />
+  );
+}

@@ -1,0 +1,16 @@
+import type { Competence } from "./types";
+
+/** For what no list names. */
+export const other: Competence = { id: "other", title: "Lainnya" };
+
+const isSame = (one: Competence) => (another: Competence) => String(one.id) === String(another.id);
+export const isIn = (chosen: Competence[], entry: Competence): boolean => chosen.some(isSame(entry));
+
+/** What is chosen after a tap, or nothing when no more may be. "Lainnya" stands alone. */
+export function choose(chosen: Competence[], entry: Competence, most?: number): Competence[] | undefined {
+  if (most === 1 || entry.id === other.id || isIn(chosen, other)) return [entry];
+  if (most && chosen.length >= most) return undefined;
+  return isIn(chosen, entry) ? without(chosen, entry) : [...chosen, entry];
+}
+
+export const without = (chosen: Competence[], entry: Competence) => chosen.filter((one) => !isSame(entry)(one));

@@ -1,0 +1,21 @@
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { OpeningRow } from "./OpeningRow";
+import type { HomeroomClass } from "./records";
+
+/** What a homeroom teacher does for a class. */
+export default function ClassMenu({ route: { params }, navigation }: ScreenProps<{ homeroom: HomeroomClass }>) {
+  const open = (type: "evaluation" | "notes") => () =>
+    navigation.navigate("select-student", { type, homeroom: params.homeroom });
+  return (
+    <FormPage>
+      <OpeningRow title="Penilaian LKS" line="Penilaian Bulanan & Semester" onPress={open("evaluation")} framed />
+      <OpeningRow
+        title="Catatan Wali Kelas"
+        line="Pemberian Catatan Wali Kelas untuk Rapor akhir semester"
+        onPress={open("notes")}
+        framed
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,29 @@
+import { StatusCard } from "../../../components/look/StatusCard";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { StudentInfoCard } from "../../students";
+import { RemarkForm } from "../RemarkForm";
+import { subjectOf } from "../subject";
+import type { HomeroomParams } from "./records";
+
+/** What stands on a student's report from the homeroom teacher. */
+export default function Notes({ route: { params } }: ScreenProps<HomeroomParams>) {
+  const { homeroom, student } = params;
+  const { teacher_name, teacher_id } = homeroom;
+  return (
+    <FormPage>
+      <StudentInfoCard variant="primary" name={student.name} nis={student.nis} school={student.school_name} />
+      <StatusCard
+        type="warning"
+        message={`Catatan akan ditampilkan pada rapor ${student.name}`}
+        messageVariant="smallbold"
+      />
+      <RemarkForm
+        student={student}
+        subject={subjectOf({ homeroom })}
+        author={{ teacher_name, teacher_id }}
+        placeholder="Belajarlah yang tekun dan disiplin, kesuksesan hanya dapat diraih dengan usaha dan kerja keras."
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,23 @@
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { inks } from "../../../core/theme";
+
+interface OpeningRowProps {
+  title: string;
+  line: string;
+  framed?: boolean;
+  onPress: () => void;
+}
+
+/** Leads on to a page of its own. */
+export const OpeningRow = ({ title, line, framed, onPress }: OpeningRowProps) => (
+  <Row
+    title={title}
+    lines={[line]}
+    lineColor="greyDark"
+    right={<Icons.Feather name="chevron-right" size={22} color={inks.text} />}
+    minHeight={80}
+    onPress={onPress}
+    {...(framed && { borderWidth: 1, borderColor: "grey", borderRadius: "s" })}
+  />
+);

@@ -1,0 +1,66 @@
+import { useEffect, useState } from "react";
+import { ChoiceList } from "../../../components/form/ChoiceList";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { useList } from "../../../core/queries";
+import { Box, inks, Text } from "../../../core/theme";
+import { otherTheme } from "./lks";
+import type { LksTheme } from "./records";
+import { lksThemes } from "./requests";
+
+interface ThemeSelecterProps {
+  school?: number;
+  selected?: LksTheme;
+  setSelected: (theme: LksTheme) => void;
+  editable?: boolean;
+}
+
+/** What the month's work was about: a theme of the school's, or one of the teacher's own. */
+export function ThemeSelecter({ school, selected, setSelected, editable = true }: ThemeSelecterProps) {
+  const { data, error, isFetching, refetch } = useList({ ...lksThemes(school), enabled: editable });
+  const [open, setOpen] = useState(false);
+  const search = useState("");
+  const none = data?.length === 0 && !selected;
+  useEffect(() => {
+    if (none) setSelected(otherTheme);
+  }, [none, setSelected]);
+  return (
+    <Box>
+      <Text variant="caption" marginBottom="s">
+        {"Tema "}
+        <Text color="danger">*</Text>
+      </Text>
+      <Button
+        label={selected?.name || "Pilih Tema"}
+        textColor={selected?.name ? "text" : "greyDark"}
+        textAlign="left"
+        onPress={() => setOpen(true)}
+        disabled={!editable}
+        loading={editable && isFetching && !data}
+        bgColor="white"
+        bordered
+        borderColor="grey"
+        iconRight={<Icons.Feather name="chevron-down" size={18} color={inks.text} />}
+      />
+      {error && !data && !isFetching && (
+        <Button label="Coba Lagi" secondary onPress={() => void refetch()} containerStyle={{ marginTop: "s" }} />
+      )}
+      <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Tema">
+        <ChoiceList
+          items={[...(data ?? []), otherTheme]}
+          keyOf={({ id }) => String(id)}
+          isChosen={({ id }) => id === selected?.id}
+          onChoose={(theme) => {
+            setSelected(theme);
+            setOpen(false);
+          }}
+          single
+          search={search}
+          refreshing={isFetching}
+          onRefresh={() => void refetch()}
+        />
+      </RNBottomModal>
+    </Box>
+  );
+}

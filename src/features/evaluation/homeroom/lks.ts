@@ -1,0 +1,70 @@
+/** An LKS evaluation while it is written, and what is sent of it. */
+import { headOf, subjectOf } from "../subject";
+import type { HomeroomParams, LksEvaluation, LksKind, LksTheme } from "./records";
+
+/** For a theme that the teacher names. */
+export const otherTheme: LksTheme = { id: "other", name: "Lainnya" };
+
+export interface LksDraft {
+  kind: LksKind;
+  /** Any day of it. */
+  month: Date;
+  theme?: LksTheme;
+  /** Of the teacher's own theme. */
+  themeName: string;
+  score?: number;
+  description: string;
+  /** The address of a photo. */
+  image?: string;
+  notify: boolean;
+}
+
+export const lksDraftOf = (held?: LksEvaluation): LksDraft => ({
+  kind: held?.score_for ?? "monthly",
+  month: held?.period_month ? new Date(Number(held.period_year), Number(held.period_month) - 1, 1) : new Date(),
+  theme: held && { id: held.lks_id ?? "", name: held.lks_name ?? "" },
+  themeName: "",
+  score: held?.score === undefined || held.score === null ? undefined : Number(held.score),
+  description: held?.description ?? "",
+  image: held?.image ?? undefined,
+  notify: false,
+});
+
+const themeOf = ({ theme, themeName }: LksDraft) =>
+  theme?.id === otherTheme.id ? { id: null, name: themeName || otherTheme.name } : { id: theme?.id, name: theme?.name };
+
+const wordsOf = ({ description, image }: LksDraft) => ({ description: description || null, image: image || null });
+
+export function newLks({ homeroom, student }: HomeroomParams, draft: LksDraft) {
+  const { kind, month, score = null } = draft;
+  const monthly = kind === "monthly";
+  const { period, ...head } = headOf(student, subjectOf({ homeroom }));
+  return {
+    ...head,
+    period: { ...period, month: monthly ? month.getMonth() + 1 : 0, year_month: monthly ? month.getFullYear() : 0 },
+    score: { value: score, for: kind },
+    ...wordsOf(draft),
+    teacher_name: homeroom.teacher_name,
+    teacher_id: homeroom.teacher_id,
+    lks: themeOf(draft),
+  };
+}
+
+/** Neither its kind nor its month or theme can change. */
+export const changedLks = ({ homeroom }: HomeroomParams, held: LksEvaluation, draft: LksDraft) => ({
+  id: held.id,
+  school: { id: held.school_id },
+  class: { level: { id: held.class_level_id } },
+  period: { id: held.period_id },
+  score: { value: draft.score ?? null },
+  ...wordsOf(draft),
+  teacher_name: homeroom.teacher_name,
+  teacher_id: homeroom.teacher_id,
+});
+
+/** Whether an evaluation is the one that was sent: of the same time and theme. */
+export function isSameLks(held: LksEvaluation, draft: LksDraft): boolean {
+  if (draft.kind === "semester") return true;
+  const of = [Number(held.period_year), Number(held.period_month), held.lks_name];
+  return of.join() === [draft.month.getFullYear(), draft.month.getMonth() + 1, themeOf(draft).name].join();
+}

@@ -1,0 +1,18 @@
+/** How the routes of a homeroom are called. This belongs to the first load. */
+import { monthsArr } from "../../../helpers/dates";
+import type { HomeroomClass, LksEvaluation } from "./records";
+
+export const getEvaluationTitle = ({ score_for, ...of }: LksEvaluation): string =>
+  score_for === "monthly"
+    ? `Penilaian ${monthsArr[Number(of.period_month)] ?? ""} ${of.period_year}`
+    : `Penilaian Periode ${of.period_year_start}/${of.period_year_end} ${of.period_semester}`;
+
+type Params = object & { homeroom?: unknown; type?: unknown; initialData?: unknown };
+
+const classNameOf = ({ homeroom }: Params) => (homeroom as HomeroomClass | undefined)?.class_name ?? "";
+
+export const classTitle = (params: Params) => `Perwalian kelas ${classNameOf(params)}`;
+export const studentsTitle = (params: Params) =>
+  `${params.type === "notes" ? "Catatan Raport" : "Penilaian LKS"} ${classNameOf(params)}`;
+export const evaluationTitle = ({ initialData }: Params) =>
+  initialData ? getEvaluationTitle(initialData as LksEvaluation) : "Buat Penilaian LKS";

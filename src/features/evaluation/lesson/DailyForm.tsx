@@ -1,0 +1,78 @@
+import { useState } from "react";
+import { RadioButton } from "../../../components/form/RadioButton";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { StudentInfoCard } from "../../students";
+import { ScoreAndWords } from "../ScoreAndWords";
+import { idOf, nameOf, nisOf } from "../students";
+import { useStudentRecord } from "../useStudentRecord";
+import { changedReport, type Judgement, judgementOf, newReport, reportOf, tileOf } from "./activeness";
+import type { LessonParams, LessonStudent, Perform } from "./records";
+import { changeActiveness, dailyRanking, lessonStudents, newActiveness } from "./requests";
+
+const performs: [Perform, string][] = [
+  ["active", "Aktif"],
+  ["passive", "Tidak Aktif"],
+];
+
+/** Judges how a pupil took part in a lesson. */
+export default function DailyForm({ route: { params } }: ScreenProps<LessonParams & { student: LessonStudent }>) {
+  const { student } = params;
+  const { user } = useUser();
+  const [judgement, setJudgement] = useState(() => judgementOf(student));
+  const change = (part: Partial<Judgement>) => setJudgement((before) => ({ ...before, ...part }));
+
+  const { save, isLoading } = useStudentRecord({
+    held: lessonStudents(params),
+    stored: reportOf(student),
+    create: (said: Judgement) => newActiveness(newReport(student, params, said, user?.name)),
+    update: (report, said) => changeActiveness(changedReport(report, said)),
+    find: ([lesson]) => {
+      const found = lesson?.attendance_students?.find((one) => idOf(one) === idOf(student));
+      return found?.report ?? undefined;
+    },
+    refreshes: [dailyRanking(params).name],
+    done: (deed) => `Penilaian Harian ${nameOf(student)} berhasil di ${deed === "update" ? "update" : "buat"}.`,
+  });
+  const submit = () => (judgement.score ? save(judgement) : showToast("Masukkan nilai terlebih dahulu"));
+  return (
+    <FormPage>
+      <StudentInfoCard
+        variant="primary"
+        name={nameOf(student)}
+        nis={nisOf(student)}
+        school={student.student_school_name ?? student.school_name}
+        score={tileOf(student)}
+      />
+      <Box>
+        <Text variant="caption">Status Siswa</Text>
+        <Box flexDirection="row">
+          {performs.map(([perform, title]) => (
+            <RadioButton
+              key={perform}
+              title={title}
+              active={judgement.perform === perform}
+              onPress={() => change({ perform })}
+            />
+          ))}
+        </Box>
+      </Box>
+      <ScoreAndWords
+        score={judgement.score}
+        words={judgement.remarks}
+        onScore={(score) => change({ score })}
+        onWords={(remarks) => change({ remarks })}
+      />
+      <MainButton
+        label="Simpan"
+        loading={isLoading}
+        onPress={submit}
+        containerStyle={{ width: "50%", alignSelf: "flex-end" }}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,38 @@
+import { Container } from "../../../components/page/Container";
+import { FloatingButton } from "../../../components/page/FloatingButton";
+import type { ScreenProps } from "../../../components/page/routes";
+import { Tabs } from "../../../components/page/Tabs";
+import { useQuery } from "../../../core/queries";
+import { StudentList } from "../StudentList";
+import { tileOf } from "./activeness";
+import type { LessonParams, Perform } from "./records";
+import { dailyRanking } from "./requests";
+
+/** How a class took part in a day's lessons. */
+export default function DailyJournal({ route: { params }, navigation }: ScreenProps<LessonParams>) {
+  const { schedule, selectedDate } = params;
+  const read = useQuery(dailyRanking(params));
+  const ranked = (perform: Perform) => (
+    <StudentList
+      read={{ ...read, data: read.data && (read.data[perform] ?? []) }}
+      getStudentScore={(student) => tileOf(student) ?? null}
+      onSelect={(student) => navigation.navigate("form-jurnal-penilaian-harian", { schedule, selectedDate, student })}
+      emptyRemarks="Data tidak ditemukan"
+    />
+  );
+  return (
+    <Container>
+      <Tabs
+        tabs={[
+          { name: "Aktif", content: ranked("active") },
+          { name: "Tidak Aktif", content: ranked("passive") },
+        ]}
+      />
+      <FloatingButton
+        iconName="add"
+        label="Penilaian"
+        onPress={() => navigation.navigate("select-student", { schedule, selectedDate })}
+      />
+    </Container>
+  );
+}

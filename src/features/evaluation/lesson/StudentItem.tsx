@@ -1,0 +1,62 @@
+import { memo } from "react";
+import { Badge } from "../../../components/look/Badge";
+import { Icons } from "../../../components/look/Icons";
+import { Row, type RowProps } from "../../../components/look/Row";
+import { Tap } from "../../../components/look/Tap";
+import { getAttendanceColor, getAttendanceRemark } from "../../../core/attendance";
+import { navigate } from "../../../core/navigation";
+import { Box, inks, Text } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
+import { nameOf, nisOf } from "../students";
+import { Marks, type MarksProps } from "./Marks";
+import { Note } from "./Note";
+import type { AttendanceRow } from "./records";
+
+interface StudentItemProps extends MarksProps {
+  /** Whether the pupil is marked here, or leads on to the scores. */
+  mode?: "attendance" | "evaluation";
+  onUpdateNote?: (id: AttendanceRow["id"], text: string) => void;
+}
+
+/** A pupil in a list of attendance. */
+export const StudentItem = memo(function StudentItem({ mode, onUpdateNote, ...marks }: StudentItemProps) {
+  const { data, lesson } = marks;
+  const name = decodeEntities(nameOf(data));
+  const texts: RowProps = { title: name, lines: [String(nisOf(data) ?? "")], lineColor: "greyDark" };
+  if (mode === "evaluation") return <Row {...texts} head={<Presence {...data} />} right={<ToScores {...marks} />} />;
+
+  const excused = data.attendance === "excused" || data.attendance === "late";
+  return (
+    <Box backgroundColor="white">
+      <Row {...texts} right={<Marks {...marks} name={name} />} />
+      {lesson && (lesson.program || excused) && (
+        <Note key={data.id} held={data.notes} onChange={(text) => onUpdateNote?.(data.id, text)} />
+      )}
+    </Box>
+  );
+});
+
+const Presence = ({ attendance }: AttendanceRow) => (
+  <Badge
+    text={getAttendanceRemark(attendance)}
+    fill={getAttendanceColor(attendance)}
+    variant="overline"
+    alignSelf="flex-start"
+    marginBottom="xs"
+  />
+);
+
+function ToScores({ data: student, lesson: item, day: selectedDate }: MarksProps) {
+  const open = () =>
+    item && navigate("attendance", { screen: "student_evaluation", params: { student, item, selectedDate } });
+  return (
+    <Tap accessibilityRole="link" label={`Penilaian ${nameOf(student)}`} hitSlop={12} onPress={open}>
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <Text variant="smallbold" color="primary">
+          Penilaian
+        </Text>
+        <Icons.Feather name="chevron-right" size={20} color={inks.primary} />
+      </Box>
+    </Tap>
+  );
+}

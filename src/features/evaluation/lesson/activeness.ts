@@ -1,0 +1,72 @@
+/** How a pupil took part in a lesson: what was said of it, and what is sent. */
+import type { Color } from "../../../core/theme";
+import { headOf, subjectOf } from "../subject";
+import type { ActivenessReport, LessonParams, LessonStudent, Perform } from "./records";
+import { dayOf } from "./requests";
+
+export interface Judgement {
+  perform: Perform;
+  score?: number;
+  remarks: string;
+}
+
+/** Passive pupils' scores come with a minus sign. */
+const scoreOf = ({ value }: Partial<ActivenessReport>) => Number(String(value ?? "").replaceAll("-", "")) || undefined;
+
+/** What was said of a pupil that day; a score of 0 says nothing. */
+export function reportOf(student: LessonStudent): ActivenessReport | undefined {
+  const report = student.report ?? student;
+  return scoreOf(report) ? (report as ActivenessReport) : undefined;
+}
+
+export function judgementOf(student: LessonStudent): Judgement {
+  const report = reportOf(student);
+  return {
+    perform: report?.perform ?? student.perform ?? "active",
+    score: report && scoreOf(report),
+    remarks: report?.remarks ?? "",
+  };
+}
+
+/** The tile of a pupil's score; nothing for one without. */
+export function tileOf(student: LessonStudent): { value?: number; background: Color; text: Color } | undefined {
+  const report = reportOf(student);
+  if (!report) return undefined;
+  const kind = report.perform === "active" ? "success" : "danger";
+  return { value: scoreOf(report), background: `${kind}Light`, text: kind };
+}
+
+export const changedReport = (report: ActivenessReport, { score, remarks, perform }: Judgement) => ({
+  student: { id: report.student_id },
+  school: { id: report.school_id },
+  class: { id: report.class_id },
+  period: { id: report.period_id },
+  course: { id: report.course_id },
+  value: score,
+  remarks,
+  attendance_activity_date: report.attendance_activity_date,
+  session: report.session,
+  perform,
+});
+
+export function newReport(
+  student: LessonStudent,
+  { schedule, selectedDate }: LessonParams,
+  { score, remarks, perform }: Judgement,
+  author = "dev",
+) {
+  const subject = subjectOf({ item: schedule });
+  const { course } = subject;
+  const today = new Date();
+  return {
+    ...headOf(student, subject),
+    course: course && { ...course, group: course.group.id ? course.group : null },
+    session: schedule.session,
+    teaching: { date: dayOf(today), month: today.getMonth() + 1, year: today.getFullYear() },
+    score: { value: score },
+    remarks,
+    creator_name: author,
+    attendance_activity_date: dayOf(selectedDate),
+    perform,
+  };
+}

@@ -1,0 +1,75 @@
+import type { Call } from "../../../core/request";
+import { formatDateTime } from "../../../helpers/dates";
+import { listName } from "./attendanceRows";
+import type { ActivenessReport, AttendanceRow, LessonParams, LessonStudent, ScheduleItem } from "./records";
+
+export const dayOf = (date = new Date()) => formatDateTime(date, "YYYY-MM-DD");
+
+/** A teacher's lessons on one day of the week, "Senin" for instance. */
+export const teachingSchedule = (day: string): Call<ScheduleItem[]> => ({
+  name: `class_schedules:${day}`,
+  endpoint: "endpointAcademics",
+  url: "academic/teacher/schedules",
+  params: { day },
+});
+
+const lessonOf = ({ schedule, selectedDate }: LessonParams) => ({
+  school_id: schedule.school_id,
+  class_id: schedule.class_id,
+  course_id: schedule.course_id,
+  academic_period_id: schedule.academic_period_id,
+  course_schedule_id: schedule.id,
+  date: dayOf(selectedDate),
+  session: schedule.session,
+});
+
+/** A lesson's pupils, as they were marked. */
+export const lessonAttendance = (lesson: LessonParams): Call<{ attendance_students: AttendanceRow[] }> => ({
+  name: listName(lesson.schedule),
+  endpoint: "endpointAttendance",
+  url: "course/students",
+  params: { search: "", size: 15, ...lessonOf(lesson) },
+});
+
+const activeness = { endpoint: "endpointReports" } as const;
+
+/** Who took part in a day's lessons, and who didn't, the best first. */
+export const dailyRanking = ({
+  schedule,
+  selectedDate,
+}: LessonParams): Call<{ active?: LessonStudent[]; passive?: LessonStudent[] }> => ({
+  ...activeness,
+  name: `daily_ranking_${dayOf(selectedDate)}`,
+  url: "evaluation/activeness_daily/ranking",
+  params: {
+    school_id: schedule.school_id,
+    period_id: schedule.academic_period_id,
+    course_id: schedule.course_id,
+    class_id: schedule.class_id,
+    date: dayOf(selectedDate),
+  },
+});
+
+/** A lesson's pupils, with what was said of them. */
+export const lessonStudents = (lesson: LessonParams): Call<{ attendance_students?: LessonStudent[] }> => ({
+  ...activeness,
+  name: `students_daily_evaluation_${lesson.schedule.id}`,
+  url: "evaluation/activeness_daily/student/list",
+  params: lessonOf(lesson),
+});
+
+export const newActiveness = (body: object): Call<ActivenessReport> => ({
+  ...activeness,
+  name: "new_activeness",
+  url: "evaluation/activeness_daily/create",
+  method: "post",
+  body,
+});
+
+export const changeActiveness = (body: object): Call => ({
+  ...activeness,
+  name: "change_activeness",
+  url: "evaluation/activeness_daily/update",
+  method: "post",
+  body,
+});

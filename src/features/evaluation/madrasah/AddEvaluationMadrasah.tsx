@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import { Button } from "../../../components/look/Button";
+import { Divider } from "../../../components/look/Divider";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { askDelete } from "../../../core/askDelete";
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { Box, Text } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
+import { StudentInfoCard } from "../../students";
+import { Stored } from "../Stored";
+import type { ScoringParams } from "../scoring/records";
+import { nameOf, nisOf } from "../students";
+import { useKept } from "../useStudentRecord";
+import { type MadrasahEvaluation, type MadrasahValues, madrasahBody, missingIn } from "./evaluation";
+import { MadrasahField } from "./MadrasahField";
+import { madrasahEvaluation, removeMadrasah, saveMadrasah } from "./requests";
+
+/** Scores a madrasah's student in a course; the service says what is asked for. */
+export default function AddEvaluationMadrasah({ route: { params } }: ScreenProps<ScoringParams>) {
+  const { student } = params;
+  return (
+    <Stored read={madrasahEvaluation(params)}>
+      {(evaluation) => (
+        <FormPage>
+          <StudentInfoCard
+            variant="primary"
+            name={decodeEntities(nameOf(student))}
+            nis={nisOf(student) ?? "-"}
+            school={student.school_name}
+          />
+          {evaluation?.values ? (
+            <Form params={params} evaluation={evaluation} first={evaluation.values} />
+          ) : (
+            <Text variant="body_2" textAlign="center">
+              Data tidak ditemukan.
+            </Text>
+          )}
+        </FormPage>
+      )}
+    </Stored>
+  );
+}
+
+interface FormProps {
+  params: ScoringParams;
+  evaluation: MadrasahEvaluation;
+  first: MadrasahValues;
+}
+
+function Form({ params, evaluation, first }: FormProps) {
+  const name = nameOf(params.student);
+  const [values, setValues] = useState(first);
+  const [notes, setNotes] = useState(evaluation.teacher_notes ?? "");
+  const kept = useKept();
+  const done = (deed: string) => () => kept(`Penilaian ${name} berhasil ${deed}.`, madrasahEvaluation(params).name);
+  const [save, saving] = useMutation({ ...saveMadrasah(), onSuccess: done("disimpan") });
+  const [remove, removing] = useMutation({ ...removeMadrasah(evaluation.id), onSuccess: done("dihapus") });
+  const loading = saving.isLoading || removing.isLoading;
+
+  const submit = () => {
+    const missing = missingIn(values);
+    if (missing.length) return showToast(`Harap isi kolom penilaian ${missing.join(" , ")}`);
+    const body = madrasahBody(params, values, notes);
+    if (body) save({ body });
+  };
+  const ask = () =>
+    askDelete({
+      title: "Hapus penilaian",
+      message: `Apakah anda yakin akan menghapus penilaian ${name} ?`,
+      onYes: remove,
+    });
+  return (
+    <>
+      {Object.entries(values).map(([key, field]) => (
+        <MadrasahField
+          key={key}
+          name={key}
+          number={field.type === "number"}
+          value={String(field.value ?? "")}
+          onChange={(value) => setValues((now) => ({ ...now, [key]: { ...now[key], value } }))}
+        />
+      ))}
+      <Divider />
+      <RNTextInput
+        title={{ label: "Catatan", type: "optional" }}
+        placeholder="Masukkan Catatan"
+        value={notes}
+        onChangeText={setNotes}
+      />
+      <Box flexDirection="row" gap="m">
+        {!!evaluation.values_in_number && (
+          <Button label="Hapus" bgColor="danger" loading={loading} onPress={ask} containerStyle={{ flex: 1 }} />
+        )}
+        <MainButton label="Simpan" loading={loading} onPress={submit} containerStyle={{ flex: 1 }} />
+      </Box>
+    </>
+  );
+}

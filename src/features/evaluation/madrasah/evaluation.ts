@@ -1,0 +1,51 @@
+import type { ScoringParams } from "../scoring/records";
+import { aboutOf } from "./requests";
+
+type Id = number | string;
+
+interface Field {
+  /** Empty until it is filled in. */
+  value?: string | number | null;
+  type?: string;
+}
+
+/** What the service asks of a madrasah's teacher; each key names a field. */
+export type MadrasahValues = Record<string, Field>;
+
+export interface MadrasahEvaluation {
+  id?: Id;
+  values?: MadrasahValues | null;
+  teacher_notes?: string | null;
+  /** Once it was saved. */
+  values_in_number?: Id | null;
+  values_in_predicate?: string | null;
+}
+
+export const labelOf = (key: string) => key.replaceAll("_", " ");
+export const isPredicate = (key: string) => /predicate/i.test(labelOf(key));
+
+/** Decimals have a comma here. A number below 0 isn't taken. */
+export const typedNumber = (text: string): string | undefined =>
+  text.trim().startsWith("-") ? undefined : text.replaceAll(".", ",");
+
+/** Names of the fields without a value. */
+export const missingIn = (values: MadrasahValues): string[] =>
+  Object.keys(values)
+    .filter((key) => String(values[key]?.value ?? "") === "")
+    .map(labelOf);
+
+/** Nothing while it isn't known who teaches the course. */
+export function madrasahBody(params: ScoringParams, values: MadrasahValues, teacher_notes: string) {
+  const [course] = params.indicator;
+  return (
+    course && {
+      ...aboutOf(params),
+      teacher_id: course.teacher_id,
+      teacher_name: course.teacher_name,
+      teacher_notes,
+      values,
+      values_in_number: values.score_student?.value,
+      values_in_predicate: values.score_predicate?.value,
+    }
+  );
+}

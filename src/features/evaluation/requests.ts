@@ -1,0 +1,130 @@
+import type { PageData } from "../../core/records";
+import { type Call, path, Request } from "../../core/request";
+import type { Competence, Curriculum, EvaluationType } from "./competences/types";
+import { evaluationOf } from "./competences/types";
+import type { CumulativeScores, DailyScore, ScoredCompetences } from "./scores/records";
+import type { Subject } from "./subject";
+
+type Id = number | string;
+
+const academics = { endpoint: "endpointAcademics" } as const;
+const reports = { endpoint: "endpointReports" } as const;
+
+export const curriculumList = (school: Id): Call<PageData<Curriculum>> => ({
+  ...academics,
+  name: "curriculum",
+  url: path`curriculum/list?school_id=${school}`,
+});
+
+interface CourseCompetences {
+  curriculum?: Curriculum;
+  course_id?: Id;
+  class_level_id?: Id;
+}
+
+/** What a lesson may be about. */
+export const competenceList = ({ curriculum, ...lesson }: CourseCompetences): Call<PageData<Competence>> => ({
+  ...academics,
+  name: "competence",
+  url: path`competence/list?curriculum_id=${curriculum?.id ?? ""}`,
+  params: { course_id: lesson.course_id, class_level_id: lesson.class_level_id },
+});
+
+export const programCompetenceList = (program: Id = ""): Call<PageData<Competence>> => ({
+  ...academics,
+  name: "competence",
+  url: path`competence/program/list?program_id=${program}`,
+});
+
+/** What can be scored, and how. */
+export const scoredCompetences = (
+  type: EvaluationType,
+  { school, level, course }: Subject,
+): Call<ScoredCompetences> => ({
+  ...reports,
+  name: "competencies",
+  method: "post",
+  url: `curricula/${type}/list`,
+  body: { class_level_id: level?.id, course_id: course?.id, school_id: school.id },
+});
+
+/** Daily scores of one kind. */
+export function dailyScoresOf(type: EvaluationType) {
+  const { path: kind } = evaluationOf(type);
+  const change = { ...reports, name: "daily_score", method: "post", needsData: true } as const;
+  return {
+    list: (student: Id, { course, period, classId }: Subject): Call<PageData<DailyScore>> => ({
+      ...reports,
+      name: `${kind}_evaluation_${student}`,
+      url: `evaluation/${kind}/all`,
+      params: { student, course: course?.id, period: period.id, class: classId },
+    }),
+    create: (body: object): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}`, body }),
+    update: (body: object): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}/update`, body }),
+    /** A change, although it is a GET. */
+    remove: (id: Id): Call => ({ ...change, method: "get", url: path`evaluation/${kind}/${id}/delete` }),
+  };
+}
+
+const cumulativeNames = {
+  course: "competence_cumulative_score",
+  non_course: "non_competence_cumulative_score",
+} as const;
+
+/** What a period's scores add up to: by course, and for the attitudes. */
+export const cumulativeScores = (
+  of: keyof typeof cumulativeNames,
+  student_id: Id,
+  { school, level, classId, period, course }: Subject,
+): Call<CumulativeScores | null> => ({
+  ...reports,
+  name: `${cumulativeNames[of]}_${student_id}`,
+  method: "post",
+  url: `evaluation/cumulative/${of}/list`,
+  body: {
+    class_id: classId,
+    class_level_id: level?.id,
+    course_id: course?.id,
+    period_id: period.id,
+    school_id: school.id,
+    student_id,
+  },
+});
+
+export const calculateScore = (): Call => ({
+  ...reports,
+  name: "cumulative_score",
+  method: "post",
+  url: "evaluation/cumulative/semester/calculate",
+  needsData: true,
+});
+
+/** Names of the reads that follow from a student's daily scores. */
+export const summariesOf = (student: Id) => Object.values(cumulativeNames).map((name) => `${name}_${student}`);
+
+/** The homeroom teacher's word for a student's report. */
+export const remark = (student: Id, { period, school, level }: Subject): Call<{ remarks?: string } | null> => ({
+  ...reports,
+  name: `remarks_${student}`,
+  url: "evaluation/remarks",
+  params: { period: period.id, student, school: school.id, class_level: level?.id },
+});
+
+export const writeRemark = (deed: "create" | "update", body: object): Call => ({
+  ...reports,
+  name: "write_remark",
+  method: "post",
+  url: `evaluation/remarks/${deed}`,
+  body,
+});
+
+export interface StudentProfile {
+  app_id: string;
+  id: number;
+  nis: string;
+  name: string;
+}
+
+/** Whose number or code it is; nothing for one that the service doesn't know. */
+export const getStudentProfile = (nis: string): Promise<StudentProfile | undefined> =>
+  Request({ ...academics, method: "post", url: "e-attendance/student/profile/scan", body: { nis } });

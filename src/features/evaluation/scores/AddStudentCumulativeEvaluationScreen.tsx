@@ -1,0 +1,111 @@
+import { useState } from "react";
+import { RadioButton } from "../../../components/form/RadioButton";
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { ScoreValue } from "../../../components/look/ScoreValue";
+import { Tap } from "../../../components/look/Tap";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { Box, inks, Text } from "../../../core/theme";
+import { calculateScore, cumulativeScores } from "../requests";
+import { ScoreField } from "../ScoreField";
+import { ScoreItem } from "../ScoreItem";
+import { idOf } from "../students";
+import { subjectOf } from "../subject";
+import { useKept } from "../useStudentRecord";
+import { CourseBand } from "./CourseBand";
+import { Description } from "./Description";
+import type { ScoreParams } from "./daily";
+import type { CumulativeScore, TestScore } from "./records";
+import { marksOf, mayRetry, partsOf, type SummaryType, savedWords, testScore, testsOf } from "./semester";
+import { scoreOf } from "./summary";
+
+interface SemesterParams extends ScoreParams {
+  initialScore: CumulativeScore;
+  type: SummaryType;
+  competency_type: string;
+}
+
+/** Scores a semester's test or a second attempt; the service works the result out anew. */
+export default function AddStudentCumulativeEvaluationScreen({ route: { params } }: ScreenProps<SemesterParams>) {
+  const { initialScore: record, type, competency_type } = params;
+  const [marks, setMarks] = useState(() => marksOf(type, record));
+  const [retry] = useState(() => mayRetry(type, record));
+  const tests = testsOf(type, record);
+  const student_id = idOf(params.student);
+  const subject = subjectOf(params);
+  const kept = useKept();
+  const [send, { isLoading }] = useMutation({
+    ...calculateScore(),
+    onSuccess: (_, { body }: { body: TestScore }) =>
+      kept(savedWords(body.type), cumulativeScores("course", student_id, subject).name),
+  });
+  const save = () => {
+    const score = testScore(marks, marksOf(type, record, marks.test));
+    if (!score) return showToast("Masukkan nilai terlebih dahulu");
+    const { classId: class_id, course, period } = subject;
+    send({ body: { ...score, competency_type, student_id, class_id, course_id: course?.id, period_id: period.id } });
+  };
+  return (
+    <FormPage>
+      <CourseBand subject={subject}>
+        <ScoreValue score={scoreOf(record.result)} predicate={record.predicated ?? undefined} />
+      </CourseBand>
+      <Parts record={record} />
+      {record.description?.desc && <Description text={record.description.desc} />}
+      {tests.length > 0 && (
+        <Box>
+          <Text variant="bigbold">Jenis Test/Ujian</Text>
+          {tests.map(([test, title]) => (
+            <RadioButton
+              key={test}
+              title={title}
+              active={test === marks.test}
+              onPress={() => setMarks(marksOf(type, record, test))}
+              flex={0}
+            />
+          ))}
+        </Box>
+      )}
+      <Text variant="bigbold">Penilaian</Text>
+      <Box flexDirection="row" gap="m">
+        <ScoreField
+          title={{ label: "Nilai Hasil" }}
+          value={marks.main}
+          onChange={(main) => setMarks({ ...marks, main })}
+          editable={type === "Pengetahuan" && !isLoading}
+          containerStyle={{ flex: 1 }}
+        />
+        {retry && (
+          <ScoreField
+            title={{ label: "Remedi" }}
+            value={marks.remedial}
+            onChange={(remedial) => setMarks({ ...marks, remedial })}
+            editable={!isLoading}
+            containerStyle={{ flex: 1 }}
+          />
+        )}
+      </Box>
+      {(type === "Pengetahuan" || retry) && <MainButton label="Simpan" loading={isLoading} onPress={save} />}
+    </FormPage>
+  );
+}
+
+/** What the result is made of, behind a button. */
+function Parts({ record }: { record: CumulativeScore }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <Box backgroundColor="white">
+      <Tap onPress={() => setOpen(!open)} aria-expanded={open} style={{ flexDirection: "row", minHeight: 44 }}>
+        <Text variant="bigbold" flex={1}>
+          Nilai-Nilai
+        </Text>
+        <Icons.Feather name={open ? "chevron-up" : "chevron-down"} size={20} color={inks.text} />
+      </Tap>
+      <ScoreItem title="KKM" textTransform="uppercase" score={scoreOf(record.criteria)} isRemedi />
+      {open && partsOf(record).map((part) => <ScoreItem key={part.title} {...part} />)}
+    </Box>
+  );
+}

@@ -1,0 +1,138 @@
+import { type ComponentProps, useState } from "react";
+import { RadioButton } from "../../../components/form/RadioButton";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+import { Loaded } from "../../../components/page/Loaded";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { useQuery } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { CompetenceSelecter } from "../competences/CompetenceSelecter";
+import { type Competence, competencyIdOf, type EvaluationType, evaluationOf, ofGroup } from "../competences/types";
+import { dailyScoresOf, scoredCompetences, summariesOf } from "../requests";
+import { ScoreField } from "../ScoreField";
+import { idOf } from "../students";
+import { subjectOf } from "../subject";
+import { useStudentRecord } from "../useStudentRecord";
+import { CourseBand } from "./CourseBand";
+import {
+  changedScore,
+  competenceOf,
+  fieldsOf,
+  newScore,
+  type ScoreParams,
+  type Typed,
+  titleOf,
+  typedOf,
+} from "./daily";
+import type { DailyScore, ScoredCompetences } from "./records";
+
+interface DayParams extends ScoreParams {
+  /** The score that is changed. */
+  data?: DailyScore;
+  isFinalScore?: boolean;
+  evaluationType?: EvaluationType;
+}
+
+/** Scores a student in one competence on one day. */
+export default function AddStudentEvaluationScreen({ route: { params } }: ScreenProps<DayParams>) {
+  const { data, evaluationType = "competency" } = params;
+  const type = data ? ofGroup(data.group_name) : evaluationType;
+  const list = useQuery({ ...scoredCompetences(type, subjectOf(params)), showError: false });
+  return <Loaded read={list}>{(offered) => <Form {...{ params, type, list, offered }} />}</Loaded>;
+}
+
+interface FormProps {
+  params: DayParams;
+  type: EvaluationType;
+  offered: ScoredCompetences;
+  /** Where that comes from. */
+  list: Omit<ComponentProps<typeof CompetenceSelecter>["read"], "data">;
+}
+
+function Form({ params, type, offered, list }: FormProps) {
+  const { data: stored, isFinalScore } = params;
+  const { max } = evaluationOf(type);
+  const { user } = useUser();
+  const subject = subjectOf(params);
+  const student = idOf(params.student);
+
+  const [chosen, setChosen] = useState<Competence[]>([]);
+  const [values, setValues] = useState<Typed["values"]>(() => (stored ? typedOf(stored) : {}));
+  const [remedial, setRemedial] = useState(stored?.attempt === "remedial");
+
+  const competence = stored ? competenceOf(stored) : chosen[0];
+  const formats = offered.scoring;
+
+  const scores = dailyScoresOf(type);
+  const { save, isLoading } = useStudentRecord({
+    held: scores.list(student, subject),
+    stored,
+    needsData: true,
+    create: (typed: Typed) =>
+      scores.create(newScore(typed, { params, type, isFinalScore, formats, author: user?.name })),
+    update: (score, typed) => scores.update(changedScore(score, typed, isFinalScore)),
+    find: (entries, typed) =>
+      entries.find((entry) => String(entry.competency_id) === String(competencyIdOf(typed.competence))),
+    refreshes: [
+      ...(["competency", "non_competency"] as const).map((kind) => dailyScoresOf(kind).list(student, subject).name),
+      ...summariesOf(student),
+    ],
+    done: (deed) => `Penilaian berhasil ${deed === "create" ? "disimpan" : "diupdate"}`,
+  });
+  const submit = () =>
+    competence ? save({ competence, values, remedial }) : showToast("Pilih Kompetensi Dasar terlebih dahulu");
+  const change = (key: string, value?: number) => {
+    const { [key]: _, ...others } = values;
+    setValues(value === undefined ? others : { ...others, [key]: value });
+  };
+  return (
+    <FormPage>
+      <CourseBand subject={subject} />
+      <CompetenceSelecter
+        read={{ ...list, data: Object.values(offered.competencies ?? {}).flat() }}
+        selected={competence ? [competence] : []}
+        setSelected={setChosen}
+        maxLength={1}
+        editable={!stored}
+        evaluationType={type}
+      />
+      {stored && type === "competency" && (
+        <Box>
+          <Text variant="bigbold">Remedi</Text>
+          <RadioButton
+            type="check"
+            title="Klik jika ini adalah Remedial"
+            textTransform="none"
+            active={remedial}
+            onPress={() => {
+              change("remedi");
+              setRemedial(!remedial);
+            }}
+            flex={0}
+          />
+        </Box>
+      )}
+      {competence && (
+        <Box>
+          <Text variant="bigbold">Penilaian</Text>
+          <Box flexDirection="row" flexWrap="wrap" gap="m">
+            {fieldsOf(type, { competence, values, remedial }, formats).map((key) => (
+              <ScoreField
+                key={key}
+                title={{ label: titleOf(key) }}
+                max={max}
+                value={values[key]}
+                onChange={(value) => change(key, value)}
+                editable={!isLoading}
+                containerStyle={{ flexGrow: 1, flexBasis: "40%" }}
+              />
+            ))}
+          </Box>
+        </Box>
+      )}
+      <MainButton label={stored ? "Update" : "Simpan"} loading={isLoading} onPress={submit} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,57 @@
+import { getScoreRemarks } from "../../../components/look/scores";
+import type { CumulativeScore, Test, TestScore } from "./records";
+import { isPassed, scoreOf } from "./summary";
+
+export type SummaryType = "Pengetahuan" | "Keterampilan";
+
+const hidden = ["result", "converted", "competency_type", "predicated", "criteria", "description"];
+
+/** The scores that a summary is made of. */
+export const partsOf = (record: CumulativeScore) =>
+  Object.entries(record).flatMap(([kind, value]) => {
+    const score = hidden.includes(kind) ? undefined : scoreOf(value);
+    return score ? [{ title: getScoreRemarks(kind), score }] : [];
+  });
+
+/** What may be scored now. A second attempt comes after both tests, for who hasn't passed. */
+export function testsOf(type: SummaryType, record: CumulativeScore): [Test, string][] {
+  if (type === "Keterampilan") return [];
+  const remedial = record.remedial || (record.mid_semester && record.end_semester && !isPassed(record));
+  return [
+    ["mid_semester", "Tengah Semester"],
+    ["end_semester", "Akhir Semester"],
+    ...(remedial ? [["remedial", "Remedial"] as [Test, string]] : []),
+  ];
+}
+
+export const mayRetry = (type: SummaryType, record: CumulativeScore): boolean =>
+  type === "Keterampilan" && (!!record.remedial || !isPassed(record));
+
+export interface Marks {
+  test: Test;
+  main?: number;
+  /** Of skill. */
+  remedial?: number;
+}
+
+export const marksOf = (type: SummaryType, record: CumulativeScore, test?: Test): Marks => {
+  const chosen = test ?? (type === "Pengetahuan" ? "mid_semester" : "result");
+  return {
+    test: chosen,
+    main: scoreOf(record[chosen]),
+    remedial: type === "Keterampilan" ? scoreOf(record.remedial) : undefined,
+  };
+};
+
+/** What is sent: nothing when no score was typed and none was there. A score that was emptied becomes 0. */
+export function testScore(
+  { test, main, remedial }: Marks,
+  before: Marks,
+): Pick<TestScore, "score" | "type"> | undefined {
+  const scores = [main, remedial, before.main, before.remedial];
+  if (scores.every((score) => score === undefined)) return undefined;
+  return { score: remedial || main || 0, type: remedial ? "remedial" : test };
+}
+
+export const savedWords = (test: Test): string =>
+  `${test === "remedial" ? "Remedial" : `Test/Ujian ${getScoreRemarks(test)}`} berhasil disimpan`;

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { decodeEntities } from "../../../helpers/entities";
+import { StudentInfoCard } from "../../students";
+import { ScoreField } from "../ScoreField";
+import { Stored } from "../Stored";
+import { nameOf, nisOf } from "../students";
+import { useStudentRecord } from "../useStudentRecord";
+import { endTest, type ProgramMark, programBody, scoreIn } from "./program";
+import type { ExtracurricularReport, ScoringParams } from "./records";
+import { programReport, writeProgramReport } from "./requests";
+
+/** A tutor scores a student in a programme, once for each half of the school year. */
+export default function AddProgramEvaluation({ route: { params } }: ScreenProps<ScoringParams>) {
+  return <Stored read={programReport(params)}>{(report) => <Form params={params} report={report} />}</Stored>;
+}
+
+function Form({ params, report }: { params: ScoringParams; report?: ExtracurricularReport }) {
+  const { student, academic } = params;
+  const { user } = useUser();
+  const stored = scoreIn(report);
+  const [mark, setMark] = useState<ProgramMark>({ value: stored, remarks: report?.remarks ?? "" });
+  const { save, isLoading } = useStudentRecord({
+    held: programReport(params),
+    stored: report,
+    create: (typed: ProgramMark) => writeProgramReport("report", programBody(params, typed, user?.name)),
+    update: (_, typed) => writeProgramReport("update", programBody(params, typed, user?.name)),
+    find: ([found]) => found ?? undefined,
+    done: (deed) => (deed === "update" ? `Penilaian ${nameOf(student)} berhasil diupdate.` : undefined),
+  });
+  return (
+    <FormPage>
+      <Box>
+        <Text variant="title_2">{decodeEntities(academic.program_name)}</Text>
+        <Text variant="body_2">{endTest(academic).title}</Text>
+      </Box>
+      <StudentInfoCard
+        name={decodeEntities(nameOf(student))}
+        nis={nisOf(student) ?? "-"}
+        school={student.school_name}
+        score={stored ?? null}
+        bordered
+      />
+      <ScoreField
+        title={{ label: "Nilai" }}
+        placeholder=" "
+        value={mark.value}
+        onChange={(value) => setMark({ ...mark, value })}
+      />
+      <RNTextInput
+        label="Deskripsi"
+        placeholder="Cth. Semua anggota bermain dengan baik"
+        value={mark.remarks}
+        onChangeText={(remarks) => setMark({ ...mark, remarks })}
+        numberOfLines={4}
+        multiline
+        textAlignVertical="top"
+      />
+      <MainButton label={report ? "Update" : "Simpan"} loading={isLoading} onPress={() => save(mark)} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,32 @@
+import { getScoreColor } from "../../../components/look/scores";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useList } from "../../../core/queries";
+import { StudentList } from "../StudentList";
+import type { DailyRankingRow, GroupParams } from "./records";
+import { dailyRanking } from "./requests";
+
+/** An aggregate of passive days is negative; the tile shows how far it goes. */
+function tileOf({ value_aggregate }: DailyRankingRow) {
+  if (value_aggregate === null || value_aggregate === undefined) return null;
+  const value = Number(String(value_aggregate).replaceAll("-", ""));
+  const { light: background, default: text } = getScoreColor(value);
+  return { value, background, text };
+}
+
+/** How the students of a class take part, the most active first. */
+export default function DailyEvaluationRanking({ route }: ScreenProps<GroupParams>) {
+  const read = useList<DailyRankingRow>({ ...dailyRanking(route.params.academic), showError: false });
+  return (
+    <Container>
+      <StudentList
+        read={read}
+        getStudentScore={tileOf}
+        getStudentAvatarProps={({ ranking }) => ({
+          title: String(ranking),
+          color: Number(ranking) <= 3 ? "warning" : "grey",
+        })}
+      />
+    </Container>
+  );
+}

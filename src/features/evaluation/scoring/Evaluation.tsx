@@ -1,0 +1,36 @@
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { decodeEntities } from "../../../helpers/entities";
+import { StudentInfoCard } from "../../students";
+import { CumulativeEvaluation } from "../scores/CumulativeEvaluation";
+import { WeeklyEvaluation } from "../scores/WeeklyEvaluation";
+import { nameOf, nisOf } from "../students";
+import { ProgramEvaluation } from "./ProgramEvaluation";
+import type { ScoringParams } from "./records";
+
+/** All that a student has achieved in a course. */
+export default function Evaluation({ route: { params } }: ScreenProps<ScoringParams>) {
+  const { student, academic } = params;
+  const card = (
+    <StudentInfoCard
+      name={decodeEntities(nameOf(student))}
+      nis={nisOf(student)}
+      school={decodeEntities(academic.mapel_name_input || academic.program_name)}
+    />
+  );
+  return (
+    <Container>
+      {academic.program_id ? (
+        <>
+          {card}
+          <ProgramEvaluation params={params} />
+        </>
+      ) : (
+        <WeeklyEvaluation type="Sikap" params={params}>
+          {card}
+          <CumulativeEvaluation params={params} />
+        </WeeklyEvaluation>
+      )}
+    </Container>
+  );
+}

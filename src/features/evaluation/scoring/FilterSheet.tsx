@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { SelectField } from "../../../components/form/SelectField";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Spinner } from "../../../components/look/Spinner";
+import { Failed } from "../../../components/page/Failed";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { Box } from "../../../core/theme";
+import type { useFilter } from "./useFilter";
+
+interface FilterSheetProps {
+  filter: ReturnType<typeof useFilter>;
+  isVisible: boolean;
+  /** The students of what is chosen are on their way. */
+  loading: boolean;
+  onDismiss: () => void;
+}
+
+/** Chooses a school, then what depends on it. */
+export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterSheetProps) {
+  const [open, setOpen] = useState<string>();
+  const { fields, selection, isComplete, save } = filter;
+  return (
+    <RNBottomModal isVisible={isVisible} onDismiss={onDismiss} title="Tentukan Filter" height="67%">
+      <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
+        {fields.map(({ step, read, disabled, choose }) => (
+          <SelectField
+            key={step.name}
+            label={step.label}
+            placeholder={step.placeholder ?? step.label}
+            value={step.shown(selection)}
+            options={(read.data ?? []).map((row) => ({ name: step.nameOf(row), row }))}
+            isChosen={({ name }) => name === step.shown(selection)}
+            onChoose={({ row }) => {
+              choose(row);
+              setOpen(undefined);
+            }}
+            open={open === step.name && !disabled}
+            onToggle={() => setOpen((now) => (now === step.name ? undefined : step.name))}
+            disabled={disabled}
+            empty={read.data ? undefined : read.error ? <Failed onRetry={() => read.refetch?.()} /> : <Spinner small />}
+          />
+        ))}
+      </ScrollView>
+      {loading && <Spinner small />}
+      <Box flexDirection="row" gap="m" marginTop="s">
+        <Button label="Kembali" secondary onPress={onDismiss} containerStyle={{ flex: 1 }} />
+        <MainButton
+          label="Cari"
+          disabled={!isComplete}
+          onPress={() => {
+            save();
+            onDismiss();
+          }}
+          containerStyle={{ flex: 1 }}
+        />
+      </Box>
+    </RNBottomModal>
+  );
+}

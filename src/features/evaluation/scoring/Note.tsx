@@ -1,0 +1,27 @@
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useUser } from "../../../core/user";
+import { decodeEntities } from "../../../helpers/entities";
+import { StudentInfoCard } from "../../students";
+import { RemarkForm } from "../RemarkForm";
+import { nameOf, nisOf } from "../students";
+import { subjectOf } from "../subject";
+import type { ScoringParams } from "./records";
+
+/** The same remark as the homeroom teacher's, written by who scores the student. */
+export default function Note({ route: { params } }: ScreenProps<ScoringParams>) {
+  const { student, academic } = params;
+  const { user } = useUser();
+  return (
+    <FormPage>
+      <StudentInfoCard variant="primary" name={decodeEntities(nameOf(student))} nis={nisOf(student)} />
+      <RemarkForm
+        student={student}
+        subject={subjectOf({ academic })}
+        author={{ teacher_name: String(user?.name ?? "") }}
+        placeholder="Catatan untuk siswa"
+        update={["Update", "diupdate"]}
+      />
+    </FormPage>
+  );
+}

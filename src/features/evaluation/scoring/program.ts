@@ -1,0 +1,29 @@
+import { headOf, subjectOf } from "../subject";
+import type { ExtracurricularReport, ScoringParams } from "./records";
+import type { ScoringSelection } from "./selection";
+
+/** The first half of a school year ends with a semester's test, the second one with the year's. */
+export const endTest = ({ semester_name_input }: ScoringSelection) =>
+  semester_name_input.toLowerCase() === "ganjil"
+    ? { type: "pas", title: "Penilaian Akhir Semester" }
+    : { type: "ukk", title: "Penilaian Akhir Tahun" };
+
+export interface ProgramMark {
+  value?: number;
+  remarks: string;
+}
+
+export const programBody = (
+  { student, academic }: ScoringParams,
+  { value, remarks }: ProgramMark,
+  author?: string,
+) => ({
+  ...headOf(student, subjectOf({ academic })),
+  program: { id: academic.program_id, name: academic.program_name },
+  assessment: { type: endTest(academic).type, value: value ?? null, remarks },
+  creator_name: author,
+});
+
+/** The stored score as a number; an empty one is none. */
+export const scoreIn = (report?: ExtracurricularReport): number | undefined =>
+  report?.value === null || report?.value === undefined || report.value === "" ? undefined : Number(report.value);

@@ -1,0 +1,83 @@
+/** What the filter of scores is made of, and how the phone remembers it. */
+type Id = number | string;
+
+/** What was chosen in the filter; the screens of a student are opened with it. */
+export interface ScoringSelection {
+  school_id_input: Id;
+  school_name_input: string;
+  class_id_input: Id;
+  class_name_input: string;
+  class_level_id_input: Id;
+  class_level_name_input: string;
+  year_id_input: Id;
+  /** "2026/2027 ganjil". */
+  year_name_input: string;
+  semester_name_input: string;
+  mapel_id_input: Id;
+  mapel_name_input: string;
+  course_group_id: Id;
+  course_group_name: string;
+  program_id: Id;
+  program_name: string;
+}
+
+/** A course that somebody teaches in a class. */
+export interface InstructorCourse {
+  id: Id;
+  course_id: Id;
+  course_name: string;
+  course_group_id?: Id | null;
+  course_group_name?: string | null;
+  /** The tests that its weighted score is made of, each with its share in percent. */
+  course_assessments?: { id: Id; type: string; weight: Id }[] | null;
+  teacher_id?: Id;
+  teacher_name?: string;
+}
+
+/** By step of the filter, the fields that it fills; the first tells whether it is chosen. */
+const fields = {
+  school: ["school_id_input", "school_name_input"],
+  class: ["class_id_input", "class_name_input", "class_level_id_input", "class_level_name_input"],
+  period: ["year_id_input", "year_name_input", "semester_name_input"],
+  course: ["mapel_id_input", "mapel_name_input", "course_group_id", "course_group_name"],
+  program: ["program_id", "program_name"],
+} satisfies Record<string, [keyof ScoringSelection, ...(keyof ScoringSelection)[]]>;
+export type StepName = keyof typeof fields;
+const order = Object.keys(fields) as StepName[];
+const all = Object.values(fields).flat();
+
+export const isChosen = (selection: ScoringSelection, step: StepName): boolean => !!selection[fields[step][0]];
+
+interface Choice {
+  step: StepName;
+  values: Partial<ScoringSelection>;
+}
+
+/** A choice empties those that stand on it. */
+export function choose(selection: ScoringSelection, { step, values }: Choice): ScoringSelection {
+  const emptied = order.slice(order.indexOf(step)).flatMap((later) => fields[later].map((field) => [field, ""]));
+  return { ...selection, ...Object.fromEntries(emptied), ...values };
+}
+
+/** What a teacher has last confirmed. */
+export interface ScoringFilter {
+  t_id?: Id;
+  school_id?: Id;
+  mapel_id?: Id;
+  indicator?: InstructorCourse[];
+}
+
+const savedName = (field: string) => field.replace("_input", "");
+
+/** An older version has left a list. */
+export const savedFilter = (saved: unknown): ScoringFilter & Record<string, unknown> =>
+  typeof saved === "object" && saved && !Array.isArray(saved) ? (saved as Record<string, unknown>) : {};
+
+export const selectionOf = (filter: Record<string, unknown>): ScoringSelection =>
+  Object.fromEntries(all.map((field) => [field, filter[savedName(field)] ?? ""])) as unknown as ScoringSelection;
+
+export const filterOf = (selection: ScoringSelection, rest: ScoringFilter): Record<string, unknown> => ({
+  ...Object.fromEntries(Object.entries(selection).map(([field, value]) => [savedName(field), value])),
+  ...rest,
+  userType: "Guru",
+});

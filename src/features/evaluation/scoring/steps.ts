@@ -1,0 +1,112 @@
+import type { PageData } from "../../../core/records";
+import type { Call } from "../../../core/request";
+import { classes, courses, periods, programs, schoolsOfTeacher, schoolsOfTutor } from "./requests";
+import type { InstructorCourse, ScoringSelection, StepName } from "./selection";
+
+type Id = number | string;
+
+/** Somebody's place at a school; the id is theirs in the role. */
+export interface SchoolRow {
+  school_id: Id;
+  school_name: string;
+  teacher_id?: Id;
+  tutor_id?: Id;
+}
+export interface ClassRow {
+  id: Id;
+  name: string;
+  class_level_id: Id;
+  class_level: string;
+}
+export interface PeriodRow {
+  id: Id;
+  year_start: Id;
+  year_end: Id;
+  semester: string;
+}
+export interface ProgramRow {
+  program_id: Id;
+  program_name: string;
+}
+
+export interface Step<Row = unknown> {
+  name: StepName;
+  label: string;
+  placeholder?: string;
+  /** What there is to choose from. */
+  list: (chosen: ScoringSelection, who: Id) => Call<PageData<Row>>;
+  nameOf: (row: Row) => string;
+  valuesOf: (row: Row) => Partial<ScoringSelection>;
+  /** What the field says of the choice. */
+  shown: (chosen: ScoringSelection) => string;
+}
+
+const school: Omit<Step<SchoolRow>, "list"> = {
+  name: "school",
+  label: "Pilih Sekolah",
+  nameOf: ({ school_name }) => school_name,
+  valuesOf: (row) => ({ school_id_input: row.school_id, school_name_input: row.school_name }),
+  shown: ({ school_name_input }) => school_name_input,
+};
+
+const room: Step<ClassRow> = {
+  name: "class",
+  label: "Pilih Kelas",
+  list: classes,
+  nameOf: ({ class_level, name }) => `${class_level}-${name}`,
+  valuesOf: (row) => ({
+    class_id_input: row.id,
+    class_name_input: row.name,
+    class_level_id_input: row.class_level_id,
+    class_level_name_input: row.class_level,
+  }),
+  shown: ({ class_level_name_input, class_name_input }) =>
+    class_name_input && `${class_level_name_input}-${class_name_input}`,
+};
+
+const nameOfPeriod = ({ year_start, year_end, semester }: PeriodRow) => `${year_start}/${year_end} ${semester}`;
+const period: Step<PeriodRow> = {
+  name: "period",
+  label: "Pilih Tahun Ajaran",
+  list: periods,
+  nameOf: nameOfPeriod,
+  valuesOf: (row) => ({
+    year_id_input: row.id,
+    year_name_input: nameOfPeriod(row),
+    semester_name_input: row.semester,
+  }),
+  shown: ({ year_name_input }) => year_name_input,
+};
+
+const course: Step<InstructorCourse> = {
+  name: "course",
+  label: "Pilih Mata Pelajaran",
+  list: courses,
+  nameOf: ({ course_name }) => course_name,
+  valuesOf: (row) => ({
+    mapel_id_input: row.course_id,
+    mapel_name_input: row.course_name,
+    course_group_id: row.course_group_id ?? "",
+    course_group_name: row.course_group_name ?? "",
+  }),
+  shown: ({ mapel_name_input }) => mapel_name_input,
+};
+
+const program: Step<ProgramRow> = {
+  name: "program",
+  label: "Pilih Ekstrakulikuler",
+  placeholder: "Pilih Ekstrakurikuler",
+  list: programs,
+  nameOf: ({ program_name }) => program_name,
+  valuesOf: ({ program_id, program_name }) => ({ program_id, program_name }),
+  shown: ({ program_name }) => program_name,
+};
+
+/** Who scores: by course, or by programme. */
+export type UserType = "Guru" | "Tutor";
+
+/** What is chosen one after the other. */
+export const stepsOf = (userType: UserType, user: Id) =>
+  (userType === "Tutor"
+    ? [{ ...school, list: schoolsOfTutor }, period, program]
+    : [{ ...school, list: () => schoolsOfTeacher(user) }, room, period, course]) as Step[];

@@ -1,0 +1,57 @@
+import { useReducer } from "react";
+import { useList } from "../../../core/queries";
+import type { PageData } from "../../../core/records";
+import { setFilter } from "../../../core/slices/main";
+import { useAppDispatch, useAppSelector } from "../../../core/store";
+import { useReads } from "../../../core/useReads";
+import { useUser } from "../../../core/user";
+import { choose, filterOf, type InstructorCourse, isChosen, savedFilter, selectionOf } from "./selection";
+import { type SchoolRow, type Step, stepsOf, type UserType } from "./steps";
+
+const sameId = (one: unknown, other: unknown) => String(one) === String(other);
+
+/** Narrows students down to one group that the user teaches. Each step loads its list once the one before it is chosen. */
+export function useFilter(userType: UserType) {
+  const { user } = useUser();
+  const saved = savedFilter(useAppSelector(({ main }) => main.filter));
+  const dispatch = useAppDispatch();
+  const [selection, take] = useReducer(choose, saved, selectionOf);
+  const [first, ...others] = stepsOf(userType, user?.id ?? "") as [Step<SchoolRow>, ...Step[]];
+
+  const schools = useList<SchoolRow>({ ...first.list(selection, ""), showError: false });
+  const school = schools.data?.find(({ school_id }) => sameId(school_id, selection.school_id_input));
+  // The saved id is a teacher's.
+  const known = userType === "Guru" && sameId(saved.school_id, selection.school_id_input) ? saved.t_id : undefined;
+  const t_id = (userType === "Tutor" ? school?.tutor_id : school?.teacher_id) ?? known;
+
+  const isOpen = (index: number) => [first, ...others].slice(0, index).every(({ name }) => isChosen(selection, name));
+  const open = t_id === undefined ? [] : others.filter((_, index) => isOpen(index + 1));
+  const lists = useReads<Record<string, PageData<unknown>>>(
+    Object.fromEntries(open.map((step) => [step.name, step.list(selection, t_id ?? "")])),
+  );
+
+  const courses = lists.course?.data?.items as InstructorCourse[] | undefined;
+  const held = courses?.filter(({ course_id }) => sameId(course_id, selection.mapel_id_input)) ?? [];
+  // What was remembered of another course would score that one.
+  const remembered = sameId(saved.mapel_id, selection.mapel_id_input) ? saved.indicator : undefined;
+  const indicator = held.length ? held : (remembered ?? []);
+  return {
+    selection,
+    /** As whom the user teaches at the chosen school. */
+    t_id,
+    school,
+    indicator,
+    isComplete: isOpen(others.length + 1) && t_id !== undefined,
+    fields: ([first, ...others] as Step[]).map((step, index) => {
+      const { data, ...read } = lists[step.name] ?? {};
+      return {
+        step,
+        read: index ? { ...read, data: data?.items } : schools,
+        disabled: !isOpen(index),
+        choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),
+      };
+    }),
+    /** Next time a teacher starts from here. */
+    save: () => userType === "Guru" && dispatch(setFilter(filterOf(selection, { t_id, indicator }))),
+  };
+}

@@ -1,0 +1,30 @@
+type Id = number | string;
+
+/** A student as any of the services lists them. Where `student_id` is there, `id` belongs to the list's entry. */
+export interface StudentRow {
+  id?: Id;
+  student_id?: Id;
+  name?: string;
+  student_name?: string;
+  nis?: Id;
+  student_nis?: Id;
+  nisn?: Id;
+  student_nisn?: Id;
+  photo?: string;
+  school_id?: Id;
+  school_name?: string;
+  school_level?: string;
+  class_id?: Id;
+  class_name?: string;
+  class?: string;
+  class_level_id?: Id;
+  class_level_name?: string;
+  major_id?: Id;
+  major_name?: string;
+  major?: { id: Id; name: string };
+}
+
+/** Whose scores are read and written; never an entry's own id. */
+export const idOf = ({ student_id, id }: StudentRow): Id => student_id ?? id ?? "";
+export const nameOf = ({ student_name, name }: StudentRow): string => student_name ?? name ?? "";
+export const nisOf = ({ student_nis, nis }: StudentRow): Id | undefined => student_nis ?? nis;

@@ -1,0 +1,112 @@
+import type { HomeroomClass } from "./homeroom/records";
+import type { ScheduleItem } from "./lesson/records";
+import type { ScoringSelection } from "./scoring/selection";
+import { idOf, nameOf, nisOf, type StudentRow } from "./students";
+
+type Id = number | string | null | undefined;
+interface Named {
+  id: Id;
+  name?: string | null;
+}
+
+/** Where a student is scored from; screens hand it on as they were given it. */
+export interface Context {
+  /** A lesson. */
+  item?: ScheduleItem;
+  /** What was chosen in the filter of scores. */
+  academic?: ScoringSelection;
+  homeroom?: HomeroomClass;
+}
+
+/** What a record is about besides the student. */
+export interface Subject {
+  school: Named & { level?: string };
+  classId: Id;
+  /** A homeroom leaves it to its students. */
+  level?: Named;
+  period: { id: Id; year: { start: Id; end: Id }; semester: string };
+  course?: Named & { group: Named };
+}
+
+/** The parts of "2026/2027 ganjil"; those that it lacks are empty. */
+export function yearsOf(name = ""): { start: string; end: string; semester: string } {
+  const [, start = "", end = "", semester = ""] = /^([^/]*)\/?(\S*)\s*(.*)$/.exec(name) ?? [];
+  return { start, end, semester };
+}
+
+const ofLesson = (item: ScheduleItem): Subject => ({
+  school: {
+    id: item.course?.school_id ?? item.school_id,
+    name: item.course?.school_name ?? item.school_name,
+    level: item.course?.level,
+  },
+  classId: item.class_id,
+  level: { id: item.class_level_id, name: item.class_level_name },
+  period: {
+    id: item.academic_period?.id ?? item.academic_period_id,
+    year: { start: item.academic_period?.year_start, end: item.academic_period?.year_end },
+    semester: item.academic_period?.semester ?? "",
+  },
+  course: item.course && {
+    id: item.course.id,
+    name: item.course.name,
+    group: { id: item.course.course_group_id, name: item.course.course_group_name },
+  },
+});
+
+function ofSelection(chosen: ScoringSelection): Subject {
+  const { semester, ...year } = yearsOf(chosen.year_name_input);
+  return {
+    school: { id: chosen.school_id_input, name: chosen.school_name_input },
+    classId: chosen.class_id_input,
+    level: { id: chosen.class_level_id_input, name: chosen.class_level_name_input },
+    period: { id: chosen.year_id_input, year, semester },
+    course: {
+      id: chosen.mapel_id_input,
+      name: chosen.mapel_name_input,
+      group: { id: chosen.course_group_id, name: chosen.course_group_name },
+    },
+  };
+}
+
+function ofHomeroom(room: HomeroomClass): Subject {
+  const { start, end, semester } = yearsOf(room.academic_period_name);
+  return {
+    school: { id: room.school_id, name: room.school_name },
+    classId: room.class_id,
+    period: {
+      id: room.academic_period_id,
+      year: { start: Number(start), end: Number(end) },
+      semester: semester.toLowerCase(),
+    },
+  };
+}
+
+/** The same school, class, period and course, wherever a student is scored from. */
+export function subjectOf({ item, academic, homeroom }: Context): Subject {
+  if (item) return ofLesson(item);
+  if (academic) return ofSelection(academic);
+  if (homeroom) return ofHomeroom(homeroom);
+  throw new Error("A student is scored from nowhere.");
+}
+
+/** How every record of the reports service begins: whose it is, and about which school, class and period. */
+export function headOf(student: StudentRow, { school, level, period }: Subject) {
+  const { class_level_id, class_level_name, class_name = student.class ?? "" } = student;
+  return {
+    student: {
+      id: idOf(student),
+      name: nameOf(student),
+      nis: nisOf(student),
+      nisn: student.student_nisn ?? student.nisn,
+    },
+    school: { ...school, level: school.level ?? student.school_level },
+    major: { id: student.major_id ?? student.major?.id, name: student.major_name ?? student.major?.name },
+    class: {
+      id: student.class_id,
+      name: level ? class_name : `${class_level_name}-${class_name}`,
+      level: level ?? { id: class_level_id, name: class_level_name },
+    },
+    period,
+  };
+}

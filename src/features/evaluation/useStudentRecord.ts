@@ -1,0 +1,87 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+import { showToast } from "../../core/messages";
+import { useMutation, type Variables } from "../../core/mutations";
+import { refresh } from "../../core/queries";
+import type { Call } from "../../core/request";
+import { useCreate } from "../../core/useCreate";
+
+/** What happened to a record. */
+export type Deed = "create" | "update" | "remove";
+
+interface StudentRecord<Values, Entry, Held> {
+  /** The read in which a new record shows. */
+  held: Call<Held>;
+  /** The one that is there already: it changes, and no other is made. */
+  stored?: Entry;
+  create: (values: Values) => Call<Entry>;
+  update: (stored: Entry, values: Values) => Call<unknown>;
+  remove?: (stored: Entry) => Call<unknown>;
+  /** The new record among all that `held` has and hadn't before; it is looked for after a create without an answer. */
+  find: (entries: EntryOf<Held>[], values: Values) => Entry | undefined;
+  /** Tells records apart of which one screen makes several. */
+  apart?: (values: Values) => string;
+  /** Whether a success has to bring the record along. */
+  needsData?: boolean;
+  /** Names of the other reads that change with it. */
+  refreshes?: string[];
+  /** Told once it is kept, before the screen closes; what it returns is said to the user. */
+  done?: (deed: Deed, entry: Entry | undefined, values?: Values) => string | undefined;
+}
+type EntryOf<Held> = Parameters<Parameters<typeof useCreate<unknown, Held>>[0]["find"]>[0][number];
+
+interface Sent<Values> extends Variables {
+  deed: Deed;
+  values?: Values;
+}
+
+/** The path and method come with each request. */
+const reports = { name: "student_record", endpoint: "endpointReports", url: "" } as const;
+
+/** Once a record is kept: says so, loads anew what shows it, and closes the screen that it was written on. */
+export function useKept() {
+  const navigation = useNavigation();
+  return (said: string | undefined, ...names: string[]) => {
+    if (said) showToast(said);
+    refresh(...names);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+}
+
+/** Keeps a teacher's word on a student: made once, changed when it is there; then the screen closes. */
+export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Values, Entry, Held>) {
+  const { held, stored, create, update, remove, find, apart, needsData, refreshes = [], done } = record;
+  const kept = useKept();
+  // A last tap reaches the screen while it slides away.
+  const closed = useRef(false);
+  const found = useRef<Entry>(undefined);
+  const onSuccess = (entry: unknown, { deed, values }: Sent<Values>) => {
+    closed.current = true;
+    kept(done?.(deed, (entry ?? found.current) as Entry | undefined, values), held.name, ...refreshes);
+  };
+  const [make, making] = useCreate<Entry, Held, Sent<Values>>({
+    ...reports,
+    needsData,
+    held,
+    find: (entries, { values }) => {
+      found.current = find(entries, values as Values);
+      return found.current;
+    },
+    apart: ({ values }) => apart?.(values as Values) ?? "",
+    amend: (entry, { values }) => ({ ...update(entry, values as Values), needsData }) as Call<Entry>,
+    onSuccess,
+  });
+  const [change, changing] = useMutation<unknown, Sent<Values>>({ ...reports, needsData, onSuccess });
+
+  const send = (go: typeof change, { url, method, body }: Call, sent: Omit<Sent<Values>, keyof Variables>) => {
+    if (!closed.current) go({ addOnUrl: url, method, body, ...sent });
+  };
+  return {
+    isLoading: making.isLoading || changing.isLoading,
+    save: (values: Values) =>
+      stored
+        ? send(change, update(stored, values), { deed: "update", values })
+        : send(make, create(values), { deed: "create", values }),
+    remove: () => stored && remove && send(change, remove(stored), { deed: "remove" }),
+  };
+}

@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
+import { Box, inks, Text } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
+import { IndicatorItem } from "./IndicatorItem";
+import { correctScore, deleteScore, type GivenScore } from "./requests";
+import { ScoreSheet } from "./ScoreSheet";
+
+interface GivenScoresProps {
+  scores: GivenScore[];
+  /** The name of the read that they come from. */
+  list: string;
+}
+
+/** The scores that a student has, to correct and to delete. */
+export function GivenScores({ scores, list }: GivenScoresProps) {
+  const [chosen, choose] = useState<GivenScore>();
+  const [sheet, setSheet] = useState<"correct" | "delete">();
+  const [score, setScore] = useState("");
+  const onSettled = () => refresh(list);
+  const [correct] = useMutation({ ...correctScore(), onSettled });
+  const [remove] = useMutation({ ...deleteScore(), onSettled });
+  const open = (given: GivenScore, sheet: "correct" | "delete") => {
+    choose(given);
+    setScore(String(given.score));
+    setSheet(sheet);
+  };
+  const close = () => setSheet(undefined);
+  return (
+    <>
+      {scores.map((given) => (
+        <Box key={given.id} flexDirection="row" alignItems="center" gap="m">
+          <Box flex={1}>
+            <Row
+              title={`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
+              right={<Text variant="bigbold">{given.score}</Text>}
+              onPress={() => open(given, "correct")}
+            />
+          </Box>
+          <Icons.Feather
+            name="trash-2"
+            size={20}
+            color={inks.danger}
+            label={`Hapus ${decodeEntities(given.assessment_type)}`}
+            onPress={() => open(given, "delete")}
+          />
+        </Box>
+      ))}
+      {chosen && (
+        <>
+          <ScoreSheet
+            isVisible={sheet === "correct"}
+            onClose={close}
+            onPress={() => correct({ body: { id: chosen.id, score } })}
+          >
+            <IndicatorItem row={{ ...chosen, score }} onChange={setScore} />
+          </ScoreSheet>
+          <ScoreSheet
+            isVisible={sheet === "delete"}
+            onClose={close}
+            label="Hapus"
+            color="danger"
+            onPress={() => remove({ body: { id: [chosen.id] } })}
+          >
+            <Text variant="title_2">{decodeEntities(chosen.assessment_type)}</Text>
+            <Text variant="body_1">{`Nilai ${chosen.score}`}</Text>
+            <Text variant="body_1">Hapus Nilai Berikut ?</Text>
+          </ScoreSheet>
+        </>
+      )}
+    </>
+  );
+}

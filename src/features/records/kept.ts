@@ -1,0 +1,59 @@
+import { refresh } from "../../core/queries";
+import type { User } from "../../core/records";
+import type { StudentRecord } from "./records";
+
+/** How staff keep records of one kind. */
+interface KeptKind {
+  /** The reads that show them; the first is that of one student's. */
+  reads: [list: string, ...others: string[]];
+  /** The field with the id of whoever wrote it. Nobody else may change it. */
+  author: keyof StudentRecord;
+  /** The field that says when it was. */
+  date: keyof StudentRecord;
+  /** What its author types: by these texts a record is known again. */
+  texts: (keyof StudentRecord)[];
+}
+
+export const keptKinds = {
+  permit: {
+    reads: ["perizinanList", "records_permit", "permits", "permits_pending"],
+    author: "officer_id",
+    date: "date_start",
+    texts: ["note", "remarks"],
+  },
+  counseling: {
+    reads: ["konselingList", "records_counseling", "counseling_reports", "last_counseling_report"],
+    author: "counsellor_id",
+    date: "date_start",
+    texts: ["topic", "notes"],
+  },
+  offense: {
+    reads: ["pelangagranList", "records_offense"],
+    author: "security_id",
+    date: "date",
+    texts: ["offense_type", "notes", "penalty"],
+  },
+  medical: {
+    reads: ["kesehatanList", "records_medical", "medical_reports", "last_medical_report"],
+    author: "doctor_uid",
+    date: "date_checkup",
+    texts: ["diseases", "notes"],
+  },
+  achievement: {
+    reads: ["prestasiList", "records_achievement"],
+    author: "teacher_id",
+    date: "date",
+    texts: ["title", "notes"],
+  },
+} satisfies Record<string, KeptKind>;
+
+export type KeptKindName = keyof typeof keptKinds;
+
+export const isAuthor = (kind: KeptKindName, record: StudentRecord, user?: User): boolean =>
+  !!user && String(record[keptKinds[kind].author]) === String(user.id);
+
+/** What was decided stays as it was written. */
+export const mayChange = (kind: KeptKindName, record: StudentRecord, user?: User): boolean =>
+  isAuthor(kind, record, user) && (record.approval ?? "pending") === "pending";
+
+export const refreshRecords = (kind: KeptKindName): void => refresh(...keptKinds[kind].reads);

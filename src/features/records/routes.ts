@@ -1,0 +1,30 @@
+import type { Routes } from "../../components/page/routes";
+import type { KeptKindName } from "./kept";
+
+const picker = (kind: KeptKindName, title: string) => ({
+  load: () => import("./staff/Picker"),
+  title,
+  initialParams: { kind },
+});
+const records = (kind: KeptKindName, title: string) => ({
+  load: () => import("./staff/RecordScreen"),
+  title,
+  initialParams: { kind },
+});
+
+/** What staff write down about students; they lie over the staff's own rows. */
+export const recordRoutes = {
+  perizinan_akademik: picker("permit", "Perizinan"),
+  add_perizinan_akademik: records("permit", "Perizinan"),
+  konseling_akademik: picker("counseling", "Konseling"),
+  add_konseling_akademik: records("counseling", "Konseling"),
+  keamanan: picker("offense", "Pelanggaran"),
+  add_pelanggaran: records("offense", "Pelanggaran"),
+  kesehatan: picker("medical", "Kesehatan"),
+  add_kesehatan: records("medical", "Kesehatan"),
+} satisfies Routes;
+
+export const achievementRoutes = {
+  prestasi_akademik: picker("achievement", "Prestasi"),
+  add_prestasi_akademik: records("achievement", "Prestasi"),
+} satisfies Routes;

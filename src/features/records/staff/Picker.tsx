@@ -1,0 +1,17 @@
+import type { ScreenProps } from "../../../components/page/routes";
+import { navigate } from "../../../core/navigation";
+import { StudentPicker } from "../../students";
+import type { KeptKindName } from "../kept";
+
+const recordScreens = {
+  permit: "add_perizinan_akademik",
+  counseling: "add_konseling_akademik",
+  offense: "add_pelanggaran",
+  medical: "add_kesehatan",
+  achievement: "add_prestasi_akademik",
+} as const;
+
+/** Whom a record is about. */
+export default function Picker({ route }: ScreenProps<{ kind: KeptKindName }>) {
+  return <StudentPicker onSelect={(data) => navigate(recordScreens[route.params.kind], { data })} />;
+}

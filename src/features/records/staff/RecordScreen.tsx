@@ -1,0 +1,80 @@
+import { useRef, useState } from "react";
+import { WholeList } from "../../../components/list/WholeList";
+import { Container } from "../../../components/page/Container";
+import { FloatingButton } from "../../../components/page/FloatingButton";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useList } from "../../../core/queries";
+import { isOne } from "../../../core/roles";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { type AcademicStudent, classOf, StudentInfoCard } from "../../students";
+import { AuthorCard } from "../AuthorCard";
+import { DecisionSheet } from "../decisions/DecisionSheet";
+import { type KeptKindName, mayChange } from "../kept";
+import { recordKinds } from "../kinds";
+import type { StudentRecord } from "../records";
+import { recordsBetween } from "../requests";
+import { DeletionSheet } from "./DeletionSheet";
+import { staffKinds } from "./kinds";
+import { PermitStatus } from "./PermitStatus";
+import { RangeFilter } from "./RangeFilter";
+import { type Editing, RecordSheet } from "./RecordSheet";
+import { type RangeName, rangeOf } from "./ranges";
+
+/** What staff have written about one student, of one kind. */
+export default function RecordScreen({ route }: ScreenProps<{ kind: KeptKindName; data: AcademicStudent }>) {
+  const { kind, data: student } = route.params;
+  const { heading, empty, lines } = staffKinds[kind];
+  const { user } = useUser();
+  const [range, setRange] = useState(() => ({ name: "Satu Bulan" as RangeName, days: rangeOf("Satu Bulan") }));
+  const read = useList<StudentRecord>(recordsBetween(kind, student.id, range.days));
+  const [editing, setEditing] = useState<Editing>();
+  const [deleted, setDeleted] = useState<StudentRecord>();
+  const [decided, setDecided] = useState<StudentRecord>();
+  const memory = useRef({ tells: true, opened: false });
+  return (
+    <Container backgroundColor="background">
+      <Box padding="m" gap="m">
+        <StudentInfoCard
+          variant="primary"
+          name={student.name}
+          nis={student.nis}
+          school={student.school_name}
+          {...(kind !== "medical" && { className: classOf(student), dormitory: student.dormitory_name })}
+        />
+        <Box flexDirection="row" justifyContent="space-between" alignItems="center" gap="s">
+          <Text variant="subtitle_2" flexShrink={1} accessibilityRole="header">
+            {heading}
+          </Text>
+          <RangeFilter chosen={range.name} onChoose={(name) => setRange({ name, days: rangeOf(name) })} />
+        </Box>
+      </Box>
+      <WholeList
+        read={read}
+        emptyMessage={empty}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 140 }}
+        renderItem={({ item }) => {
+          const own = mayChange(kind, item, user);
+          return (
+            <AuthorCard
+              title={recordKinds[kind].title(item)}
+              lines={lines(item)}
+              reply={item.guardian_reply}
+              onPress={own ? () => setEditing({ record: item }) : undefined}
+              onDelete={own ? () => setDeleted(item) : undefined}
+            >
+              {kind === "permit" && (
+                <PermitStatus permit={item} onDecide={isOne(user?.security) ? () => setDecided(item) : undefined} />
+              )}
+            </AuthorCard>
+          );
+        }}
+      />
+      <FloatingButton iconName="add" onPress={() => setEditing({})} />
+      <RecordSheet {...{ kind, student, memory, editing, setEditing }} />
+      <DeletionSheet kind={kind} record={deleted} setRecord={setDeleted} />
+      {kind === "permit" && <DecisionSheet quick permit={decided} setPermit={setDecided} />}
+    </Container>
+  );
+}

@@ -1,0 +1,90 @@
+import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState } from "react";
+import { useForm, useWatch } from "react-hook-form";
+import { CheckBox } from "../../../components/form/CheckBox";
+import { RecordForm } from "../../../components/form/RecordForm";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { showToast } from "../../../core/messages";
+import { isOne } from "../../../core/roles";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import type { AcademicStudent } from "../../students";
+import { Answers } from "../Answers";
+import { type KeptKindName, keptKinds } from "../kept";
+import type { StudentRecord } from "../records";
+import { SubjectSheet } from "../SubjectSheet";
+import { useRecordWriter } from "../useRecordWriter";
+import { type RecordValues, staffKinds } from "./kinds";
+
+/** What is written in the sheet: a new record where there is none yet. */
+export interface Editing {
+  record?: StudentRecord;
+}
+
+interface RecordSheetProps {
+  kind: KeptKindName;
+  student: AcademicStudent;
+  /** Of this screen: whether guardians were told of the last new record, and whether a form was open before. */
+  memory: RefObject<{ tells: boolean; opened: boolean }>;
+  editing: Editing | undefined;
+  setEditing: Dispatch<SetStateAction<Editing | undefined>>;
+}
+
+/** Where a record is written and changed. What was typed stays until the service has taken it. */
+export const RecordSheet = ({ editing, setEditing, ...props }: RecordSheetProps) => (
+  <SubjectSheet subject={editing} setSubject={setEditing} height={props.kind === "achievement" ? "auto" : "50%"}>
+    {({ record }, close) => <Fields {...props} record={record} onClose={close} />}
+  </SubjectSheet>
+);
+
+type FieldsProps = Omit<RecordSheetProps, "editing" | "setEditing"> & Editing & { onClose: () => void };
+const NOTICE = "Kirim notifikasi ke orangtua / wali santri.";
+
+function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
+  const { user } = useUser();
+  const { rows, fresh, read, write, insists, ...table } = staffKinds[kind];
+  const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: record ? read(record) : fresh });
+  const { isDirty, submitCount } = form.formState;
+  const [tells, setTells] = useState(record ? isOne(record.published) : memory.current.tells);
+  const [date, uploading] = useWatch({ control: form.control, name: [keptKinds[kind].date, "uploading"] });
+  const { save, isLoading } = useRecordWriter({ kind, student: student.id, date: date as string, onSaved: onClose });
+
+  useEffect(
+    () => () => {
+      memory.current.opened = true;
+    },
+    [memory],
+  );
+
+  const tell = (tells: boolean) => {
+    setTells(tells);
+    if (!record && table.notice === "last") memory.current.tells = tells;
+  };
+  const submit = ({ uploading: _, ...values }: RecordValues) => {
+    const body = { student_id: student.id, ...(write?.(values, student, user) ?? values) };
+    return save(table.notice ? { ...body, published: tells ? 1 : 0 } : body, record?.id);
+  };
+  const complain = () => {
+    if (insists && (isDirty || submitCount > 0 || memory.current.opened)) showToast("Harap Melengkapi Data");
+  };
+  return (
+    <>
+      <ScrollView style={{ flexShrink: 1 }}>
+        <RecordForm form={form} rows={rows} />
+      </ScrollView>
+      {table.notice && (
+        <Box flexDirection="row" alignItems="center" gap="s" marginTop="s">
+          <Text variant="caption" flex={1}>
+            {NOTICE}
+          </Text>
+          <CheckBox label={NOTICE} value={tells} onPress={tell} />
+        </Box>
+      )}
+      <Answers
+        label="Simpan"
+        loading={isLoading || uploading}
+        onPress={form.handleSubmit(submit, complain)}
+        onBack={onClose}
+      />
+    </>
+  );
+}

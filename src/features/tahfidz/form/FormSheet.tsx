@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { Box, Text } from "../../../core/theme";
+import type { GuardianStudent } from "../../students";
+
+interface FormSheetProps {
+  isVisible: boolean;
+  title: string;
+  student: GuardianStudent;
+  onClose: () => void;
+  onHidden: () => void;
+  saveLabel: string;
+  saving: boolean;
+  disabled?: boolean;
+  onSave: () => void;
+  children: ReactNode;
+}
+
+/** Where an ustadz writes something down about a pupil. */
+export function FormSheet({ isVisible, title, student, onClose, onHidden, children, ...save }: FormSheetProps) {
+  const { name, nis, school_name } = student;
+  return (
+    <RNBottomModal isVisible={isVisible} onDismiss={onClose} onModalHide={onHidden} height="85%">
+      <Text variant="title_2" accessibilityRole="header">
+        {title}
+      </Text>
+      <Text variant="caption">{student.class ? `${name} - Kelas ${student.class}` : name}</Text>
+      <Text variant="caption">{`${nis ?? "-"} / ${school_name ?? "-"}`}</Text>
+      <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>{children}</ScrollView>
+      <Box flexDirection="row" gap="m" paddingTop="s">
+        <Button label="Kembali" secondary onPress={onClose} style={{ flex: 1 }} />
+        <MainButton
+          label={save.saveLabel}
+          loading={save.saving}
+          disabled={save.disabled}
+          onPress={save.onSave}
+          style={{ flex: 1 }}
+        />
+      </Box>
+    </RNBottomModal>
+  );
+}

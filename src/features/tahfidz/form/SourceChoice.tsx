@@ -1,0 +1,59 @@
+import { Chooser } from "../../../components/form/Chooser";
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { Box, Text, useTheme } from "../../../core/theme";
+
+interface Entry {
+  id: number;
+  name: string;
+  /** Under the name. */
+  description?: string;
+}
+
+interface SourceChoiceProps {
+  label: string;
+  title: string;
+  data?: Entry[];
+  chosen?: string;
+  onChoose: (entry: Entry) => void;
+  onRefresh?: () => void;
+}
+
+/** One thing out of a long list that can be searched: a surah, a kitab, an ubudiyah. */
+export function SourceChoice({ label, title, data = [], chosen, onChoose, onRefresh }: SourceChoiceProps) {
+  const { colors } = useTheme();
+  const selected = data.filter(({ name }) => name.toLowerCase() === chosen?.toLowerCase());
+  return (
+    <Box marginTop="m">
+      <Text variant="caption" marginBottom="s">
+        {label}
+      </Text>
+      <Chooser
+        type="single"
+        modalHeight="75%"
+        modalTitle={title}
+        data={data}
+        selected={selected}
+        // Choosing the same again keeps it.
+        onSave={([entry]) => entry && onChoose(entry)}
+        entryOf={(entry) => entry}
+        idOf={({ id }) => id}
+        onRefresh={onRefresh}
+        row={({ description }) => ({ lines: [description], lineColor: "greyDark" })}
+        customButton={(open) => (
+          <Button
+            label={chosen || title}
+            bgColor="white"
+            textColor={chosen ? "text" : "greyDark"}
+            textVariant="body_2"
+            textAlign="left"
+            bordered
+            borderColor="grey"
+            iconRight={<Icons.Feather name="chevron-down" size={20} color={colors.greyText} />}
+            onPress={open}
+          />
+        )}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,31 @@
+import { useState } from "react";
+import type { Problems } from "../kinds";
+
+interface Rules<Values> {
+  /** What a change brings with it. */
+  after: (values: Values, change: Partial<Values>) => Values;
+  problems: (values: Values) => Problems;
+}
+
+/** The values of a form whose rules follow from them. A message shows once its field was left, or a save was tried. */
+export function useValues<Values extends object>(start: Values, { after, problems }: Rules<Values>) {
+  const [values, setValues] = useState(start);
+  const [left, setLeft] = useState<string[]>([]);
+  const found = problems(values);
+  const names = Object.keys(found).filter((name) => found[name]);
+  return {
+    values,
+    change: (change: Partial<Values>) => setValues((before) => after(before, change)),
+    leave: (name: string) => setLeft((before) => [...before, name]),
+    messageOf: (name: string) => (left.includes(name) ? found[name] : undefined),
+    isValid: names.length === 0,
+    /** Shows every message. */
+    judge: () => setLeft(names),
+    reset: (to: Values) => {
+      setValues(to);
+      setLeft([]);
+    },
+  };
+}
+
+export type FormValues<Values extends object> = ReturnType<typeof useValues<Values>>;

@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { RadioButton } from "../../../components/form/RadioButton";
+import { TextInput } from "../../../components/form/TextInput";
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { Loaded } from "../../../components/page/Loaded";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { useList } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { useSaving } from "../form/useSaving";
+import { once } from "../lasting";
+import type { MajlisGroup } from "../records";
+import { majelisList, saveMajelis, topicList } from "../requests";
+
+interface MajelisFormProps {
+  /** The one that is changed; none for a new one. */
+  majelis?: MajlisGroup;
+  onClose: () => void;
+}
+
+/** Names a study group and says what it teaches. */
+export const MajelisForm = ({ show, ...props }: MajelisFormProps & { show: boolean }) => (
+  <RNBottomModal isVisible={show} onDismiss={props.onClose} height="auto">
+    {show && <Fields {...props} />}
+  </RNBottomModal>
+);
+
+function Fields({ majelis, onClose }: MajelisFormProps) {
+  const [id, setId] = useState(majelis?.id);
+  const [name, setName] = useState(majelis?.majlis_name ?? "");
+  const [chosen, setChosen] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);
+  const topics = useList({ ...topicList(), ...once });
+  const [save, saving] = useSaving({ call: saveMajelis(), held: majelisList(), onSaved: onClose });
+  /** An emptied form stands for a new study group. */
+  const clear = () => {
+    setId(undefined);
+    setName("");
+    setChosen([]);
+  };
+  const toggle = (topic: number) =>
+    setChosen((now) => (now.includes(topic) ? now.filter((other) => other !== topic) : [...now, topic]));
+  return (
+    <Box gap="m">
+      <TextInput
+        placeholder="Masukkan Nama Majelis"
+        bordered
+        value={name}
+        onChangeText={setName}
+        rightIcon={{ icon: <Icons.Feather name="x" size={18} />, label: "Kosongkan", onPress: clear }}
+      />
+      <Text variant="caption">Pilih topik-topik majelis:</Text>
+      <Loaded read={topics}>
+        {(rows) => (
+          <Box flexDirection="row" flexWrap="wrap" columnGap="m">
+            {rows.map((topic) => (
+              <RadioButton
+                key={topic.id}
+                type="check"
+                flex={0}
+                title={topic.name}
+                active={chosen.includes(topic.id)}
+                onPress={() => toggle(topic.id)}
+              />
+            ))}
+          </Box>
+        )}
+      </Loaded>
+      <MainButton
+        label={id ? "Ubah" : "Simpan"}
+        loading={saving}
+        onPress={() => save({ name, topic_ids: chosen }, id)}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,174 @@
+import { formatDateTime } from "../../../helpers/dates";
+import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE } from "../kinds";
+import type { Attendance, Digits, RecitationProgress, RecitationTarget } from "../records";
+
+export const attendances: Attendance[] = ["absent", "excused", "present", "sick"];
+
+export const recitationSessions = [
+  { id: 1, name: "Ngaji Pagi 1" },
+  { id: 2, name: "Ngaji Pagi 2" },
+  { id: 3, name: "Ngaji Sore" },
+  { id: 4, name: "Ngaji Malam 1" },
+  { id: 5, name: "Ngaji Malam 2" },
+];
+
+/** What the form holds; each kind of target uses some of it. */
+export interface EntryValues {
+  /** A stored date stays the text that it was. */
+  recitation_date: Date | string;
+  attendance: Attendance;
+  notes: string;
+  surah: string;
+  last_ayah: Digits;
+  last_juz: Digits;
+  total_row: Digits;
+  page_from: Digits;
+  page_to: Digits;
+  total_juz: Digits;
+  session?: number;
+  kitab_bab: Digits;
+  kitab_ayah: string;
+  text_from: string;
+  text_to: string;
+}
+
+/** Half a hundredth is rounded up. */
+export const juzAt = (page: Digits): number => Math.round(((numberOf(page) ?? 0) / TOTAL_JUZ_PAGE) * 100) / 100;
+
+export const totalPages = ({ page_from, page_to }: Pick<EntryValues, "page_from" | "page_to">): number =>
+  (numberOf(page_to) ?? 0) - (numberOf(page_from) ?? 0) + 1;
+
+const blank: Omit<EntryValues, "recitation_date"> = {
+  attendance: "present",
+  notes: "",
+  surah: "",
+  last_ayah: 0,
+  last_juz: 1,
+  total_row: 1,
+  page_from: 1,
+  page_to: 1,
+  total_juz: juzAt(1),
+  kitab_bab: 1,
+  kitab_ayah: "",
+  text_from: "",
+  text_to: "",
+};
+
+/** A new entry goes on where the latest recitation ended. */
+export function newEntry(kind: Kind, target: RecitationTarget, entries: RecitationProgress[]): EntryValues {
+  const values = { ...blank, recitation_date: new Date() };
+  if (kind !== "quran") return values;
+  const last = numberOf(entries.length ? entries[0]?.page_to : target.starting_page) ?? 0;
+  return { ...values, page_from: last + 1, page_to: last + 10, total_juz: juzAt(last + 10) };
+}
+
+/** A stored entry as the form takes it; what it lacks starts as for a new one. */
+export function entryValues(entry: RecitationProgress): EntryValues {
+  const { recitation_date } = entry;
+  const values = { ...blank, ...(filled(entry) as Partial<EntryValues>), recitation_date };
+  return { ...values, session: entry.recitation_session_id, total_juz: juzAt(values.page_to) };
+}
+
+export const changedEntry = (values: EntryValues, change: Partial<EntryValues>): EntryValues => ({
+  ...values,
+  ...(change.page_to !== undefined && { total_juz: juzAt(change.page_to) }),
+  ...change,
+});
+
+const required = "Data Wajib Diisi";
+
+function pageProblems(values: EntryValues): Problems {
+  const [from, to] = [numberOf(values.page_from), numberOf(values.page_to)];
+  return {
+    page_from: firstOf(
+      [from === undefined, "Jumlah halaman awal Wajib Diisi"],
+      [(from ?? 1) < 1, "Jumlah halaman awal tidak boleh 0"],
+    ),
+    page_to: firstOf(
+      [to === undefined, "Jumlah halaman akhir Wajib Diisi"],
+      [(to ?? 1) < 1, "Jumlah halaman akhir tidak boleh 0"],
+      [(to ?? 0) < (from ?? 0), "Jumlah halaman akhir tidak boleh kurang dari Jumlah halaman awal"],
+    ),
+    total_page: totalPages(values) < 1 ? "Jumlah total halaman tidak boleh 0" : undefined,
+  };
+}
+
+/** Only of fields that are shown: whoever wasn't there has recited no page. */
+export function entryProblems(kind: Kind, values: EntryValues, reading = false): Problems {
+  const missing = (value: Digits) => (String(value).trim() ? undefined : required);
+  if (kind === "ubudiyah")
+    return {
+      text_from: values.text_from.trim() ? undefined : "Wajib Diisi",
+      text_to: values.text_to.trim() ? undefined : "Wajib Diisi",
+    };
+  if (kind === "kitab")
+    return {
+      kitab_bab: firstOf(
+        [numberOf(values.kitab_bab) === undefined, required],
+        [(numberOf(values.kitab_bab) ?? 1) < 1, "Jumlah bab tidak boleh 0"],
+      ),
+      kitab_ayah: missing(values.kitab_ayah),
+      ...pageProblems(values),
+    };
+  const present = values.attendance === "present";
+  return {
+    notes: present || values.notes.trim() ? undefined : "Catatan tidak boleh kosong",
+    ...(reading && { last_juz: missing(values.last_juz) }),
+    ...(present && pageProblems(values)),
+    ...(present && !reading && { total_juz: missing(values.total_juz) }),
+    ...(present && !reading && values.surah && { last_ayah: missing(values.last_ayah) }),
+  };
+}
+
+const nothing = { surah: "", last_ayah: 0, last_juz: 0, page_from: 0, page_to: 0, total_page: 0, total_juz: 0 };
+
+/** What the service is sent, besides whose entry it is. */
+export function entryBody(kind: Kind, values: EntryValues) {
+  const { recitation_date, attendance, notes, page_from, page_to, surah } = values;
+  const common = { recitation_date, attendance, notes };
+  if (kind === "ubudiyah") return { ...common, text_from: values.text_from, text_to: values.text_to };
+  const pages = { surah, page_from, page_to, total_page: totalPages(values) };
+  if (kind === "kitab") return { ...common, ...pages, kitab_bab: values.kitab_bab, kitab_ayah: values.kitab_ayah };
+  const session = recitationSessions.find(({ id }) => id === values.session);
+  const { last_ayah, last_juz, total_juz, total_row } = values;
+  return {
+    ...common,
+    total_row,
+    ...(attendance === "present" ? { ...pages, last_ayah, last_juz, total_juz } : nothing),
+    ...(session && { recitation_session_id: session.id, recitation_session_name: session.name }),
+  };
+}
+
+const day = (text?: string) => formatDateTime(text, "DD MMMM YYYY");
+const range = (from?: Digits, to?: Digits) => (String(from) === String(to) ? `${from}` : `${from} - ${to}`);
+
+/** What an entry's card says of the recitation, and when it was. */
+export function entryLines(kind: Kind, entry: RecitationProgress, reading = false): { lines: string[]; date: string } {
+  const created = formatDateTime(entry.created_on, "DD MMMM YYYY HH:mm");
+  if (kind === "ubudiyah") return { lines: [`${entry.text_from} - ${entry.text_to}`], date: created };
+  const pages = `Halaman ${range(entry.page_from, entry.page_to)}`;
+  if (kind === "kitab")
+    return {
+      lines: [`Bab ${entry.kitab_bab} - ${entry.kitab_ayah}`, `Halaman ${entry.page_from} - ${entry.page_to}`],
+      date: created,
+    };
+  const juz = numberOf(entry.total_juz);
+  const rows = numberOf(entry.total_row);
+  return {
+    lines: [
+      ...(entry.surah ? [`Surat ${entry.surah}`] : []),
+      ...(reading
+        ? [`Jilid ${entry.last_juz}`, `${pages}${rows ? `, ${rows} Baris` : ""}`]
+        : [`${juz ? `${juz} Juz, ` : ""}${pages}`]),
+    ],
+    date: day(entry.recitation_date),
+  };
+}
+
+/** Names an entry where somebody comments on it or deletes it. */
+export const entryName = (kind: Kind, entry: RecitationProgress): string =>
+  ({
+    quran: `Halaman ${entry.page_from} - ${entry.page_to}`,
+    kitab: `${entry.kitab_ayah} Bab ${entry.kitab_bab}`,
+    ubudiyah: `${entry.text_from} - ${entry.text_to}`,
+  })[kind];

@@ -1,0 +1,23 @@
+import type { Routes } from "../../components/page/routes";
+
+const load = () => import("./screens/Progress");
+
+/** Parameters are records here, not texts. */
+type Shown = { recitation?: { title: string; target_amount?: number } };
+const titleOf = (params: object) => (params as Shown).recitation?.title ?? "";
+/** Without the kitab or ubudiyah that the form has added. */
+const shortTitle = (params: object) => titleOf(params).replace(/ \((?:Kitab|Ubudiyah): .*\)$/, "");
+const amountOf = (params: object) => (params as Shown).recitation?.target_amount;
+
+/** Memorisation, for those who listen and for guardians. */
+export const tahfidzRoutes = {
+  hafalan_akademik: { load: () => import("./screens/Hafalan"), title: "Majelis Mengaji" },
+  majelis_students: { load: () => import("./screens/Majelis"), title: ({ title = "" }) => title },
+  hafalan_student_details: { load: () => import("./screens/StudentDetails"), title: "Target Mengaji" },
+  add_hafalan_akademik: { load, title: (params) => titleOf(params).replace(/\b\w/g, (first) => first.toUpperCase()) },
+  add_hafalan_kitab_akademik: {
+    load,
+    title: (params) => shortTitle(params) + (amountOf(params) ? ` - ${amountOf(params)} Bab` : ""),
+  },
+  add_hafalan_ubudiyah: { load, title: shortTitle },
+} satisfies Routes;

@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { MySearchInput } from "../../../components/form/MySearchInput";
+import { PagedList } from "../../../components/list/PagedList";
+import { Divider } from "../../../components/look/Divider";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import { MenuButton } from "../../../components/page/MenuButton";
+import type { ScreenProps } from "../../../components/page/routes";
+import { askDelete } from "../../../core/askDelete";
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { navigate } from "../../../core/navigation";
+import { refresh, useInfiniteQuery } from "../../../core/queries";
+import { Request, userNow } from "../../../core/request";
+import { Box } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import type { AcademicStudent } from "../../students";
+import { StudentSelect } from "../majelis/StudentSelect";
+import type { MajlisGroup, MajlisStudent, UserType } from "../records";
+import { addMember, memberList, removeMember } from "../requests";
+
+interface MajelisParams {
+  title: string;
+  selectedMajelis: MajlisGroup;
+  userType?: UserType;
+}
+
+/** Who belongs to a study group. */
+export default function Majelis({ route }: ScreenProps<MajelisParams>) {
+  const { selectedMajelis: majelis, userType = "ustadz" } = route.params;
+  const { user } = useUser();
+  const [search, setSearch] = useState("");
+  const query = { ...memberList(majelis.id, user?.id ?? 0, search), keepPreviousData: true };
+  const { paginatedData: members } = useInfiniteQuery(query);
+  const [remove, { isLoading }] = useMutation<unknown, { addOnUrl: string; name: string }>({
+    ...removeMember(),
+    onSuccess: (_, { name }) => {
+      refresh("majlis_santri_list");
+      showToast(`${name} berhasil dihapus dari majlis ${majelis.majlis_name}`);
+    },
+  });
+
+  /** One after the other; whom the service refuses is passed over. */
+  const add = async (students: AcademicStudent[]) => {
+    const adder = userNow();
+    showToast("Mohon tunggu ...");
+    const known = new Set(members.map(({ student_id }) => student_id));
+    for (const { id } of students) if (!known.has(id) && userNow() === adder) await Request(addMember(id, majelis.id));
+    refresh("majlis_santri_list");
+  };
+
+  const row = (member: MajlisStudent) => (
+    <Row
+      title={member.student_name}
+      lines={[`${member.student_nis} / ${member.student_school_name}`]}
+      lineColor="greyText"
+      onPress={() =>
+        navigate("hafalan_student_details", {
+          student_id: member.student_id ?? member.id,
+          userType,
+          majelis,
+          ustadz_uid: member.ustadz_uid,
+        })
+      }
+      right={
+        <MenuButton
+          label={`Pilihan ${member.student_name}`}
+          choices={[
+            {
+              label: "Hapus",
+              icon: "trash-2",
+              color: "danger",
+              onPress: () =>
+                askDelete({
+                  title: `Hapus ${BRANCH_STUDENT_TYPE}`,
+                  message: `${BRANCH_STUDENT_TYPE} ${member.student_name} akan dihapus ?`,
+                  onYes: () => remove({ addOnUrl: String(member.id), name: member.student_name }),
+                }),
+            },
+          ]}
+        />
+      }
+    />
+  );
+  return (
+    <Container loading={isLoading}>
+      <Box padding="m">
+        <MySearchInput placeholder={`Masukkan  ${BRANCH_STUDENT_ID_TYPE}, atau Nama siswa`} onSearch={setSearch} />
+      </Box>
+      <Box flex={1}>
+        <PagedList
+          query={query}
+          renderItem={({ item }) => row(item)}
+          ItemSeparatorComponent={Divider}
+          emptyMessage={`Belum ada ${BRANCH_STUDENT_TYPE} di majelis ini.`}
+        />
+      </Box>
+      {(userType === "ustadz" || userType === "murobbi") && <StudentSelect onSelect={add} />}
+    </Container>
+  );
+}

@@ -1,0 +1,46 @@
+import { Card } from "../../../components/look/Card";
+import { MenuButton } from "../../../components/page/MenuButton";
+import { Box, inkFor, Text } from "../../../core/theme";
+import { capitalizeEveryWord } from "../../../helpers/text";
+import { kindOf, themeOf } from "../kinds";
+import type { RecitationTarget } from "../records";
+import { linesOf } from "./target";
+
+interface TargetCardProps {
+  item: RecitationTarget;
+  onPress?: () => void;
+  /** The pupil's own ustadz may change it. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+}
+
+/** One target; without anything to press it stands over its entries. */
+export function TargetCard({ item, onPress, onEdit, onDelete }: TargetCardProps) {
+  const kind = kindOf(item.topic_name);
+  const fill = onPress ? "white" : "primary";
+  const style = { color: inkFor(fill) };
+  return (
+    <Card onPress={onPress} backgroundColor={fill} borderRadius="s" padding="m" flexDirection="row" gap="s">
+      <Box flex={1} gap="xs">
+        <Text variant="title_2" style={style}>
+          {capitalizeEveryWord(themeOf(kind, item.title))}
+        </Text>
+        {linesOf(kind, item).map((line) => (
+          <Text key={line} variant="caption" style={style}>
+            {capitalizeEveryWord(line)}
+          </Text>
+        ))}
+        {!!item.remarks && <Text variant="caption" style={style}>{`Catatan : ${item.remarks}`}</Text>}
+      </Box>
+      {onEdit && onDelete && (
+        <MenuButton
+          label={`Pilihan ${item.title}`}
+          choices={[
+            { label: "Edit", icon: "edit-2", onPress: onEdit },
+            { label: "Hapus", icon: "trash-2", color: "danger", onPress: onDelete },
+          ]}
+        />
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,160 @@
+import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, themeOf, titleOf } from "../kinds";
+import type { Digits, RecitationMethod, RecitationStage, RecitationTarget, Source } from "../records";
+
+export const levels = ["bin nadhar", "bil ghoib", "murojaah"];
+
+/** The stage that is counted in volumes, rows and pages of a method. */
+const READING = 1;
+export const isReading = ({ stage }: TargetValues) => stage?.id === READING;
+export const memorises = ({ stage }: TargetValues) => stage?.name === "Menghafal";
+
+/** What the form holds; some of it belongs to the Qur'an alone, some to the other two. */
+export interface TargetValues {
+  title: string;
+  /** Somebody else guides the pupil. */
+  other: boolean;
+  kyai_name: string;
+  stage?: RecitationStage;
+  method_id: number;
+  level: string;
+  starting_juz: Digits;
+  starting_page: Digits;
+  starting_row: Digits;
+  ending_page: Digits;
+  starting_from: string;
+  ending_to: string;
+  notes: string;
+  target_amount: number;
+  source?: Source;
+}
+
+export const newTarget: TargetValues = {
+  title: "",
+  other: false,
+  kyai_name: "",
+  method_id: 0,
+  level: "bin nadhar",
+  starting_juz: 1,
+  starting_page: 1,
+  starting_row: 1,
+  ending_page: 1,
+  starting_from: "",
+  ending_to: "",
+  notes: "",
+  target_amount: 0,
+};
+
+/** A stored target as the form takes it; what it lacks starts as for a new one. */
+export function valuesOf(kind: Kind, target: RecitationTarget, stages: RecitationStage[] = []): TargetValues {
+  const stored = filled(target);
+  const { title = "", kyai_name = "", type_id, type_name = "", remarks = "" } = stored;
+  return {
+    ...newTarget,
+    ...(stored as Partial<TargetValues>),
+    title: themeOf(kind, title),
+    kyai_name: kyai_name ?? "",
+    other: !!kyai_name,
+    notes: remarks ?? "",
+    stage: type_id ? (stages.find(({ id }) => id === type_id) ?? { id: type_id, name: type_name }) : undefined,
+  };
+}
+
+/** A page on which a new juz begins counts for that one. */
+export const juzOf = (page: Digits): number => Math.floor((numberOf(page) ?? 0) / TOTAL_JUZ_PAGE) + 1;
+
+/** What else changes with a value: the juz follows the page while one memorises. */
+export function changed(values: TargetValues, change: Partial<TargetValues>): TargetValues {
+  const after = { ...values, ...change };
+  const moved = juzOf(after.starting_page) !== juzOf(values.starting_page) || after.stage !== values.stage;
+  return memorises(after) && moved ? { ...after, starting_juz: juzOf(after.starting_page) } : after;
+}
+
+/** How far the chosen method goes; without one there is no end to speak of. */
+export function limitsOf(values: TargetValues, methods: RecitationMethod[] = []) {
+  const method = isReading(values) ? methods.find(({ id }) => id === values.method_id) : undefined;
+  const volume = method?.chapters?.find(({ chapter }) => chapter === numberOf(values.starting_juz));
+  return {
+    title: volume?.title ?? "",
+    juz: method?.total_chapter || 9999,
+    row: volume?.row || 9999,
+    page: volume?.page || 9999,
+  };
+}
+
+/** Only of fields that are shown: nobody could mend the others. */
+export function problemsOf(kind: Kind, values: TargetValues, limits = limitsOf(values)): Problems {
+  const theme = values.title.trim() ? undefined : "Masukkan Tema Mengaji";
+  if (kind !== "quran" || !values.stage) return { title: theme };
+  const { starting_juz, starting_page, starting_row, ending_page } = values;
+  const [juz, first, row, last] = [starting_juz, starting_page, starting_row, ending_page].map(numberOf);
+  const unit = isReading(values) ? "Jilid" : "Juz";
+  const page = (value?: number, limit = Number.POSITIVE_INFINITY) =>
+    firstOf(
+      [value === undefined, "Masukkan halaman Mengaji"],
+      [(value ?? 1) < 1, "Halaman tidak boleh 0"],
+      [(value ?? 0) > limit, `Maksimal ${limit} Halaman`],
+    );
+  return {
+    title: theme,
+    starting_juz: firstOf(
+      [juz === undefined, `Masukkan ${unit} Mengaji`],
+      [(juz ?? 0) > limits.juz, `Maksimal ${limits.juz} ${unit}`],
+    ),
+    starting_page: page(first),
+    ...(!memorises(values) && {
+      starting_row: firstOf(
+        [row === undefined, "Masukkan baris Mengaji"],
+        [(row ?? 0) > limits.row, `Maksimal ${limits.row} Baris`],
+      ),
+      ending_page: page(last, limits.page),
+    }),
+  };
+}
+
+/** Whether there is enough to save. */
+export const isComplete = (kind: Kind, values: TargetValues): boolean =>
+  (kind === "quran" || !!values.source) && Object.values(problemsOf(kind, values)).every((problem) => !problem);
+
+const kinds = { quran: "juz", kitab: "Kitab", ubudiyah: "Ubudiyah" };
+
+/** What the service is sent, besides whose target it is. */
+export function bodyOf(kind: Kind, values: TargetValues) {
+  const { source, stage, starting_page, ending_page } = values;
+  const common = {
+    title: titleOf(kind, values.title, source?.name),
+    target_type: kinds[kind],
+    kyai_name: values.other ? values.kyai_name : null,
+  };
+  if (kind === "kitab") return { ...common, starting_page, ending_page, kitab: source?.name, kitab_id: source?.id };
+  if (kind === "ubudiyah")
+    return { ...common, starting_from: values.starting_from, ending_to: values.ending_to, ubudiyah_id: source?.id };
+  return {
+    ...common,
+    target_amount: values.target_amount,
+    type_id: stage?.id ?? 0,
+    method_id: values.method_id,
+    level: isReading(values) ? null : values.level,
+    starting_juz: values.starting_juz,
+    starting_page,
+    starting_row: values.starting_row,
+    ending_page,
+    notes: values.notes,
+  };
+}
+
+/** Under the heading of a target's card. */
+export function linesOf(kind: Kind, target: RecitationTarget): string[] {
+  const { starting_page, starting_row, starting_juz, type_name = "", level, method_name = "", source_name } = target;
+  const guide = `Pengasuh : ${target.kyai_name || target.murobbi_name || "-"}`;
+  const where = {
+    kitab: [`Kitab: ${source_name ?? "-"}`],
+    ubudiyah: [`Ubudiyah: ${source_name ?? "-"}`],
+    quran: [
+      `Metode ${type_name} : ${level || method_name}`,
+      target.type_id === READING
+        ? `Mulai dari halaman ${starting_page} Baris ke ${starting_row}, jilid ${starting_juz}`
+        : `Mulai dari halaman ${starting_page} , juz ${starting_juz}`,
+    ],
+  }[kind];
+  return [...(target.academic_period_name ? [target.academic_period_name] : []), guide, ...where];
+}

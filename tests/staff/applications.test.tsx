@@ -1,0 +1,91 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { applicationsOf, apply, decide } from "../../backend/applications";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { refresh } from "../../src/core/queries";
+import { staffRoutes } from "../../src/features/staff/routes";
+import { opened, press, showScreen } from "../showScreen";
+
+const siti = "0812 0000 0201"; // works nowhere yet
+const requests = jest.spyOn(global, "fetch");
+beforeEach(() => requests.mockClear());
+
+const sent = () =>
+  requests.mock.calls.flatMap(([, init]) => (init?.method === "POST" ? [JSON.parse(String(init.body))] : []));
+
+function open(route: keyof typeof staffRoutes, initialParams?: object) {
+  const row = staffRoutes[route];
+  showScreen({ [route]: { ...row, ...(initialParams && { initialParams }) }, ...opened("academics") }, siti);
+}
+
+const account = () => db.accounts[0] as (typeof db.accounts)[number];
+
+test("there is nothing to fill in until it is known whether somebody has applied", async () => {
+  next("GET", "user/v2", "break");
+  open("role-verification", { role: "tutor" });
+  await screen.findByText("Coba Lagi");
+  expect(screen.queryByText("Verifikasi Sebagai Tutor")).toBeNull();
+  await press("Coba Lagi");
+  await screen.findByText("Verifikasi Sebagai Tutor");
+});
+
+test("a choice outlives a failure, and is asked for once, however the first answer was lost", async () => {
+  open("role-verification", { role: "tutor" });
+  await press("SMP Baitul Vanora");
+  next("POST", "teacher/apply", "break");
+  await press("Verifikasi Sebagai Tutor");
+  await screen.findByText("1 Sekolah / Madrasah terpilih");
+  expect(applicationsOf(1, "tutor")).toHaveLength(0);
+  next("POST", "teacher/apply", "lose");
+  await waitFor(() => expect(screen.getByRole("button", { name: "Verifikasi Sebagai Tutor" })).toBeEnabled());
+  await press("Verifikasi Sebagai Tutor");
+  await screen.findByText("Verifikasi sedang di proses");
+  expect(applicationsOf(1, "tutor")).toMatchObject([{ place: 2, decision: "waiting" }]);
+});
+
+test("after a rejection the same dormitories are chosen; ten taps ask once, and an approval opens the profile", async () => {
+  apply(account(), "driver", { dormitories: [1, 2] });
+  decide(siti, "driver", "rejected", "SIM belum berlaku");
+  open("hostel-verification", { role: "driver" });
+  await screen.findByText(/dengan alasan "SIM belum berlaku"$/);
+  await press("Asrama Ibnu Sina");
+  const again = screen.getByRole("button", { name: "Kirim Ulang" });
+  for (let tap = 0; tap < 10; tap++) fireEvent.press(again);
+  await screen.findByText("Verifikasi sedang di proses");
+  expect(sent()).toHaveLength(1);
+  expect(applicationsOf(1, "driver")).toMatchObject([{ place: 1, decision: "waiting" }]);
+
+  decide(siti, "driver", "approved");
+  refresh("verification_driver");
+  await screen.findByText('academics {"screen":"driver_profile"}');
+});
+
+const common = { name: "Siti Rahmawati", nip: "", nuptk: "", note: "" };
+
+test.each<[keyof typeof staffRoutes, string[], object]>([
+  ["teacher_regis", ["SD Baitul Vanora", "SMA Baitul Vanora"], { ...common, school_id: [3, 1], apply_role: "teacher" }],
+  ["ustadz_regis", [], { ...common, school_id: [], apply_role: "ustadz" }],
+  ["picket_regis", ["SMP Baitul Vanora"], { schools: [{ id: 2, level: "smp" }], user_fullname: "Siti Rahmawati" }],
+  [
+    "keamanan_regis",
+    ["SMA Baitul Vanora", "SD Baitul Vanora", "Asrama", "Asrama Fatimah"],
+    { school_type: "one", schools: [1, 3], dormitory_type: "one", dormitories: [4] },
+  ],
+])("%s sends what was chosen, and then waits", async (route, taps, body) => {
+  open(route);
+  for (const words of taps) await press(words);
+  await press(/^Verifikasi Sebagai/);
+  await screen.findByText("Permintaan Anda telah kami kirim");
+  expect(sent()).toMatchObject([body]);
+});
+
+test("whoever chose a duty applies for it, not as a teacher", async () => {
+  open("hostel_regis", { role: "catering" });
+  await press("Verifikasi");
+  await screen.findByText("Pilih Semua");
+  expect(sent()).toHaveLength(0);
+  await press("Asrama Khadijah");
+  await press("Verifikasi");
+  await screen.findByText("Permintaan Anda telah kami kirim");
+  expect(applicationsOf(1, "catering")).toMatchObject([{ place: 3, decision: "waiting" }]);
+});
