@@ -12,9 +12,11 @@ import { answerOnce } from "./repeats";
 import { academics } from "./services/academics";
 import { activation } from "./services/activation";
 import { assets } from "./services/assets";
+import { attendance, journals } from "./services/attendance";
 import { billing } from "./services/billing";
 import { cards } from "./services/cards";
 import { cart } from "./services/cart";
+import { college, lecturerDays } from "./services/college";
 import { cooperative } from "./services/cooperative";
 import { deposits } from "./services/deposits";
 import { destinations } from "./services/destinations";
@@ -32,22 +34,25 @@ import { lms } from "./services/lms";
 import { loket } from "./services/loket";
 import { madrasah } from "./services/madrasah";
 import { maps } from "./services/maps";
+import { categories, picket } from "./services/picket";
 import { ppdb } from "./services/ppdb";
 import { recitation } from "./services/recitation";
 import { recordKeeping } from "./services/recordKeeping";
 import { presence, records } from "./services/records";
 import { reports } from "./services/reports";
 import { saving } from "./services/saving";
+import { participation, schoolEvents } from "./services/schoolEvents";
 import { schoolYear } from "./services/schoolYear";
 import { scoring } from "./services/scoring";
 import { staff } from "./services/staff";
+import { gates, stationEvents } from "./services/stations";
 import { programStudents, teaching } from "./services/teaching";
 import { transfers } from "./services/transfers";
+import { educators, tutoring } from "./services/tutoring";
 import { unread } from "./services/unread";
 import { user } from "./services/user";
 import { weighted } from "./services/weighted";
 import { employeeDays, teachingDays } from "./services/workdays";
-import { writings } from "./services/writings";
 import { ziswaf } from "./services/ziswaf";
 import { openSession } from "./session";
 import { db, resetState } from "./state";
@@ -56,11 +61,13 @@ import { db, resetState } from "./state";
 const services: [name: string, service: Hono, demo?: string][] = [
   ["user", user, "users"],
   ["islam", islam, "media"],
+  // These two share some addresses with services below, and leave them what isn't theirs.
+  ["academics", picket, "schools"],
+  ["academics", college, "schools"],
   ["academics", academics, "schools"],
   ["academics", staff, "schools"],
   ["academics", unread, "schools"],
   ["academics", recitation, "schools"],
-  ["academics", writings, "schools"],
   ["academics", records, "schools"],
   ["academics", recordKeeping, "schools"],
   ["academics", teachingDays, "schools"],
@@ -75,6 +82,16 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["reports", madrasah],
   ["academics", lessons, "schools"],
   ["attendance", lessonAttendance],
+  ["attendance", attendance],
+  ["academics", tutoring, "schools"],
+  ["attendance", educators],
+  ["attendance", categories],
+  ["academics", lecturerDays, "schools"],
+  ["academics", journals, "schools"],
+  ["academics", schoolEvents, "schools"],
+  ["academics", participation, "schools"],
+  ["academics", stationEvents, "schools"],
+  ["attendance", gates],
   ["reports", activeness],
   ["academics", homeroom, "schools"],
   ["reports", homeroomReports],

@@ -3,13 +3,18 @@ import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
 import { accounts } from "./data/accounts";
+import { candidates } from "./data/admission";
 import { bills, withOfficePayments } from "./data/bills";
+import { withGifts } from "./data/campaigns";
+import { type LecturerDay, lectureMarks, lectures } from "./data/college";
+import { type EducatorCheckin, materials, type PicketCheck } from "./data/duties";
 import { letters, relatives } from "./data/family";
 import type { Notice } from "./data/institution";
 import { leaves } from "./data/leaves";
 import { openingLedger } from "./data/ledger";
 import { recitations } from "./data/recitation";
 import { records } from "./data/records";
+import { participants, schoolEvents } from "./data/schoolEvents";
 import { openingScores } from "./data/scores";
 import { applications } from "./data/staff";
 import { links, students } from "./data/students";
@@ -65,7 +70,28 @@ export interface Mark {
   date: string;
   student: number;
   status: AttendanceStatus;
+  perform?: "active" | "passive";
   notes?: string;
+}
+
+/** What was written about one lesson, or one meeting of a programme. */
+export interface Journal {
+  id: number;
+  /** Its number in the timetable. */
+  lesson: number;
+  date: string;
+  user: number;
+  written: object;
+}
+
+/** A pupil who was seen at a gate. */
+export interface Passage {
+  id: number;
+  /** The id of the phone there. */
+  station: number;
+  student: number;
+  date: string;
+  status: string;
 }
 
 interface StoredFile {
@@ -79,7 +105,7 @@ const start = () => ({
   students: students(),
   links: links(),
   /** Every movement of money; what an account holds follows from it. */
-  ledger: withOfficePayments(openingLedger(accounts(), links()), bills(students())),
+  ledger: withGifts(withOfficePayments(openingLedger(accounts(), links()), bills(students()))),
   bills: bills(students()),
   /** What users were told of bills that they were about to pay, by its code. */
   inquiries: new Map<string, Inquiry>(),
@@ -122,6 +148,23 @@ const start = () => ({
   scores: openingScores(),
   /** How pupils were marked in lessons; whoever isn't here was there. */
   attendance: [] as Mark[],
+  journals: [] as Journal[],
+  /** What is held besides lessons, and who takes part. */
+  events: schoolEvents(),
+  participants: participants(schoolEvents(), students()),
+  /** The latest first. */
+  passages: [] as Passage[],
+  /** What picket officers have seen, the latest first. */
+  checks: [] as PicketCheck[],
+  /** Who was there to teach. */
+  educators: [] as EducatorCheckin[],
+  /** What programmes teach. */
+  materials: materials(),
+  lectures: lectures(),
+  lectureMarks: lectureMarks(),
+  lecturerDays: [] as LecturerDay[],
+  /** Who has asked to be a lecturer. */
+  lecturerWishes: new Set<number>(),
   recitations: recitations(),
   relatives: relatives(),
   /** From guardians to the school, the latest first. */
@@ -133,6 +176,10 @@ const start = () => ({
   leaves: leaves(),
   /** Of the leave that was written last. */
   leaveNumber: 1,
+  /** Whom families wish to send to a school. */
+  candidates: candidates(),
+  /** What happens once an admission's virtual account is paid, by its number. */
+  admissionOrders: new Map<string, () => void>(),
   files: new Map<string, StoredFile>(),
   /** What changes were answered, by their sender and key. */
   answers: new Map<string, Promise<Response>>(),

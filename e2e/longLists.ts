@@ -6,6 +6,7 @@ import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 
 const HAFIDZ = 63;
+const VII_A = 201;
 
 async function opens(page: Page, address: string, ...ways: string[]) {
   const phone = new Phone(page, address);
@@ -55,4 +56,40 @@ export const manyRecitations = (address: string) => async (page: Page) => {
   for (let id = 1; id <= 300; id++)
     db.recitations.progress.push({ id, target: 1, recitation_date, attendance: "present", page_from: id, page_to: id });
   await opens(page, address, "Mengaji", "Juz Dua");
+};
+
+/** A class of 60 pupils, to be marked in a lesson. */
+export const manyPupils = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  const pupils = db.students.filter(({ class_id }) => class_id === VII_A);
+  for (let more = pupils.length; more < 60; more++)
+    db.students.push({ ...(pupils[more % 12] as (typeof pupils)[number]), id: 100_000 + more, nis: `${more}` });
+  await signedIn(phone, "0812 0000 0202");
+  await page.goto(address);
+  for (const words of ["Guru", "Mengajar", "Kelas VII-A", "Absensi Peserta Didik"]) await phone.tap(words);
+  await phone.sees("Abdullah Kurniawan");
+};
+
+/** 500 reports of one counsellor. */
+export const manyReports = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  const [report] = db.records.filter(({ kind }) => kind === "counseling");
+  for (let more = 0; report && more < 500; more++) db.records.push({ ...report, id: 200_000 + more });
+  await signedIn(phone, "0812 0000 0207");
+  await page.goto(address);
+  await phone.tap("Konselor");
+  await phone.tap("Konseling Terbaru");
+};
+
+/** An activity of a teacher's with 500 participants. */
+export const manyParticipants = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  const own = db.events.find(({ user }) => user === 2);
+  const rows = db.participants.filter(({ event }) => event === own?.id);
+  for (let more = rows.length; more < 500; more++)
+    db.participants.push({ ...(rows[more % rows.length] as (typeof rows)[number]), id: 100_000 + more });
+  await signedIn(phone, "0812 0000 0202");
+  await page.goto(`${address}/development/lesson`);
+  for (const words of ["Activities", own?.subject ?? ""]) await phone.tap(words);
+  await phone.sees("Abdullah Hakim");
 };

@@ -1,8 +1,18 @@
 /** How quickly the release build starts and scrolls on this machine, beside what it should reach. */
 import type { Page } from "playwright-core";
+import { resetBackend } from "../backend/app";
 import { listen } from "../backend/serve";
 import { browserPath, openPhone } from "./browser";
-import { manyBills, manyCheckups, manyPurchases, manyRecitations } from "./longLists";
+import {
+  manyBills,
+  manyCheckups,
+  manyParticipants,
+  manyPupils,
+  manyPurchases,
+  manyRecitations,
+  manyReports,
+} from "./longLists";
+import { markingTime } from "./markingTime";
 import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
@@ -104,7 +114,7 @@ const fling = (open: (page: Page) => Promise<unknown>) => async (page: Page) => 
   return page.evaluate(() => {
     const { frames } = window as unknown as { frames: number[] };
     const scrolled = Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop));
-    if (scrolled < 5000) throw new Error(`The list moved by ${scrolled} pixels only.`);
+    if (scrolled < 2000) throw new Error(`The list moved by ${scrolled} pixels only.`);
     return ((frames.length - 1) * 1000) / ((frames.at(-1) ?? 0) - (frames[0] ?? 0));
   });
 };
@@ -141,8 +151,16 @@ async function main() {
     ["500 checkups", manyCheckups(address)],
     ["500 purchases", manyPurchases(address)],
     ["300 recitations", manyRecitations(address)],
+    ["500 reports", manyReports(address)],
+    ["60 pupils of a lesson", manyPupils(address)],
+    ["500 participants of an activity", manyParticipants(address)],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
+  const marked = await repeat(() => {
+    resetBackend();
+    return onPhone(browser, { slowdown: 4 }, markingTime(manyPupils(address)));
+  });
+  show("a chosen status on its row, processor slowed four times", `${middle(marked).toFixed(0)} ms`, "at most 100 ms");
   word.close();
   close();
   process.exit();

@@ -9,9 +9,10 @@ export async function typesPin(phone: Phone) {
 
 /** Goes from the home screen all the way to a payment, and types the PIN. */
 export async function pays(phone: Phone, way: keyof typeof moneyWays) {
-  const { steps, pinField }: Way = moneyWays[way];
+  const { steps, pinField, arrange }: Way = moneyWays[way];
+  arrange?.();
   for (const step of steps) await (typeof step === "string" ? phone.tap(step) : phone.types(...step));
   if (!pinField) return typesPin(phone);
-  await phone.types("Masukkan PIN Anda", PIN);
+  await phone.types(pinField, PIN);
   await phone.tap("Lanjutkan");
 }

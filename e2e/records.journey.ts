@@ -2,18 +2,10 @@ import { backend } from "../backend/app";
 import { signsIn, signsOut } from "./changesUser";
 import type { Journey } from "./journey";
 import type { Phone } from "./phone";
+import { pagesOf, scrolls } from "./scrolls";
 import { signedIn } from "./signedIn";
 
 const WORDS = "Terima kasih, kami dampingi di rumah.";
-
-async function scrollsTo(phone: Phone, words: string, way: 1 | -1 = 1) {
-  await phone.page.mouse.move(195, 420);
-  for (let turns = 0; turns < 50 && !(await phone.count(words)); turns++) {
-    await phone.page.mouse.wheel(0, way * 400);
-    await phone.page.waitForTimeout(100);
-  }
-  await phone.sees(words);
-}
 
 /** Opens the document and the photo of Hafidz' checkups, and comes back each time, with the header's button and the phone's. */
 async function readsAttachments(phone: Phone) {
@@ -39,11 +31,7 @@ export const journey: Journey = {
   title: "A guardian reads what the school writes about a child, and answers",
   async walk(phone, step) {
     await step("a long list loads as it is read, and no further", async () => {
-      const pages: string[] = [];
-      phone.page.on("request", (request) => {
-        const { pathname, searchParams } = new URL(request.url());
-        if (pathname.endsWith("/counseling")) pages.push(searchParams.get("page") ?? "");
-      });
+      const pages = pagesOf(phone, "/counseling");
       await signedIn(phone, "0812 0000 0201");
       await phone.open();
       await phone.tap("Islami");
@@ -53,13 +41,13 @@ export const journey: Journey = {
       await phone.tap("Konseling");
       await phone.sees("Adaptasi di asrama (25)");
       for (const title of ["Adaptasi di asrama (15)", "Adaptasi di asrama (5)", "Manajemen waktu (1)"])
-        await scrollsTo(phone, title);
+        await scrolls(phone, title);
       await phone.page.waitForTimeout(500);
       if (pages.join() !== "0,1,2") throw new Error(`The pages ${pages} were asked for.`);
     });
 
     await step("a comment that the service refuses is still there, and arrives with the next try", async () => {
-      await scrollsTo(phone, "Adaptasi di asrama (25)", -1);
+      await scrolls(phone, "Adaptasi di asrama (25)", -1);
       await phone.page.getByText("Komentar").first().tap();
       await phone.types("Masukkan Komentar Anda Tentang Hal Tersebut", WORDS);
       backend.next("POST", "student/reply", "refuse", "Layanan sedang sibuk.");

@@ -121,7 +121,7 @@ export const journey: Journey = {
       await narrows(phone, {
         "Pilih Sekolah": "SMP Baitul Vanora",
         "Pilih Tahun Ajaran": /ganjil$/,
-        "Pilih Ekstrakulikuler": "Pramuka",
+        "Pilih Ekstrakurikuler": "Pramuka",
       });
       db.scores.programScores = [];
       await phone.tap("Hafidz Hakim");

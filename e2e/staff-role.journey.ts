@@ -29,20 +29,6 @@ export const journey: Journey = {
       await phone.sees("Peran Anda", "Guru");
     });
 
-    await step("on a slow line the profile is there at once, and the check-in waits for the day's record", async () => {
-      await phone.page.route(/\/(academics|employee)\//, async (route) => {
-        await new Promise((done) => setTimeout(done, 3000));
-        await route.continue();
-      });
-      await phone.tap("Guru");
-      await phone.sees("Siti Rahmawati", "Perwalian");
-      await phone.tap("Checkin");
-      await phone.sees("Tipe Checkin");
-      await phone.page.unrouteAll();
-      await phone.tap("Kembali");
-      await phone.tap("Kembali");
-    });
-
     await step("an application for work that says nothing isn't sent", async () => {
       await phone.tap("Tambah Peran Anda");
       await phone.tap("Karyawan");

@@ -16,6 +16,10 @@ export interface Entry {
   remarks: string;
   /** What it pays of which bills. */
   bills?: { id: number; amount: number }[];
+  /** Of a gift to a campaign: the name that others may read; empty where the giver wants none. */
+  donor?: string;
+  /** Which kind of zakat it is. */
+  zakat?: string;
 }
 
 /** Banks, e-wallets and shops: where money comes from and goes to. */

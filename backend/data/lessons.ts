@@ -1,7 +1,7 @@
 /** Who teaches what in which class, and who looks after it. */
 import { dayNames } from "../../src/helpers/dates";
 import { periods } from "./periods";
-import { courses } from "./scores";
+import { courses, programs } from "./scores";
 import { classes, schools } from "./students";
 
 interface Post {
@@ -69,5 +69,27 @@ export function timetable() {
         building: "Gedung Utama",
       };
     }),
+  );
+}
+
+/** The whole week's meetings of programmes. */
+export function meetings() {
+  const [academic_period] = periods();
+  const [school] = schools.filter(({ level }) => level === "smp");
+  return Object.values(dayNames).flatMap((day, place) =>
+    tutors.map(({ program: id }, index) => ({
+      id: 1000 + place * 10 + index + 1,
+      program: { id, name: programs.find((one) => one.id === id)?.name ?? "" },
+      program_id: id,
+      school_id: school?.id,
+      school_name: school?.name,
+      school_level: school?.level,
+      academic_period_id: academic_period?.id,
+      academic_period,
+      day,
+      time_start: "15:30:00",
+      time_end: "17:00:00",
+      location: "Lapangan Utama",
+    })),
   );
 }

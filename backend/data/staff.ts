@@ -79,7 +79,7 @@ const posts: Post[] = [
   [7, "counsellor", "schools", SMP, SMA],
   [8, "security", "schools", SMA],
   [8, "security", "dormitories", 1, 2],
-  [8, "picket", "schools", SMA],
+  [8, "picket", "schools", SMP, SMA],
   [9, "driver", "dormitories", 1, 2],
   [9, "catering", "dormitories", 1],
   [9, "laundry", "dormitories", 1, 2],

@@ -5,7 +5,7 @@ import { formatDateTime } from "../../src/helpers/dates";
 export const gates: (CheckinPlace & { school_id: number })[] = [
   { id: 1, school_id: 3, name: "Gerbang Utama", lat: -7.05, long: 110.39, max_radius: 20 },
   { id: 2, school_id: 3, name: "Aula", lat: -7.0515, long: 110.39, max_radius: 15 },
-  { id: 3, school_id: 2, name: "Pos Satpam", lat: -7.0485, long: 110.391, max_radius: 30 },
+  { id: 3, school_id: 2, name: "Pos Satpam", lat: -7.05, long: 110.39, max_radius: 30 },
   { id: 4, school_id: 1, name: "Halaman Depan", lat: -7.049, long: 110.388, max_radius: 30 },
 ];
 

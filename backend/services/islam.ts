@@ -12,6 +12,8 @@ export const islam = new Hono()
   .get("/article/list", (c) => ok(c, page(articles, c.req.query())))
   .get("/event/list", (c) => ok(c, page(events, c.req.query())))
   .get("/event/taushiah/list", (c) => ok(c, page(talks, c.req.query())))
+  // A gram of gold, in rupiah.
+  .get("/exchange/rate", (c) => ok(c, { price: 1_000_000 }))
   .get("/calender/current", (c) => {
     const { city_name } = placeAt(c.req.header("X-Lat"), c.req.header("X-Long"));
     return ok(c, { ...calendarDay(new Date()), geolocation: { city_name } });

@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import { body, ok, refuse } from "../answers";
 import { timetable } from "../data/lessons";
 import type { Activeness } from "../data/scores";
-import { teacherOf } from "../rights";
+import { markerOf, teacherOf } from "../rights";
 import { signedIn } from "../session";
 import { db } from "../state";
 
@@ -26,10 +26,10 @@ function entryOf(student: Student, lesson: number) {
 }
 
 /** What a lesson's lists are asked about; only who teaches the class gets further. */
-function askedOf(c: Context) {
+function askedOf(c: Context, reader = teacherOf) {
   const query = c.req.query();
   const [room, course, lesson] = [query.class_id, query.course_id, query.course_schedule_id].map(Number);
-  teacherOf(c, room ?? 0, course);
+  reader(c, room ?? 0, course);
   return { room: room ?? 0, course: course ?? 0, lesson: lesson || 0, date: query.date ?? "", query };
 }
 
@@ -38,7 +38,7 @@ const markOf = (lesson: number, date: string, student: number) =>
 
 /** The attendance service's part: who belongs to a lesson, and was there. */
 export const lessonAttendance = new Hono().get("/course/students", (c) => {
-  const { room, lesson, date, query } = askedOf(c);
+  const { room, lesson, date, query } = askedOf(c, markerOf);
   const attendance_students = db.students
     .filter(({ class_id }) => class_id === room)
     .map((student) => ({
@@ -57,7 +57,7 @@ export const lessons = new Hono().get("/academic/teacher/schedules", (c) => {
   const day = c.req.query("day")?.toLowerCase();
   return ok(
     c,
-    timetable().filter((lesson) => lesson.instructor_id === id && lesson.day.toLowerCase() === day),
+    timetable().filter((lesson) => lesson.instructor_id === id && (!day || lesson.day.toLowerCase() === day)),
   );
 });
 

@@ -1,12 +1,13 @@
 import type { Context } from "hono";
 import { Hono } from "hono";
 import { body, matches, ok, page, refuse } from "../answers";
+import { meetings, timetable } from "../data/lessons";
 import { periods } from "../data/periods";
 import type { RecordKind, StoredRecord } from "../data/records";
 import { courses, programs } from "../data/scores";
 import { guardianOf } from "../rights";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, type Mark } from "../state";
 import { commentRecitation } from "./recitation";
 import { keeps, namesIn } from "./recordKeeping";
 
@@ -72,22 +73,34 @@ export const records = new Hono().post("/academic/guardian/student/reply", async
 });
 for (const [path, kind] of Object.entries(paths)) records.get(path, recordsOf(kind));
 
-/** How often a pupil was there; made up from the numbers of the pupil and of what was held. */
-const countsOf = (student: number, place: number) => ({
-  school_name: db.students.find(({ id }) => id === student)?.school_name,
-  present: 20 + ((student + place) % 6),
-  excused: (student + place) % 3,
-  sick: (student + place) % 2,
-  absent: place % 2,
-  not_presence: 0,
-});
+/**
+ * How often a pupil was there: what was marked since the start, on top of what is made up from the numbers of the pupil
+ * and of what was held.
+ */
+function countsOf(student: number, place: number, marks: Mark[] = []) {
+  const marked = (...statuses: Mark["status"][]) =>
+    marks.filter((one) => one.student === student && statuses.includes(one.status)).length;
+  return {
+    school_name: db.students.find(({ id }) => id === student)?.school_name,
+    present: 20 + ((student + place) % 6) + marked("present", "late"),
+    excused: ((student + place) % 3) + marked("excused"),
+    sick: ((student + place) % 2) + marked("sick"),
+    absent: (place % 2) + marked("absent"),
+    not_presence: marked("not_presence"),
+  };
+}
+
+const marksIn = (schedules: { id: number }[]) =>
+  db.attendance.filter(({ lesson }) => schedules.some(({ id }) => id === lesson));
 
 /** On how many days a pupil was missing, in one month or in all of a period. */
 function absencesOf(student: number, period: string | undefined, month: string | undefined) {
   const { date_start } = periods().find(({ id }) => id === Number(period)) ?? refuse("Periode tidak ditemukan.");
   const first = Number(date_start.slice(5, 7));
   const months = month ? [Number(month)] : [0, 1, 2, 3, 4, 5].map((place) => first + place);
-  const counts = months.map((place) => countsOf(student, place));
+  const inMonth = (month: number) => (one: Mark) => Number(one.date.slice(5, 7)) === month;
+  const lessons = marksIn(timetable());
+  const counts = months.map((place) => countsOf(student, place, lessons.filter(inMonth(place))));
   const sum = (name: "sick" | "excused" | "absent") => counts.reduce((total, count) => total + count[name], 0);
   return { sick: sum("sick"), excused: sum("excused"), absent: sum("absent") };
 }
@@ -104,7 +117,10 @@ export const presence = new Hono()
     guardianOf(c, student);
     return ok(
       c,
-      courses.map(({ name }, place) => ({ course_name: name, ...countsOf(student, place) })),
+      courses.map(({ id, name }, place) => ({
+        course_name: name,
+        ...countsOf(student, place, marksIn(timetable().filter(({ course_id }) => course_id === id))),
+      })),
     );
   })
   .get("/program/attendances/guardian/report", (c) => {
@@ -113,6 +129,9 @@ export const presence = new Hono()
     const mine = programs.filter(({ students }) => students.includes(student));
     return ok(
       c,
-      mine.map(({ name }, place) => ({ program_name: name, ...countsOf(student, place) })),
+      mine.map(({ id, name }, place) => ({
+        program_name: name,
+        ...countsOf(student, place, marksIn(meetings().filter(({ program_id }) => program_id === id))),
+      })),
     );
   });

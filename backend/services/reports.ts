@@ -71,7 +71,7 @@ export function attitudes(about: Asked) {
     const values = mine.filter((one) => one.type === type).map(({ value }) => value);
     if (!values.length) return undefined;
     const predicated = mean(values) >= 4 ? "Sangat Baik" : "Baik";
-    return { predicated, description: { desc: `${predicated} di dalam maupun di luar kelas.` } };
+    return { result: mean(values), predicated, description: { desc: `${predicated} di dalam maupun di luar kelas.` } };
   };
   return { Sikap: { "Sikap Sosial": judged("social"), "Sikap Spiritual": judged("spiritual") } };
 }

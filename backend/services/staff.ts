@@ -90,7 +90,6 @@ export const staff = new Hono()
   })
   .get("/academic/counsellor/profile", (c) => ok(c, recordOf(c, "counsellor")))
   .get("/academic/tutor", (c) => ok(c, recordOf(c, "tutor")))
-  .get("/picket/profile", (c) => ok(c, recordOf(c, "picket").schools))
   .get("/security/single", (c) => ok(c, recordOf(c, "security")))
   .get("/academic/:role/school/history", (c) => {
     const { schools } = recordOf(c, c.req.param("role"));

@@ -4,7 +4,7 @@ import { recordId } from "../applications";
 import { taughtBy } from "../data/lessons";
 import { competences, courses, programs } from "../data/scores";
 import { classes, schools } from "../data/students";
-import { leads } from "../rights";
+import { checks, leads } from "../rights";
 import { signedIn } from "../session";
 import { db } from "../state";
 
@@ -73,15 +73,25 @@ export const teaching = new Hono()
     );
   })
   .get("/competence/program/list", (c) => {
-    const program = programs.find(({ id }) => id === Number(c.req.query("program_id")));
-    return whole(c, program ? [{ id: 1, title: `Dasar ${program.name}` }] : []);
+    const program = Number(c.req.query("program_id"));
+    return whole(
+      c,
+      db.materials.filter((one) => one.program === program).map(({ id, title }) => ({ id, title })),
+    );
   });
 
-/** The attendance service's part: who takes part in a programme. */
+/** The attendance service's part: who takes part in a programme and, on a day, was there. */
 export const programStudents = new Hono().get("/program/students", (c) => {
+  const { tutor_id, program_schedule_id, school_id, date } = c.req.query();
   const program = Number(c.req.query("program_id"));
-  if (!leads(c, program) || Number(c.req.query("tutor_id")) !== recordId(signedIn(c).id, "tutor"))
-    refuse("Anda bukan tutor program ini.", 403);
+  const { id: user } = signedIn(c);
+  const own = leads(c, program) && (!tutor_id || Number(tutor_id) === recordId(user, "tutor"));
+  if (!own && !checks(user, Number(school_id))) refuse("Anda bukan tutor program ini.", 403);
+  const marks = db.attendance.filter((one) => one.lesson === Number(program_schedule_id) && one.date === date);
+  const markOf = (pupil: number) => {
+    const { status: attendance = null, perform = null, notes = "" } = marks.find((one) => one.student === pupil) ?? {};
+    return { attendance, perform, notes };
+  };
   const pupils = programs.find(({ id }) => id === program)?.students ?? [];
   const attendance_students = db.students
     .filter(({ id }) => pupils.includes(id))
@@ -92,6 +102,7 @@ export const programStudents = new Hono().get("/program/students", (c) => {
       student_name: name,
       student_nis: nis,
       student_nisn: nisn,
+      ...markOf(id),
     }));
   return ok(c, { attendance_students });
 });

@@ -8,7 +8,7 @@ import { BRANCH_APP_DATA } from "../core/branchConfig";
 import { showFailure } from "../core/messages";
 import { clearUser } from "../core/slices/main";
 import { store } from "../core/store";
-import { Box, Text, useTheme } from "../core/theme";
+import { Box, inks, Text } from "../core/theme";
 import { ASYNC_STORAGE_KEY, isNewerVersion, useAppVersion } from "../core/version";
 import { storage } from "../device/storage";
 import { LOGO } from "../settings/app";
@@ -45,7 +45,6 @@ async function updatedFrom(version: string): Promise<string | undefined> {
 /** After an update, shows once what is new. Sign-ins from before version 3.5 don't outlast it. */
 export function Changelog({ loading }: { loading: boolean }) {
   const version = useAppVersion();
-  const { colors } = useTheme();
   const [visible, setVisible] = useState(false);
   const [signedOut, setSignedOut] = useState(false);
 
@@ -79,7 +78,7 @@ export function Changelog({ loading }: { loading: boolean }) {
           {news.map(({ icon: Icon, glyph, title, text }) => (
             <Box key={title} flexDirection="row" gap="m" marginBottom="m">
               <Box width={28} alignItems="center">
-                <Icon name={glyph} size={24} color={colors.primary} />
+                <Icon name={glyph} size={24} color={inks.primary} />
               </Box>
               <Box flex={1}>
                 <Text variant="subtitle_1">{title}</Text>

@@ -6,11 +6,11 @@ import { setShowPaymentCart } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
 import { PaymentCartButton } from "../features/payment-cart/PaymentCartButton";
 import { rootRoutes } from "./rootRoutes";
+import { station } from "./stacks";
 import { useUserSetup } from "./useUserSetup";
 
 const Root = stackOf(rootRoutes);
-/** All that a phone offers which has signed in as a device that takes attendance. */
-const AttendanceDevice = stackOf({ "e-attendance": { title: "E-Attendance" } });
+const AttendanceDevice = stackOf({ "e-attendance": station });
 
 /** The root navigator, and the session's standing work. */
 export function Main() {

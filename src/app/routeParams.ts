@@ -3,7 +3,7 @@ import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { Stack } from "../components/page/routes";
 import type { RegisterSteps } from "../features/account/routes";
 import type { rootRoutes } from "./rootRoutes";
-import type { Home, Islami, Login, Loket, Marketplace, Profile } from "./stacks";
+import type { Home, Islami, Login, Loket, Marketplace, Profile, station } from "./stacks";
 
 interface Tabs {
   home: { screen: typeof Home };
@@ -18,7 +18,7 @@ type Root = Omit<typeof rootRoutes, "main"> & { main: { screen: Stack<Tabs> } };
 type Tables<Table> =
   | Table
   | { [Name in keyof Table]: Table[Name] extends { screen: Stack<infer Inner> } ? Tables<Inner> : never }[keyof Table];
-type Every = Tables<Root> | typeof RegisterSteps.routes;
+type Every = Tables<Root> | Tables<{ "e-attendance": typeof station }> | typeof RegisterSteps.routes;
 
 /** What a row's screen reads, from its signature. A route that isn't built yet takes anything. */
 type Read<Row> = Row extends

@@ -1,11 +1,16 @@
 import { stackOf } from "../components/page/routes";
 import { accountRoutes } from "../features/account/routes";
+import { admissionRoutes } from "../features/admission/routes";
+import { attendanceRoutes } from "../features/attendance/routes";
+import { stationRoutes } from "../features/attendance/station/routes";
+import { campusRoutes } from "../features/campus/routes";
 import { securityRoutes } from "../features/credentials/routes";
 import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../features/evaluation/routes";
 import { guardianRoutes } from "../features/guardian/routes";
 import { homeRoutes } from "../features/home/routes";
 import { islamiRoutes } from "../features/islami/routes";
 import { loketRoutes } from "../features/loket/routes";
+import { picketRoutes } from "../features/picket/routes";
 import { profileRoutes } from "../features/profile/routes";
 import { quizRoutes } from "../features/quiz/routes";
 import { eventRoutes, newsRoutes } from "../features/reading/routes";
@@ -13,6 +18,7 @@ import { achievementRoutes, recordRoutes } from "../features/records/routes";
 import { staffRoutes } from "../features/staff/routes";
 import { studentRoutes } from "../features/student-card/routes";
 import { tahfidzRoutes } from "../features/tahfidz/routes";
+import { tutorRoutes } from "../features/tutor/routes";
 import { walletRoutes } from "../features/wallet/routes";
 import { donationRoutes } from "../features/ziswaf/routes";
 
@@ -22,6 +28,11 @@ export const academics = {
   screen: stackOf({
     ...staffRoutes,
     ...recordRoutes,
+    ...picketRoutes,
+    ...tutorRoutes,
+    ...campusRoutes,
+    "Tandai Hadir": attendanceRoutes.add_participant_scan,
+    "Catat NIS": attendanceRoutes.add_participant,
     nilai_akademik: scoring,
     ...weightedRoutes,
     perwalian: { screen: stackOf(homeroomRoutes), header: false },
@@ -29,14 +40,9 @@ export const academics = {
   header: false,
 };
 export const achievement = { screen: stackOf(achievementRoutes), header: false };
-export const attendance = {
-  screen: stackOf({
-    teacher_journal: { title: "Presensi" },
-    teacher_attendance: { title: "Presensi" },
-    ...lessonRoutes,
-  }),
-  header: false,
-};
+export const attendance = { screen: stackOf({ ...attendanceRoutes, ...lessonRoutes }), header: false };
+/** All that a phone offers which stands at a gate. */
+export const station = { screen: stackOf({ ...stationRoutes, attendance }), header: false };
 export const koperasi = { title: "Koperasi" };
 export const alumni = { title: "Alumni" };
 
@@ -56,7 +62,7 @@ export const Home = stackOf({
   ...newsRoutes,
   ...money,
   academics,
-  ppdb: { title: "Daftar Peserta Didik Baru" },
+  ppdb: { screen: stackOf(admissionRoutes), header: false },
   koperasi,
   alumni,
 });

@@ -44,11 +44,15 @@ export function callCustomerCenter(topic?: string): void {
 
 const mailbox = (address: string) => address.split("@").map(encodeURIComponent).join("@");
 
+/** Opens a new mail in whichever program writes them. */
+export const mailLink = (address: string, subject: string, body = ""): string =>
+  `mailto:${mailbox(address)}?subject=${encodeURIComponent(subject)}${body && `&body=${encodeURIComponent(body)}`}`;
+
 /** Opens a contact's channel and closes the sheet. */
 export function openContact({ type, destination }: Contact, greeting: string): void {
   const open = (link: string, failed = () => {}) => Linking.openURL(link).catch(failed);
   if (type === "whatsapp") open(whatsappLink(destination, greeting), () => showToast("Harap install Whatsapp."));
-  else if (type === "gmail") open(`mailto:${mailbox(destination)}?subject=${encodeURIComponent(greeting)}`);
+  else if (type === "gmail") open(mailLink(destination, greeting));
   else open(destination);
   sheets.hide();
 }

@@ -37,8 +37,9 @@ export const initialHeaders = (): RequestHeaders => ({
 });
 
 /** The set worked out anew from what the phone remembers; it is never stored, since it holds the session. */
-export const currentHeaders = ({ user, pesantren, lat, long, fcm }: MainState): RequestHeaders => ({
+export const currentHeaders = ({ user, pesantren, lat, long, fcm, attendanceUser }: MainState): RequestHeaders => ({
   ...fixed(),
+  ...stationHeaders(attendanceUser),
   "X-App-ID": pesantren?.app_id || BRANCH_APP_DATA.app_id || device.applicationId,
   "X-DORM-ID": text(pesantren?.dorm_id || BRANCH_APP_DATA.dorm_id),
   ...userHeaders(user),
@@ -47,6 +48,10 @@ export const currentHeaders = ({ user, pesantren, lat, long, fcm }: MainState): 
   "X-COOP-ID": text(pesantren?.coop_id),
   "X-FCM-ID": fcm,
 });
+
+/** Of a phone that stands at a gate; its id is the phone's own again after a restart. */
+export const stationHeaders = (station: MainState["attendanceUser"]): RequestHeaders =>
+  station ? { "X-Device-Name": station.name, "X-Device-Location": station.location } : {};
 
 const userHeaders = (user: MainState["user"]): RequestHeaders => ({
   "X-User-ID": text(user?.id),

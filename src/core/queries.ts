@@ -137,6 +137,8 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
   const paginatedData = useMemo(() => pages?.flatMap(({ items }) => items) ?? [], [pages]);
   return {
     paginatedData,
+    /** With all that a service tells in it besides the rows. */
+    firstPage: pages?.[0],
     isLoading: list.isLoading,
     isFetching: list.isFetching,
     isFetchingNextPage: list.isFetchingNextPage,

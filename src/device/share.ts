@@ -13,7 +13,8 @@ export async function sharePicture(
   { uri, type }: Pick<LocalFile, "uri" | "type">,
   title: string,
   text?: string,
-): Promise<void> {
+): Promise<"offered" | "copied"> {
   if (text && Platform.OS === "ios") await Share.share({ url: uri, message: text }, { subject: title });
   else await shareAsync(uri, { mimeType: type, dialogTitle: title });
+  return "offered";
 }

@@ -16,15 +16,19 @@ const offer = (data: ShareData) =>
     if (error.name !== "AbortError") throw error;
   });
 
-/** A browser without a share sheet saves the picture. */
+/** A browser without a share sheet saves the picture, and takes the text to the clipboard. */
 export async function sharePicture(
   { uri, type }: Pick<LocalFile, "uri" | "type">,
   title: string,
   text?: string,
-): Promise<void> {
+): Promise<"offered" | "copied"> {
   const name = `${title}.${type.split("/")[1]}`;
   const file = new File([await (await fetch(uri)).blob()], name, { type });
-  if (navigator.canShare?.({ files: [file] })) return offer({ files: [file], title, text });
+  if (navigator.canShare?.({ files: [file] })) {
+    await offer({ files: [file], title, text });
+    return "offered";
+  }
   const link = Object.assign(document.createElement("a"), { href: uri, download: name });
   link.click();
+  return text ? shareText(text) : "offered";
 }

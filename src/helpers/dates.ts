@@ -104,6 +104,12 @@ export function formatDateTime(value: Date | string | null | undefined, pattern:
   return pattern.replace(/YYYY|YY|MMMM|MMM|MM|DD|dddd|ddd|HH|hh|mm|ss/g, (token) => parts[token] ?? token);
 }
 
+/** As services name a day: "2023-05-10". Today without one. */
+export const dayOf = (date: Date | string = new Date()) => formatDateTime(date, "YYYY-MM-DD");
+
+/** "Senin" to "Minggu". */
+export const weekdayOf = (date: Date | string) => formatDateTime(date, "dddd");
+
 /** A day as a moment that is the same day in UTC, in which dates are sent. */
 export function noonOf(day: Date): Date {
   const noon = new Date(day);

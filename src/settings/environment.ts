@@ -48,6 +48,8 @@ export const contacts = {
 
 /** The address of the photograph that stands for a campaign without one; empty: a bundled picture. */
 export const campaignPicture = process.env.EXPO_PUBLIC_CAMPAIGN_PICTURE ?? "";
+/** Where everybody can read about the campaigns and give to them. */
+export const donationSite = process.env.EXPO_PUBLIC_DONATION_SITE ?? "https://donasi.lumora.example";
 
 /** Where the streaming site shows a video inside other pages; its id follows. */
 export const videoPlayer = "https://www.youtube.com/embed/";
@@ -55,4 +57,5 @@ export const videoPlayer = "https://www.youtube.com/embed/";
 /** Emblems of operators and e-wallets, "{name}" standing for each one's; empty: the service of files has them. */
 export const emblems = process.env.EXPO_PUBLIC_EMBLEMS ?? "";
 /** What one of the e-wallets says about its own fee. */
-export const topupFeeArticle = process.env.EXPO_PUBLIC_TOPUP_FEE_ARTICLE ?? "https://bantuan.lumora.example/biaya-topup";
+export const topupFeeArticle =
+  process.env.EXPO_PUBLIC_TOPUP_FEE_ARTICLE ?? "https://bantuan.lumora.example/biaya-topup";

@@ -47,6 +47,7 @@ async function openForm(changes?: typeof amend) {
         held,
         find: (entries, { body }: Typed) => entries.find(({ subject }) => changes || subject === body.subject),
         amend: changes,
+        apart: changes ? undefined : ({ body }) => body.subject,
         onSuccess: () => (heard = "success"),
         onError: () => (heard = "refusal"),
         onUnknown: () => (heard = "nothing"),
@@ -81,6 +82,13 @@ test("an entry that never arrived is sent again, also beside an older one like i
   expect(await send("Sakit", { POST: "refusal" })).toBe("refusal");
   expect(await send("Sakit", { GET: "refusal" })).toBe("success");
   expect(subjects()).toEqual(["Sakit", "Sakit"]);
+});
+
+test("of entries that are sent side by side each is made once", async () => {
+  const send = await openForm();
+  for (const subject of ["SMP", "SMA"]) expect(await send(subject, { POST: "after" })).toBe("nothing");
+  for (const subject of ["SMP", "SMA"]) expect(await send(subject)).toBe("success");
+  expect(subjects()).toEqual(["Sakit", "SMP", "SMA"]);
 });
 
 test("what was typed since the lost answer changes the entry that is there", async () => {

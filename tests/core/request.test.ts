@@ -49,6 +49,12 @@ test.each([
   expect(told).toEqual([message]);
 });
 
+test("a success that lacks its data leaves it open whether the change was made", async () => {
+  jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":null}`));
+  expect(await exchange(call)).toMatchObject({ envelope: { status: "success" }, own: true });
+  expect(await exchange({ ...call, needsData: true })).toMatchObject({ envelope: { status: "error" }, own: false });
+});
+
 test("without internet the user is told to check the connection", async () => {
   jest.spyOn(global, "fetch").mockImplementation(noReply);
   reachable(null);

@@ -30,6 +30,7 @@ test("there is nothing to fill in until it is known whether somebody has applied
 });
 
 test("a choice outlives a failure, and is asked for once, however the first answer was lost", async () => {
+  next("GET", "user/v2", "refuse", "Anda belum mengajukan verifikasi.");
   open("role-verification", { role: "tutor" });
   await press("SMP Baitul Vanora");
   next("POST", "teacher/apply", "break");

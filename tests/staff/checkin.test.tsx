@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import * as Location from "expo-location";
 import { recordId } from "../../backend/applications";
+import type { Workday } from "../../backend/data/workdays";
 import { db } from "../../backend/state";
 import { setLatLong } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { staffRoutes } from "../../src/features/staff/routes";
+import { formatDateTime } from "../../src/helpers/dates";
 import { press, showScreen } from "../showScreen";
 
 // Node's forms take no phone file.
@@ -82,4 +84,28 @@ test("whoever works at home says why, and isn't asked where they are", async () 
   fireEvent.press(await button("Checkin"));
   await screen.findByText(/^Checkin di SMP Baitul Vanora, pada/);
   expect(workingOf(7)).toMatchObject([{ type: "paramedic", wfh_notes: "Anak sakit", gate: undefined }]);
+});
+
+test.each([
+  ["teacher_checkin", "teacher", 2],
+  ["tutor_checkin", "tutor", 4],
+  ["employee_checkin", "employee", 2],
+  ["hostel_checkin", "employee", 2],
+  ["ustadz_checkin", "ustadz", 2],
+] as const)("%s ends the day of the user as %s", async (route, type, user) => {
+  stand(0);
+  const start = formatDateTime(new Date(), "YYYY-MM-DD 06:45:00");
+  const day: Workday = { id: 1, user, type, start, end_status: "starting", selfie: "" };
+  db.workdays.push(day);
+  const record = { id: recordId(user, type) };
+  open(`0812 0000 020${user}`, route, { teacher: record, tutor: record, attendance: day });
+  const explained = route === "hostel_checkin";
+  if (explained) {
+    await screen.findByText(/^Anda berada di luar Area\. Harap isi alasan/);
+    expect(await button("Checkout")).toBeDisabled();
+    fireEvent.changeText(await screen.findByLabelText("Alasan Anda"), "Rapat dinas");
+  }
+  fireEvent.press(await button("Checkout"));
+  await screen.findByText("Checkout Berhasil !!!");
+  expect(day).toMatchObject({ end_status: "approved", end_remarks: explained ? "Rapat dinas" : "" });
 });

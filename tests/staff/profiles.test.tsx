@@ -1,6 +1,9 @@
 import { act, screen } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { staffRoutes } from "../../src/features/staff/routes";
+import { formatDateTime } from "../../src/helpers/dates";
 import { opened, press, showScreen } from "../showScreen";
 
 const ahmad = "0812 0000 0202"; // ustadz, teacher at two schools, and in the office
@@ -86,4 +89,20 @@ test.each(cases)("%s", async (route, phone, label, tiles, checkin, leave) => {
   act(goBack);
   await press("Izin");
   await screen.findByText(`academics ${JSON.stringify({ screen: "employee-leave", params: leave })}`);
+});
+
+test("whoever has checked in isn't sent to do so again because the day's record got lost on its way", async () => {
+  db.workdays.unshift({
+    id: 1,
+    user: 2,
+    type: "teacher",
+    start: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"),
+    end_status: "starting",
+    selfie: "",
+  });
+  next("GET", "attendance/single", "break");
+  showScreen({ teacher_profile: staffRoutes.teacher_profile, ...opened("academics") }, ahmad);
+  await screen.findByText("Guru Sekolah");
+  await press("Checkin");
+  await screen.findByText(/^academics .*general_checkin.*"attendance":{"id":1,/);
 });

@@ -1,4 +1,5 @@
-import { isLocked, lastDay, paymentOf, toggle } from "../../src/features/student-card/bills/lines";
+import { isLocked, lastDay, paymentOf } from "../../src/features/student-card/bills/lines";
+import { toggle } from "../../src/helpers/choice";
 import type { BillLine } from "../../src/features/student-card/bills/requests";
 
 const line = (id: number | string, fields: Partial<BillLine> = {}): BillLine => ({

@@ -3,13 +3,15 @@ import { merchants } from "../../backend/data/merchants";
 import { inquire } from "../../backend/services/billing";
 import { openLookUp } from "../../backend/services/loket";
 import type { Call } from "../../src/core/request";
+import { payFromSavings } from "../../src/features/admission/requests";
 import { payment } from "../../src/features/loket/requests";
 import { payBills, payInstallment } from "../../src/features/student-card/bills/requests";
 import { topUp, withdraw } from "../../src/features/student-card/requests";
 import { transferQuote } from "../../src/features/wallet/quote";
 import type { TransferRecipient } from "../../src/features/wallet/records";
 import { transferRequest } from "../../src/features/wallet/transfer/requests";
-import type { moneyWays } from "./moneyWays";
+import { payDonation, payZakat } from "../../src/features/ziswaf/requests";
+import { acceptedChild, type moneyWays } from "./moneyWays";
 
 interface MoneyRequest {
   /** A journey in a browser goes the way of this name. */
@@ -78,5 +80,25 @@ export const moneyRequests: MoneyRequest[] = [
         trx_code: openLookUp({ destination_no: "110022", selling_price: 107_000 }),
         pin,
       }),
+  },
+  {
+    name: "a payment of a place at a school",
+    cost: 800_000,
+    call: (pin) => payFromSavings(acceptedChild(), [501], pin),
+  },
+  {
+    name: "a payment of zakat",
+    cost: 125_000,
+    call: (pin) => payZakat({ oid: 1, zakat_type: "penghasilan", amount: 125_000 }, pin),
+  },
+  {
+    name: "a gift of slots",
+    cost: 50_000,
+    call: (pin) => payDonation({ donation_id: 2, amount: 50_000, anonymous: true, name: "Siti" }, pin),
+  },
+  {
+    name: "a gift of any amount",
+    cost: 250_000,
+    call: (pin) => payDonation({ donation_id: 3, amount: 250_000, anonymous: false, name: "Siti" }, pin),
   },
 ];

@@ -1,3 +1,5 @@
+import { db } from "../../backend/state";
+
 /** How somebody gets to pay, from the home screen to the question for the PIN. */
 export interface Way {
   /** The end of the address that the payment goes to. */
@@ -6,8 +8,10 @@ export interface Way {
   steps: (string | [field: string, text: string])[];
   /** What stands on the screen after a success. */
   reads: string;
-  /** The PIN is typed into a field of the page's own. */
-  pinField?: boolean;
+  /** What has to be so before. */
+  arrange?: () => void;
+  /** The PIN is typed into a field of the page's own, which has this name. */
+  pinField?: string;
 }
 
 const transfer = (path: string, kind: string, destination: string, number: [field: string, text: string]): Way => ({
@@ -21,6 +25,13 @@ const transfer = (path: string, kind: string, destination: string, number: [fiel
   ],
   reads: "Detail Mutasi",
 });
+
+/** Lets Siti follow a child whom the school has accepted, and gives the child's number. */
+export function acceptedChild(): string {
+  const child = db.candidates.find(({ status }) => status === 2);
+  child?.users.push(1);
+  return child?.nup ?? "";
+}
 
 /** One for each request that moves money. */
 export const moneyWays = {
@@ -58,19 +69,47 @@ export const moneyWays = {
   "a payment of an installment": {
     path: "/bill/payment/installment",
     steps: ["Hafidz Hakim", "Syahriah", "Cicilan", "Uang Gedung", "Lunasi", "Bayar Sekarang"],
-    pinField: true,
+    pinField: "Masukkan PIN Anda",
     reads: "Pembayaran tagihan pendidikan berhasil.",
   },
   "a top-up of an e-wallet": {
     path: "/e-wallet/purchase",
     steps: ["Loket", "E-Wallet", "OVO", "50.000", "Ya"],
-    pinField: true,
+    pinField: "Masukkan PIN Anda",
     reads: "Transaksi Berhasil!",
   },
   "a payment of a water bill": {
     path: "/pdam/payment",
     steps: ["Loket", "PDAM", ["ID Pelanggan", "110022"], "PDAM Kota Semarang", "Ya"],
-    pinField: true,
+    pinField: "Masukkan PIN Anda",
     reads: "Transaksi Berhasil!",
+  },
+  "a payment of a place at a school": {
+    path: "/payment/eva",
+    arrange: acceptedChild,
+    steps: ["Daftar Peserta Didik Baru", "Husna Fauzan", "Daftar Ulang", "Bayar", "Saldo Dunavi", "Bayar Sekarang"],
+    reads: "Terimakasih atas pembayaran Anda!",
+  },
+  "a payment of zakat": {
+    path: "/zakat/payment",
+    steps: [
+      ...["ZISWAF", "Zakat Sekarang", "Belum dipilih", "Penghasilan", "Belum dipilih", "LAZ Baitul Vanora"],
+      ["Pendapatan per bulan", "5000000"],
+      "Bayar",
+      "Dengan ini saya menyetujui pembayaran zakat secara online melalui Dunavi",
+      "Bayar",
+    ],
+    reads: "Pembayaran zakat berhasil.",
+  },
+  "a gift of slots": {
+    path: "/donation/payment",
+    steps: ["ZISWAF", "Santunan Anak Yatim", "Donasi Sekarang", "Tambah", "Bayar"],
+    pinField: "PIN",
+    reads: "Pembayaran donasi berhasil!",
+  },
+  "a gift of any amount": {
+    path: "/donation/payment",
+    steps: ["ZISWAF", "Sumur untuk Desa Lembahjati", "Donasi Sekarang", "250.000", "Bayar"],
+    reads: "Pembayaran donasi senilai 250000 berhasil!",
   },
 } satisfies Record<string, Way>;

@@ -83,7 +83,7 @@ it("leads from the wallet in the tab of bill payments to that tab's first page",
   renderScreen(<MainTab />);
   act(() => navigate("loket", { screen: "wallet" }));
   fireEvent.press(await screen.findByRole("button", { name: "Loket" }));
-  await screen.findByText("Fitur ini sedang dalam pengembangan.");
+  await screen.findByText("Bayar & Beli");
 });
 
 it("offers another try when the accounts didn't load", async () => {

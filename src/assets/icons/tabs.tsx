@@ -1,6 +1,6 @@
 // The first page of the application draws these, so they take nothing with them but the theme.
 import type { ComponentProps } from "react";
-import { useTheme } from "../../core/theme";
+import { inks, useTheme } from "../../core/theme";
 import { Path, Svg } from "../../device/svg";
 
 type Props = ComponentProps<typeof Svg> & { isFocused?: boolean };
@@ -11,7 +11,7 @@ const rings = { fillRule: "evenodd", clipRule: "evenodd", strokeWidth: 0.5 } as 
 /** Line art in a square of 26 points. An outline has an outer and an inner contour, and the ring between them is painted. */
 function Glyph({ outlines, traced, isFocused = false, ...root }: Props & { outlines: string[]; traced?: string }) {
   const { colors } = useTheme();
-  const ink = isFocused ? colors.primary : colors.greyDark;
+  const ink = isFocused ? inks.primary : inks.greyDark;
   return (
     <Svg width={26} height={26} fill="none" {...root}>
       <Path d={ACCENT} fill={isFocused ? colors.primaryLightest : colors.greyLighter} />

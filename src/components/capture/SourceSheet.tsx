@@ -1,4 +1,4 @@
-import { inkFor } from "../../core/theme";
+import { Box, inkFor } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { MenuItem } from "../look/MenuItem";
 import { RNBottomModal } from "../window/BottomModal";
@@ -18,20 +18,17 @@ interface SourceSheetProps {
 
 /** Asks where a photo comes from. It stays until it is closed, since another photo may be wanted. */
 export const SourceSheet = ({ isVisible, busy, onChoose, onDismiss }: SourceSheetProps) => (
-  <RNBottomModal
-    isVisible={isVisible}
-    onDismiss={onDismiss}
-    height="auto"
-    containerStyle={{ flexDirection: "row", padding: "m" }}
-  >
-    {tiles.map(([source, title, icon]) => (
-      <MenuItem
-        key={source}
-        title={title}
-        icon={<Icons.Ionicons name={icon} size={24} color={inkFor("primary")} />}
-        disabled={busy}
-        onPress={() => onChoose(source)}
-      />
-    ))}
+  <RNBottomModal isVisible={isVisible} onDismiss={onDismiss} height="auto">
+    <Box flexDirection="row" justifyContent="space-evenly">
+      {tiles.map(([source, title, icon]) => (
+        <MenuItem
+          key={source}
+          title={title}
+          icon={<Icons.Ionicons name={icon} size={24} color={inkFor("primary")} />}
+          disabled={busy}
+          onPress={() => onChoose(source)}
+        />
+      ))}
+    </Box>
   </RNBottomModal>
 );

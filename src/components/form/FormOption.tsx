@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { useColumn } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
@@ -62,13 +62,19 @@ export function FormOption({ options = [], onSelect, enableSearch, onSearchChang
               }}
             />
           )}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
-            {found.map((option) => (
-              <Tap key={option.value} onPress={() => select(option)} style={styles.row}>
-                <Text variant="body_2">{option.name}</Text>
+          {/* A country has hundreds of cities: rows are drawn as they are needed. */}
+          <FlatList
+            data={found}
+            // Two options may share a value.
+            keyExtractor={({ value }, index) => `${value} ${index}`}
+            keyboardShouldPersistTaps="handled"
+            style={styles.list}
+            renderItem={({ item }) => (
+              <Tap onPress={() => select(item)} style={styles.row}>
+                <Text variant="body_2">{item.name}</Text>
               </Tap>
-            ))}
-          </ScrollView>
+            )}
+          />
         </Box>
       </Modal>
     </>

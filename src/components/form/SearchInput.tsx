@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
-import { Text, useTheme } from "../../core/theme";
+import { inks, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
@@ -14,13 +14,12 @@ interface SearchInputProps {
 
 /** Looks like a search box and only opens the search. */
 export default function SearchInput({ placeholder, onPress }: SearchInputProps) {
-  const { colors } = useTheme();
   return (
     <Tap label={placeholder} onPress={onPress} dim={1} style={styles.bar}>
       <Text variant="placeholder" numberOfLines={1} style={styles.text}>
         {placeholder}
       </Text>
-      <Icons.Feather name="search" size={20} color={colors.primary} />
+      <Icons.Feather name="search" size={20} color={inks.primary} />
     </Tap>
   );
 }

@@ -12,15 +12,17 @@ interface LatestBlockProps<Item> {
   /** Of the link to the whole list. */
   linkText?: string;
   onAll: () => void;
-  /** Gives the few rows that are shown. */
   query: Call<Listed<Item>> & QueryOptions<Item[]>;
   renderItem: (item: Item) => ReactNode;
-  emptyMessage: string;
+  /** How many rows are shown, where the query gives more. */
+  most?: number;
+  /** Without it nothing stands in the place of the rows. */
+  emptyMessage?: string;
 }
 
 /** A section of a page with the latest rows of a list that has a page of its own. */
 export function LatestBlock<Item extends { id: number | string }>({ title, ...props }: LatestBlockProps<Item>) {
-  const { linkText = "Lihat semua", onAll, query, renderItem, emptyMessage } = props;
+  const { linkText = "Lihat semua", onAll, query, renderItem, most, emptyMessage } = props;
   const read = useList(query);
   return (
     <Box>
@@ -29,12 +31,12 @@ export function LatestBlock<Item extends { id: number | string }>({ title, ...pr
         {(rows) =>
           rows.length ? (
             <Box gap="s">
-              {rows.map((item) => (
+              {rows.slice(0, most).map((item) => (
                 <Fragment key={item.id}>{renderItem(item)}</Fragment>
               ))}
             </Box>
           ) : (
-            <EmptyState emptyMessage={emptyMessage} />
+            emptyMessage && <EmptyState emptyMessage={emptyMessage} />
           )
         }
       </Loaded>

@@ -11,12 +11,14 @@ type Managed = "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed> {
   /** The call and its options; a screen that needs the rows itself reads the same query once more. */
   query: Query<Item>;
+  /** Told of a pull, which loads the list anew by itself. */
+  onRefresh?: () => void;
 }
 
 const idOf = (item: unknown, index: number) => String((item as { id?: unknown }).id ?? `at ${index}`);
 
 /** A list that loads page by page, and offers another try for whatever didn't load. */
-export function PagedList<Item>({ query, keyExtractor = idOf, ...props }: PagedListProps<Item>) {
+export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...props }: PagedListProps<Item>) {
   const { paginatedData, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
   // A row that was added meanwhile pushes another one from the end of its page to the start of the next.
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the key's function in place
@@ -27,7 +29,10 @@ export function PagedList<Item>({ query, keyExtractor = idOf, ...props }: PagedL
   const failed = !!error && rows.length === 0;
   return (
     <FlatList
-      onRefresh={list.restart}
+      onRefresh={() => {
+        list.restart();
+        onRefresh?.();
+      }}
       {...props}
       {...(failed && {
         emptyIlustration: <Failed onRetry={list.refetch} error={error} />,

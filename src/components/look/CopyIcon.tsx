@@ -1,5 +1,5 @@
 import { showToast } from "../../core/messages";
-import { useTheme } from "../../core/theme";
+import { inks } from "../../core/theme";
 import { copyText } from "../../device/clipboard";
 import { Icons } from "./Icons";
 
@@ -19,12 +19,11 @@ export const copyValue = (value: string | number, label: string, message = `${la
   );
 
 export function CopyIcon({ value, label, size = 18, color }: CopyIconProps) {
-  const { colors } = useTheme();
   return (
     <Icons.Ionicons
       name="copy-outline"
       size={size}
-      color={color ?? colors.primary}
+      color={color ?? inks.primary}
       label={`Salin ${label}`}
       onPress={() => copyValue(value, label)}
     />

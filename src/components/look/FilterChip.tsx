@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Box, Text, useTheme } from "../../core/theme";
+import { Box, inks, Text } from "../../core/theme";
 import { Icons } from "./Icons";
 import { Tap } from "./Tap";
 
@@ -18,7 +18,6 @@ interface FilterChipProps {
 /** The pill of a filter above a list. */
 export default function FilterChip({ label, onPress, isActive = false, onDelete, ...props }: FilterChipProps) {
   const { deleteLabel = `Hapus ${label}`, iconName = "chevron-down" } = props;
-  const { colors } = useTheme();
   const ink = isActive ? "primary" : "greyDark";
   return (
     <Box style={styles.pill} backgroundColor="white" borderColor={ink} paddingHorizontal="m" gap="s">
@@ -30,7 +29,7 @@ export default function FilterChip({ label, onPress, isActive = false, onDelete,
       <Icons.Ionicons
         name={isActive ? "close-circle" : iconName}
         size={18}
-        color={colors[ink]}
+        color={inks[ink]}
         onPress={onDelete}
         label={deleteLabel}
       />

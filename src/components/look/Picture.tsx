@@ -10,17 +10,20 @@ interface PictureProps {
   fit?: ImageContentFit;
   /** As wide as its place and as high as its own proportions ask. */
   natural?: boolean;
+  /** The radius in which it is blurred. */
+  blur?: number;
   style?: StyleProp<ImageStyle>;
   onError?: () => void;
 }
 
 /** A picture; one from the network is kept on the device. */
-export function Picture({ source, label, fit = "cover", natural, style, onError }: PictureProps) {
+export function Picture({ source, label, fit = "cover", natural, blur, style, onError }: PictureProps) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
     <Image
       source={source}
       contentFit={fit}
+      blurRadius={blur}
       cachePolicy="disk"
       transition={150}
       accessible={!!label}

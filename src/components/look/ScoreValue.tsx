@@ -1,4 +1,4 @@
-import { Box, type Color, Text, type TextVariant, useTheme } from "../../core/theme";
+import { Box, type Color, inks, Text, type TextVariant } from "../../core/theme";
 import { Icons } from "./Icons";
 import { getScoreColor } from "./scores";
 
@@ -15,7 +15,6 @@ export interface ScoreValueProps {
 
 /** A score on a tile of its colour. */
 export function ScoreValue({ score, predicate, customColor, textVariant, evaluationType }: ScoreValueProps) {
-  const { colors } = useTheme();
   const color = getScoreColor(score, evaluationType);
   const ink = customColor?.text ?? color.default;
   return (
@@ -33,7 +32,7 @@ export function ScoreValue({ score, predicate, customColor, textVariant, evaluat
           {predicate ? `${score} | ${predicate}` : score}
         </Text>
       ) : (
-        <Icons.Ionicons name="close-circle" size={28} color={colors[ink]} />
+        <Icons.Ionicons name="close-circle" size={28} color={inks[ink]} />
       )}
     </Box>
   );

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Box, type Color, Text, useTheme } from "../../core/theme";
+import { Box, type Color, inks, Text, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
@@ -65,7 +65,6 @@ function Choice({
   disabled,
   close,
 }: MenuChoice & { close: () => void }) {
-  const { colors } = useTheme();
   const ink = disabled ? "greyDark" : color;
   const choose = () => {
     close();
@@ -74,11 +73,11 @@ function Choice({
   return (
     <Tap role="menuitem" disabled={disabled} onPress={choose}>
       <Box flexDirection="row" alignItems="center" gap="s" minHeight={48} paddingHorizontal="m">
-        {icon && <Icons.Feather name={icon} size={18} color={colors[ink]} />}
+        {icon && <Icons.Feather name={icon} size={18} color={inks[ink]} />}
         <Text variant="body_2" color={ink} flexShrink={1} flexGrow={1}>
           {label}
         </Text>
-        {checked && <Icons.Feather name="check" size={18} color={colors[ink]} />}
+        {checked && <Icons.Feather name="check" size={18} color={inks[ink]} />}
       </Box>
     </Tap>
   );

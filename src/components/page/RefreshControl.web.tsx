@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useTheme } from "../../core/theme";
+import { inks, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
@@ -45,7 +45,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
         style={[styles.button, raised(2), away && !refreshing && styles.away]}
       >
         {refreshing ? (
-          <ActivityIndicator size="small" color={colors.primary} />
+          <ActivityIndicator size="small" color={inks.primary} />
         ) : (
           <Icons.Ionicons name="refresh" size={20} color={colors.greyText} />
         )}

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { showToast } from "../../core/messages";
-import { sharePicture } from "../../device/share";
+import { sharePicture, shareText } from "../../device/share";
 import { takeSnapshot } from "../../device/snapshot";
 import { wait } from "../../helpers/dates";
 
@@ -20,7 +20,10 @@ export function useShareArea(title: string, onEnd?: () => void, text?: string) {
     // The redraw has to reach the screen before its picture is taken.
     wait(100)
       .then(() => takeSnapshot(area))
-      .then((picture) => sharePicture(picture, title, text))
+      // Some pictures can be shown but not taken; the words go without them.
+      .catch((error) => (text ? undefined : Promise.reject(error)))
+      .then((picture) => (picture ? sharePicture(picture, title, text) : shareText(text ?? "")))
+      .then((outcome) => outcome === "copied" && showToast("Teks telah disalin."))
       .catch(() => showToast("Gambar tidak dapat dibagikan.", { colorVariant: "danger" }))
       .finally(() => {
         setSharing(false);

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { type Branch, type CustomerService, MAIN_APP_NAME } from "../../settings/app";
 import { BRANCH_APP_DATA } from "../branchConfig";
-import { changedUserHeaders, currentHeaders, initialHeaders, type RequestHeaders } from "../headers";
+import { changedUserHeaders, currentHeaders, initialHeaders, type RequestHeaders, stationHeaders } from "../headers";
 import type { PartnerApp, User } from "../records";
 
 /** A device that takes attendance and has signed in as such. */
@@ -87,7 +87,12 @@ const main = createSlice({
       state.userProfessions = [];
       state.userFeatures = [];
       state.pesantren = { ...BRANCH_APP_DATA };
-      state.headers = { ...initialHeaders(), "X-Lat": String(state.lat), "X-Long": String(state.long) };
+      state.headers = {
+        ...initialHeaders(),
+        ...stationHeaders(state.attendanceUser),
+        "X-Lat": String(state.lat),
+        "X-Long": String(state.long),
+      };
     },
     setUserRoles: set("userRoles"),
     setUserProfessions: set("userProfessions"),

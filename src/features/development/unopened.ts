@@ -1,5 +1,7 @@
-/** Screens of scores that no other screen opens. */
+/** Screens that no other screen opens. */
 import { push } from "../../core/navigation";
+import { setAttendanceUser } from "../../core/slices/main";
+import { store } from "../../core/store";
 import type { AttendanceRow, ScheduleItem } from "../evaluation";
 
 /** What the filter of scores would have chosen. */
@@ -34,13 +36,24 @@ function paramsOf(student: AttendanceRow, lesson: ScheduleItem) {
   };
 }
 
-export const unopenedScreens = (student: AttendanceRow, lesson: ScheduleItem) => [
-  {
-    label: "Note for the report",
-    onPress: () => push("scoring", { screen: "add_note_akademik", params: paramsOf(student, lesson) }),
-  },
-  {
-    label: "Weighted scores",
-    onPress: () => push("academics", { screen: "add_nilai_akademik", params: paramsOf(student, lesson) }),
-  },
-];
+/** The phone stands at a gate from then on, until somebody leaves there. */
+const beStation = () => store.dispatch(setAttendanceUser({ id: 1, name: "Gerbang Utama", location: "Gerbang Utama" }));
+
+export const unopenedScreens = (student: AttendanceRow, lesson: ScheduleItem) => {
+  const params = { item: lesson, selectedDate: new Date().toISOString() };
+  return [
+    {
+      label: "Note for the report",
+      onPress: () => push("scoring", { screen: "add_note_akademik", params: paramsOf(student, lesson) }),
+    },
+    {
+      label: "Weighted scores",
+      onPress: () => push("academics", { screen: "add_nilai_akademik", params: paramsOf(student, lesson) }),
+    },
+    { label: "Attendance so far", onPress: () => push("attendance", { screen: "class_attendance_histories", params }) },
+    { label: "Journals so far", onPress: () => push("attendance", { screen: "class_journal_histories" }) },
+    { label: "Activities", onPress: () => push("attendance", { screen: "event_list" }) },
+    { label: "Agenda", onPress: () => push("attendance", { screen: "agenda" }) },
+    { label: "Make this phone a station", onPress: beStation },
+  ];
+};

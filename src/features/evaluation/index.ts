@@ -1,5 +1,12 @@
-export type { AttendanceRow, ScheduleItem } from "./lesson/records";
-export { lessonAttendance, teachingSchedule } from "./lesson/requests";
-export { StudentItem } from "./lesson/StudentItem";
+export { CompetenceSelecter } from "./competences/CompetenceSelecter";
+export { CurriculumSelecter } from "./competences/CurriculumSelecter";
+export type { Competence, Curriculum } from "./competences/types";
+export { EventFilter, type EventKind } from "./EventFilter";
+export type { AttendanceRow, LessonParams, Mark, Perform, ScheduleItem } from "./lesson/records";
+export { lessonOf } from "./lesson/requests";
+export { StatusMenu } from "./lesson/StatusMenu";
+export { StudentItem, type StudentItemProps } from "./lesson/StudentItem";
+export type { StatusChange, StatusSave } from "./lesson/useOwnStatus";
+export { competenceList, getStudentProfile, programCompetenceList, type StudentProfile } from "./requests";
 export { ScoreItem } from "./ScoreItem";
 export { StudentList } from "./StudentList";

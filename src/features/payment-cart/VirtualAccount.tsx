@@ -6,7 +6,7 @@ import { Spacing } from "../../components/look/Spacing";
 import { Tap } from "../../components/look/Tap";
 import { Container } from "../../components/page/Container";
 import { ScrollView } from "../../components/page/ScrollView";
-import { Box, Text, useTheme } from "../../core/theme";
+import { Box, inks, Text } from "../../core/theme";
 import { formatDateTime, readDateTime } from "../../helpers/dates";
 import { BankGuides, BillWithSummary } from "../wallet";
 import type { PembayaranVAProps } from "./PembayaranVA";
@@ -15,7 +15,6 @@ import { useDeadline } from "./useDeadline";
 
 export default function VirtualAccount({ expired_on, bankName, bankLogo, ...props }: PembayaranVAProps) {
   const { accountNumber, bankValue, summary, paymentData } = props;
-  const { colors } = useTheme();
   const deadline = readDateTime(expired_on);
   const { left, expired } = useDeadline(deadline);
   return (
@@ -56,7 +55,7 @@ export default function VirtualAccount({ expired_on, bankName, bankLogo, ...prop
               <Text variant="bold" color="primary">
                 Salin
               </Text>
-              <Icons.Ionicons name="copy-outline" size={16} color={colors.primary} />
+              <Icons.Ionicons name="copy-outline" size={16} color={inks.primary} />
             </Tap>
           )}
         </Box>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
-import { Box, inks, Text } from "../../core/theme";
+import { Box, type Color, inks, Text } from "../../core/theme";
 import { RecordTexts } from "./RecordTexts";
 import type { RecordLine } from "./records";
 
@@ -13,6 +13,10 @@ interface AuthorCardProps {
   lines: RecordLine[];
   /** What the guardian has said to it. */
   reply?: string | null;
+  /** Under the reply. */
+  foot?: RecordLine[];
+  /** White stands out on a coloured page only. */
+  fill?: Color;
   /** Opens it for its author to change. */
   onPress?: () => void;
   /** Asks whether it is to be deleted. */
@@ -22,7 +26,8 @@ interface AuthorCardProps {
 }
 
 /** A record as staff see it. Only its author gets the two actions. */
-export function AuthorCard({ head, title, lines, reply, onPress, onDelete, children }: AuthorCardProps) {
+export function AuthorCard({ head, title, lines, reply, foot = [], fill = "white", ...props }: AuthorCardProps) {
+  const { onPress, onDelete, children } = props;
   const content = (
     <Box gap="xs">
       {/* Keeps the text clear of the sign, which lies over the card: a button can't stand in another. */}
@@ -37,10 +42,11 @@ export function AuthorCard({ head, title, lines, reply, onPress, onDelete, child
           <Text variant="caption">{`- ${reply}`}</Text>
         </Box>
       )}
+      <RecordTexts lines={foot} />
     </Box>
   );
   return (
-    <Box backgroundColor="white" padding="m" gap="xs" borderRadius="s">
+    <Box backgroundColor={fill} padding="m" gap="xs" borderRadius="s">
       {onPress ? <Tap onPress={onPress}>{content}</Tap> : content}
       {onDelete && (
         <View style={styles.delete}>

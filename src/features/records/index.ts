@@ -1,6 +1,10 @@
+export { Answers } from "./Answers";
 export { Attachment } from "./Attachment";
 export { CommentSheet } from "./CommentSheet";
+export { PermitPendingSummary } from "./decisions/PermitPendingSummary";
 export { type KindName, type RecordKind, recordKinds } from "./kinds";
 export { RecordTexts } from "./RecordTexts";
 export type { RecordLine, StudentRecord } from "./records";
+export { ReportSummary } from "./reports/ReportSummary";
 export { studentRecords } from "./requests";
+export { SubjectSheet } from "./SubjectSheet";

@@ -48,6 +48,8 @@ export const keptKinds = {
 } satisfies Record<string, KeptKind>;
 
 export type KeptKindName = keyof typeof keptKinds;
+/** Those whose authors have a list of all that they wrote. */
+export type ReportKindName = "counseling" | "medical";
 
 export const isAuthor = (kind: KeptKindName, record: StudentRecord, user?: User): boolean =>
   !!user && String(record[keptKinds[kind].author]) === String(user.id);

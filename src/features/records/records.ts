@@ -32,10 +32,12 @@ export interface StudentRecord {
   doctor_name?: Text;
 
   counsellor_id?: number;
+  counsellor_name?: string;
   topic?: Text;
   date_start?: Text;
 
   officer_id?: number;
+  officer_name?: string;
   note?: Text;
   remarks?: Text;
   date_end?: Text;

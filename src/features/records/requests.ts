@@ -1,7 +1,9 @@
+import type { DateRange } from "../../components/form/SearchDate";
 import type { Variables } from "../../core/mutations";
 import type { PageData } from "../../core/records";
 import { type Call, path } from "../../core/request";
-import { type KeptKindName, keptKinds } from "./kept";
+import { formatDateTime } from "../../helpers/dates";
+import { type KeptKindName, keptKinds, type ReportKindName } from "./kept";
 import { type KindName, type RecordKind, recordKinds } from "./kinds";
 import type { StudentRecord } from "./records";
 
@@ -51,6 +53,39 @@ export const removal = (kind: KeptKindName, id: number): Variables =>
   kind === "offense"
     ? { method: "post", addOnUrl: "/delete", body: { id: [id] } }
     : { method: "delete", addOnUrl: path`?id=${id}` };
+
+/** A counsellor's or a paramedic's reports about all their students; a name or a number narrows them down. */
+export const reportList = (kind: ReportKindName, search: string): Call<PageData<StudentRecord>> => ({
+  ...academics,
+  name: keptKinds[kind].reads[2],
+  url: recordKinds[kind].url,
+  params: { search },
+});
+
+export const latestReports = (kind: ReportKindName): Call<PageData<StudentRecord>> => ({
+  ...academics,
+  name: keptKinds[kind].reads[3],
+  url: recordKinds[kind].url,
+  params: { size: 3, pagination: true },
+});
+
+export const pendingPermits = (): Call<PageData<StudentRecord>> => ({
+  ...academics,
+  name: "permits_pending",
+  url: "permit",
+  params: { pagination: false, approval: "pending" },
+});
+
+const dayOf = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
+
+/** The permits that were written from one day to another. */
+export const permitsWritten = ({ start, end }: DateRange): Call<PageData<StudentRecord>> => ({
+  ...academics,
+  name: "permits",
+  url: "permit",
+  // Without being told so, the list comes in parts.
+  params: { pagination: false, created_start: dayOf(start), created_end: dayOf(end) },
+});
 
 /** A security officer's word on a permit. */
 export const decidePermit = (): Call => ({

@@ -1,5 +1,5 @@
 import type { Routes } from "../../components/page/routes";
-import type { KeptKindName } from "./kept";
+import type { KeptKindName, ReportKindName } from "./kept";
 
 const picker = (kind: KeptKindName, title: string) => ({
   load: () => import("./staff/Picker"),
@@ -9,6 +9,17 @@ const picker = (kind: KeptKindName, title: string) => ({
 const records = (kind: KeptKindName, title: string) => ({
   load: () => import("./staff/RecordScreen"),
   title,
+  initialParams: { kind },
+});
+const reports = (kind: ReportKindName, title: string) => ({
+  load: () => import("./reports/ReportList"),
+  title,
+  initialParams: { kind },
+});
+const report = (kind: ReportKindName, noun: string) => ({
+  load: () => import("./reports/ReportForm"),
+  title: ({ counselling, checkup }: object & { counselling?: unknown; checkup?: unknown }) =>
+    `${counselling || checkup ? "Edit" : "Buat"} ${noun}`,
   initialParams: { kind },
 });
 
@@ -22,6 +33,11 @@ export const recordRoutes = {
   add_pelanggaran: records("offense", "Pelanggaran"),
   kesehatan: picker("medical", "Kesehatan"),
   add_kesehatan: records("medical", "Kesehatan"),
+  counselling_history: reports("counseling", "Riwayat Konseling"),
+  counselling_form: report("counseling", "Konseling"),
+  checkup_history: reports("medical", "Riwayat Checkup"),
+  checkup_form: report("medical", "Checkup"),
+  permit_screen: { load: () => import("./decisions/PermitScreen"), title: "Permintaan Izin" },
 } satisfies Routes;
 
 export const achievementRoutes = {

@@ -59,11 +59,12 @@ export function useRecordWriter({ kind, student, date, onSaved }: Writing) {
     onSettled: () => refreshRecords(kind),
   });
 
-  const save = (body: RecordBody, id?: number) => {
+  /** What was typed is given where the body has other names for it. */
+  const save = (body: RecordBody, id?: number, typed?: RecordBody) => {
     if (id) return change({ body: { ...body, id } });
     // New offences are numbered 0.
     const fresh = kind === "offense" ? { ...body, id: 0 } : body;
-    sent.push(fresh);
+    sent.push(typed ?? fresh);
     return create({ body: fresh });
   };
   return { save, isLoading: creating.isLoading || changing.isLoading };

@@ -1,6 +1,10 @@
+export { Waiting } from "./apply/Waiting";
 export { CheckinRow } from "./CheckinRow";
-export { ReportCard } from "./profile/ReportCard";
+export { OutsideNotice } from "./checkin/OutsideNotice";
+export { Selfie } from "./checkin/Selfie";
+export { useArea } from "./checkin/useArea";
 export { RoleAttendanceCard } from "./profile/RoleAttendanceCard";
 export { RoleAttendanceHistory } from "./profile/RoleAttendanceHistory";
 export { RoleFeatureMenu } from "./profile/RoleFeatureMenu";
 export { RoleProfileHeader } from "./profile/RoleProfileHeader";
+export { staffRecord } from "./profile/requests";

@@ -14,6 +14,8 @@ export interface StaffRole {
   employee?: boolean;
   /** Nothing is known of the user before their record has come, not even that they may ask for leave. */
   leaveWaits?: boolean;
+  /** A record that doesn't load is passed over without a word. */
+  quiet?: boolean;
   /** The profile shows former check-ins alone: here nobody checks in or asks for leave. */
   past?: boolean;
   /** Under the name, in place of the role's own. */
@@ -37,9 +39,9 @@ export const staffRoles = {
   employee: { employee: true },
   hostel: { employee: true },
   security: { settings: true, leaveAt: ["schools", "dormitories"] },
-  driver: { employee: true },
+  driver: { employee: true, quiet: true },
   catering: { unrecorded: true, past: true },
-  laundry: { employee: true },
+  laundry: { employee: true, quiet: true },
 } satisfies Record<string, StaffRole>;
 
 export type StaffRoleId = keyof typeof staffRoles;

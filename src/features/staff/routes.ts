@@ -6,7 +6,7 @@ import type { StaffRoleId } from "./roleTable";
 
 const verification = { title: ({ role = "" }) => `Verifikasi ${getProfessionName(role) ?? ""}` };
 
-const checkin = { title: ({ attendance }: object & { attendance?: unknown }) => (attendance ? "Checkout" : "Checkin") };
+const checkin = { title: ({ attendance }: { attendance?: unknown }) => (attendance ? "Checkout" : "Checkin") };
 const oldCheckin = { load: () => import("./checkin/OldCheckin"), ...checkin };
 const checkinHistory = { load: () => import("./history/History"), title: "Riwayat Absensi" };
 const assignmentHistory = { load: () => import("./history/History"), title: "Mutasi Anda" };

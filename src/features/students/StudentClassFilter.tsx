@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { FilterProps } from "../../components/look/ChoiceChip";
 import { showToast } from "../../core/messages";
-import { classList } from "./directory";
+import { classList, roomNameOf } from "./directory";
 import { EntityFilter } from "./EntityFilter";
 
 interface StudentClassFilterProps extends FilterProps {
@@ -22,7 +22,7 @@ export default function StudentClassFilter({ schoolId, ...props }: StudentClassF
   return (
     <EntityFilter
       list={classList(schoolId)}
-      nameOf={({ class_level, name }) => `Kelas ${class_level} - ${name}`}
+      nameOf={roomNameOf}
       enabled={!!schoolId}
       title="Pilih Kelas"
       label="Semua Kelas"

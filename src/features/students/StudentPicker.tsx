@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
 import { MySearchInput } from "../../components/form/MySearchInput";
 import { PagedList, type PagedListProps } from "../../components/list/PagedList";
 import { Button } from "../../components/look/Button";
@@ -10,12 +9,10 @@ import { useInfiniteQuery } from "../../core/queries";
 import { Box } from "../../core/theme";
 import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
 import { type AcademicStudent, classOf, type StudentFilter, studentList } from "./directory";
-import StudentClassFilter from "./StudentClassFilter";
-import StudentDormitoryFilter from "./StudentDormitoryFilter";
+import { StudentFilters, type StudentFiltersProps } from "./StudentFilters";
 import { StudentInfoCard } from "./StudentInfoCard";
-import StudentSchoolFilter from "./StudentSchoolFilter";
 
-interface StudentPickerProps {
+interface StudentPickerProps extends Omit<StudentFiltersProps, "filter" | "change" | "children"> {
   onSelect?: (student: AcademicStudent) => void;
   /** Gets the whole new selection; it offers to choose every student found, beside the dormitory filter. */
   onSelectAll?: (students: AcademicStudent[]) => void;
@@ -23,11 +20,6 @@ interface StudentPickerProps {
   /** A button under the list. */
   submit?: { label: string; onPress: () => void };
   customRenderItem?: PagedListProps<AcademicStudent>["renderItem"];
-  filters?: ("class" | "dormitory" | "school")[];
-  availableDormitories?: number[];
-  availableSchools?: number[];
-  availableClass?: number[];
-  placeholderDormitories?: string;
   emptyMessage?: string;
   /** The filters at first. */
   dormitoryId?: number;
@@ -80,13 +72,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
         onSearch={(search) => change({ search })}
       />
       {filters.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.bar}
-          contentContainerStyle={styles.chips}
-        >
+        <StudentFilters filter={filter} change={change} filters={filters} {...props}>
           {filters.includes("dormitory") && onSelectAll && (
             <FilterChip
               label="Pilih Semua"
@@ -97,30 +83,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
               deleteLabel="Hapus pilihan"
             />
           )}
-          {filters.includes("dormitory") && (
-            <StudentDormitoryFilter
-              selected={filter.dormitory_id}
-              setSelected={(dormitory_id) => change({ dormitory_id })}
-              available={props.availableDormitories}
-              placeholder={props.placeholderDormitories}
-            />
-          )}
-          {filters.includes("school") && (
-            <StudentSchoolFilter
-              selected={filter.school_id}
-              setSelected={(school_id) => change({ school_id, class_id: undefined })}
-              available={props.availableSchools}
-            />
-          )}
-          {filters.includes("class") && (
-            <StudentClassFilter
-              selected={filter.class_id}
-              setSelected={(class_id) => change({ class_id })}
-              available={props.availableClass}
-              schoolId={filter.school_id}
-            />
-          )}
-        </ScrollView>
+        </StudentFilters>
       )}
       <PagedList
         query={query}
@@ -152,8 +115,3 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexGrow: 0 },
-  chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-});

@@ -74,6 +74,8 @@ export const classList = (school = 0): Call<Items<SchoolClass>> => ({
   url: path`academic/school/class/list?school_id=${school}`,
 });
 
+export const roomNameOf = ({ class_level, name }: SchoolClass): string => `Kelas ${class_level} - ${name}`;
+
 /** "Kelas VII - A"; nothing for a student without a class. */
 export const classOf = ({ class_level_name, class: name }: AcademicStudent): string | undefined =>
   class_level_name ? `Kelas ${[class_level_name, name].filter(Boolean).join(" - ")}` : undefined;

@@ -1,4 +1,14 @@
-export { type AcademicStudent, classOf, type Named, type StudentFilter, schoolList, studentList } from "./directory";
+export {
+  type AcademicStudent,
+  classList,
+  classOf,
+  dormitoryList,
+  type Named,
+  roomNameOf,
+  type StudentFilter,
+  schoolList,
+  studentList,
+} from "./directory";
 export { EntityFilter } from "./EntityFilter";
 export { chooseCard, openStudent, undecided } from "./links";
 export type { FoundStudent, GuardianStudent, NotificationStatistic, StudentAccount, StudentLink } from "./records";
@@ -8,7 +18,9 @@ export {
   studentRecord,
   studentSearch,
 } from "./requests";
+export { default as StudentClassFilter } from "./StudentClassFilter";
 export { default as StudentDormitoryFilter } from "./StudentDormitoryFilter";
+export { StudentFilters } from "./StudentFilters";
 export { StudentGate, useStudent } from "./StudentGate";
 export { StudentInfoCard } from "./StudentInfoCard";
 export { default as StudentPicker } from "./StudentPicker";

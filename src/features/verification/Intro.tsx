@@ -4,7 +4,7 @@ import { FadeIn } from "../../components/look/FadeIn";
 import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import { useColumn } from "../../core/screen";
-import { type Color, Text, useTheme } from "../../core/theme";
+import { type Color, inks, Text, useTheme } from "../../core/theme";
 
 export interface IntroPage {
   /** Fills the place that it is given. */
@@ -73,7 +73,7 @@ export function Intro({ pages, finishLabel, setFinish, onBack, instant }: IntroP
           <Control label={finishLabel} color="primary" onPress={() => setFinish(false)} />
         ) : (
           <Control label="Lanjut" color="primary" after onPress={() => setAt(at + 1)}>
-            <Icons.Feather name="chevron-right" size={20} color={colors.primary} />
+            <Icons.Feather name="chevron-right" size={20} color={inks.primary} />
           </Control>
         )}
       </View>

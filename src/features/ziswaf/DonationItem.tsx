@@ -1,11 +1,10 @@
 import { StyleSheet } from "react-native";
-import { Picture } from "../../components/look/Picture";
 import { raised } from "../../components/look/raised";
 import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
 import { collectedShare, type DonationCampaign, daysLeft } from "../../helpers/campaign";
 import { toMoney } from "../../helpers/money";
-import { campaignPicture } from "../../settings/environment";
+import { CampaignPicture } from "./campaign/CampaignPicture";
 
 /** A campaign as a large card with three figures. */
 export function DonationItem({ item, onPress }: { item: DonationCampaign; onPress: () => void }) {
@@ -18,7 +17,7 @@ export function DonationItem({ item, onPress }: { item: DonationCampaign; onPres
   ];
   return (
     <Tap onPress={onPress} style={styles.card}>
-      <Picture source={item.img_1 || campaignPicture || stockPicture} style={styles.picture} />
+      <CampaignPicture source={item.img_1} ratio={2} style={styles.picture} />
       <Box padding="m">
         <Text variant="bigbold" marginBottom="s" allowFontScaling={false}>
           {item.name}
@@ -40,9 +39,7 @@ export function DonationItem({ item, onPress }: { item: DonationCampaign; onPres
   );
 }
 
-const stockPicture = require("../../assets/wali_asuh/ziswaf.png");
-
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: "white", ...raised(3) },
-  picture: { width: "100%", aspectRatio: 2, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  picture: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 });

@@ -1,14 +1,13 @@
 import { useState } from "react";
 import { ChoiceList } from "../../../components/form/ChoiceList";
-import { SwipeRow } from "../../../components/list/SwipeRow";
 import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
-import { Row } from "../../../components/look/Row";
 import { Failed } from "../../../components/page/Failed";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { showToast } from "../../../core/messages";
 import type { ServiceError } from "../../../core/reads";
 import { Box, inks, Text } from "../../../core/theme";
+import { ChosenCompetence } from "./ChosenCompetence";
 import CompetenceFilter, { TypeDot } from "./CompetenceFilter";
 import { choose, isIn, other, without } from "./choice";
 import type { Competence, EvaluationType } from "./types";
@@ -70,7 +69,7 @@ export function CompetenceSelecter({
             {editable ? "*Geser untuk menghapus" : "Kompetensi Dasar"}
           </Text>
           {selected.map((entry) => (
-            <Chosen
+            <ChosenCompetence
               key={entry.id}
               entry={entry}
               onRemove={editable ? () => setSelected(without(selected, entry)) : undefined}
@@ -107,30 +106,6 @@ export function CompetenceSelecter({
         />
         <Button label="Selesai" onPress={() => setOpen(false)} />
       </RNBottomModal>
-    </Box>
-  );
-}
-
-function Chosen({ entry, onRemove }: { entry: Competence; onRemove?: () => void }) {
-  const card = (
-    <Row
-      title={entry.title}
-      titleVariant="body_2"
-      minHeight={42}
-      padding="s"
-      right={
-        <>
-          <TypeDot type={entry.type} />
-          {onRemove && (
-            <Icons.Feather name="x" size={20} color={inks.danger} label={`Hapus ${entry.title}`} onPress={onRemove} />
-          )}
-        </>
-      }
-    />
-  );
-  return (
-    <Box borderWidth={1} borderColor="greyLight" borderRadius="s" overflow="hidden">
-      {onRemove ? <SwipeRow onOpen={onRemove}>{card}</SwipeRow> : card}
     </Box>
   );
 }

@@ -1,34 +1,26 @@
 import type { AttendanceStatus } from "../../../core/attendance";
 import { Box } from "../../../core/theme";
-import { choicesFor, type Gate, listName, saveOf } from "./attendanceRows";
 import type { AttendanceRow, Perform, ScheduleItem } from "./records";
 import { StatusMenu } from "./StatusMenu";
 import { type OwnStatus, useOwnStatus } from "./useOwnStatus";
 
 export interface MarksProps {
   data: AttendanceRow;
-  /** A lesson or a programme's meeting, whose list saves what is marked. Any other row saves its status by itself. */
+  /** What may be chosen; for girls there is one more. */
+  statuses: readonly AttendanceStatus[];
+  /** A lesson or a programme's meeting, whose list saves what is marked. */
   lesson?: ScheduleItem;
-  /** What else the list is of. */
-  activity?: { id: number | string };
-  /** Of a phone that stands at the gate. */
-  gate?: Gate;
-  /** Today without it. */
-  day?: Date;
-  /** In which role the user marks. */
-  role?: string;
+  /** How any other row saves its status by itself. */
+  own?: Omit<OwnStatus, "row">;
   onUpdateAttendance?: (id: AttendanceRow["id"], status: AttendanceStatus) => void;
   onUpdatePerform?: (id: AttendanceRow["id"], perform: Perform) => void;
 }
 
 /** Whether a pupil was there and, in a programme, took part. */
-export function Marks({ data, lesson, name, ...props }: MarksProps & { name: string }) {
-  const { activity, gate, day, role, onUpdateAttendance, onUpdatePerform } = props;
-  const options = choicesFor(data, !!lesson);
-  if (!lesson) {
-    const own = { row: data, day, role, save: saveOf(gate), list: listName(activity) };
-    return <OwnMark key={data.id} {...own} name={name} options={options} />;
-  }
+export function Marks({ data, statuses, lesson, own, name, ...props }: MarksProps & { name: string }) {
+  const { onUpdateAttendance, onUpdatePerform } = props;
+  const options = data.student_gender === "P" ? [...statuses, "haid" as const] : statuses;
+  if (own) return <OwnMark key={data.id} {...own} row={data} name={name} options={options} />;
   const present = (data.attendance || "present") === "present";
   return (
     <Box gap="s">
@@ -39,7 +31,7 @@ export function Marks({ data, lesson, name, ...props }: MarksProps & { name: str
         options={options}
         onPick={(status) => onUpdateAttendance?.(data.id, status)}
       />
-      {lesson.program && present && onUpdatePerform && (
+      {lesson?.program && present && onUpdatePerform && (
         <StatusMenu
           label={`Keaktifan ${name}`}
           unset="passive"
@@ -52,7 +44,7 @@ export function Marks({ data, lesson, name, ...props }: MarksProps & { name: str
   );
 }
 
-function OwnMark({ name, options, ...own }: OwnStatus & { name: string; options: AttendanceStatus[] }) {
+function OwnMark({ name, options, ...own }: OwnStatus & { name: string; options: readonly AttendanceStatus[] }) {
   const [status, choose] = useOwnStatus(own);
   return <StatusMenu label={`Status ${name}`} unset="present" value={status} options={options} onPick={choose} />;
 }

@@ -10,6 +10,8 @@ interface StatusMenuProps<Status extends AttendanceStatus> {
   unset: Status;
   value?: Status | null;
   options: readonly Status[];
+  /** For lists that call a status by a word of their own. */
+  wordOf?: (status: Status) => string;
   onPick: (status: Status) => void;
 }
 
@@ -18,17 +20,18 @@ export function StatusMenu<Status extends AttendanceStatus>({
   label,
   unset,
   value,
+  wordOf = getAttendanceChoice,
   ...props
 }: StatusMenuProps<Status>) {
   const shown = value || unset;
   const color = getAttendanceColor(shown);
   const choices = props.options.map((status) => ({
-    label: getAttendanceChoice(status),
+    label: wordOf(status),
     checked: status === value,
     onPress: () => props.onPick(status),
   }));
   return (
-    <MenuButton label={`${label}: ${getAttendanceChoice(shown)}`} choices={choices}>
+    <MenuButton label={`${label}: ${wordOf(shown)}`} choices={choices}>
       <Box
         flexDirection="row"
         alignItems="center"
@@ -42,7 +45,7 @@ export function StatusMenu<Status extends AttendanceStatus>({
         borderColor={color}
       >
         <Text variant="smallbold" color={color}>
-          {getAttendanceChoice(shown)}
+          {wordOf(shown)}
         </Text>
         <Icons.Feather name="chevron-down" size={16} color={inks[color]} />
       </Box>

@@ -6,7 +6,7 @@ import type { AttendanceRow, ScheduleItem } from "./records";
 interface Params {
   student: AttendanceRow;
   item: ScheduleItem;
-  selectedDate?: Date;
+  selectedDate?: Date | string;
 }
 
 /** A pupil's daily scores in the lesson's course. */

@@ -10,25 +10,38 @@ import { decodeEntities } from "../../../helpers/entities";
 import { nameOf, nisOf } from "../students";
 import { Marks, type MarksProps } from "./Marks";
 import { Note } from "./Note";
-import type { AttendanceRow } from "./records";
+import type { AttendanceRow, Mark, ScheduleItem } from "./records";
 
-interface StudentItemProps extends MarksProps {
+export interface StudentItemProps extends MarksProps {
+  /** What was marked since the row came. */
+  mark?: Mark;
   /** Whether the pupil is marked here, or leads on to the scores. */
   mode?: "attendance" | "evaluation";
+  /** The day that the list is of. */
+  day?: Date | string;
   onUpdateNote?: (id: AttendanceRow["id"], text: string) => void;
 }
 
 /** A pupil in a list of attendance. */
-export const StudentItem = memo(function StudentItem({ mode, onUpdateNote, ...marks }: StudentItemProps) {
-  const { data, lesson } = marks;
+export const StudentItem = memo(function StudentItem({ data: row, mark, mode, day, ...props }: StudentItemProps) {
+  const { onUpdateNote, ...marks } = props;
+  const { lesson } = marks;
+  const data = mark ? { ...row, ...mark } : row;
   const name = decodeEntities(nameOf(data));
   const texts: RowProps = { title: name, lines: [String(nisOf(data) ?? "")], lineColor: "greyDark" };
-  if (mode === "evaluation") return <Row {...texts} head={<Presence {...data} />} right={<ToScores {...marks} />} />;
+  if (mode === "evaluation")
+    return (
+      <Row
+        {...texts}
+        head={<Presence {...data} />}
+        right={<ToScores student={row} item={lesson} selectedDate={day} />}
+      />
+    );
 
   const excused = data.attendance === "excused" || data.attendance === "late";
   return (
     <Box backgroundColor="white">
-      <Row {...texts} right={<Marks {...marks} name={name} />} />
+      <Row {...texts} right={<Marks {...marks} data={data} name={name} />} />
       {lesson && (lesson.program || excused) && (
         <Note key={data.id} held={data.notes} onChange={(text) => onUpdateNote?.(data.id, text)} />
       )}
@@ -46,7 +59,13 @@ const Presence = ({ attendance }: AttendanceRow) => (
   />
 );
 
-function ToScores({ data: student, lesson: item, day: selectedDate }: MarksProps) {
+interface ToScoresProps {
+  student: AttendanceRow;
+  item?: ScheduleItem;
+  selectedDate?: Date | string;
+}
+
+function ToScores({ student, item, selectedDate }: ToScoresProps) {
   const open = () =>
     item && navigate("attendance", { screen: "student_evaluation", params: { student, item, selectedDate } });
   return (

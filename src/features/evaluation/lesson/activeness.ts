@@ -1,8 +1,8 @@
 /** How a pupil took part in a lesson: what was said of it, and what is sent. */
 import type { Color } from "../../../core/theme";
+import { dayOf } from "../../../helpers/dates";
 import { headOf, subjectOf } from "../subject";
 import type { ActivenessReport, LessonParams, LessonStudent, Perform } from "./records";
-import { dayOf } from "./requests";
 
 export interface Judgement {
   perform: Perform;

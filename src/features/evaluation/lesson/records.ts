@@ -65,6 +65,9 @@ export interface AttendanceRow extends StudentRow {
   app_id?: number | string;
 }
 
+/** What somebody says of a pupil before it is saved. */
+export type Mark = Partial<Pick<AttendanceRow, "attendance" | "perform" | "notes">>;
+
 /** How a pupil took part in the lessons of one day. */
 export interface ActivenessReport {
   student_id: number;
@@ -95,5 +98,5 @@ export interface LessonStudent extends StudentRow, Partial<ActivenessReport> {
 export interface LessonParams {
   schedule: ScheduleItem;
   /** The day of the lesson. */
-  selectedDate: Date;
+  selectedDate: Date | string;
 }

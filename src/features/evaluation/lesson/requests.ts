@@ -1,19 +1,9 @@
 import type { Call } from "../../../core/request";
-import { formatDateTime } from "../../../helpers/dates";
-import { listName } from "./attendanceRows";
-import type { ActivenessReport, AttendanceRow, LessonParams, LessonStudent, ScheduleItem } from "./records";
+import { dayOf } from "../../../helpers/dates";
+import type { ActivenessReport, LessonParams, LessonStudent } from "./records";
 
-export const dayOf = (date = new Date()) => formatDateTime(date, "YYYY-MM-DD");
-
-/** A teacher's lessons on one day of the week, "Senin" for instance. */
-export const teachingSchedule = (day: string): Call<ScheduleItem[]> => ({
-  name: `class_schedules:${day}`,
-  endpoint: "endpointAcademics",
-  url: "academic/teacher/schedules",
-  params: { day },
-});
-
-const lessonOf = ({ schedule, selectedDate }: LessonParams) => ({
+/** What a lesson's lists are asked about. */
+export const lessonOf = ({ schedule, selectedDate }: LessonParams) => ({
   school_id: schedule.school_id,
   class_id: schedule.class_id,
   course_id: schedule.course_id,
@@ -21,14 +11,6 @@ const lessonOf = ({ schedule, selectedDate }: LessonParams) => ({
   course_schedule_id: schedule.id,
   date: dayOf(selectedDate),
   session: schedule.session,
-});
-
-/** A lesson's pupils, as they were marked. */
-export const lessonAttendance = (lesson: LessonParams): Call<{ attendance_students: AttendanceRow[] }> => ({
-  name: listName(lesson.schedule),
-  endpoint: "endpointAttendance",
-  url: "course/students",
-  params: { search: "", size: 15, ...lessonOf(lesson) },
 });
 
 const activeness = { endpoint: "endpointReports" } as const;

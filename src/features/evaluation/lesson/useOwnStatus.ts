@@ -2,10 +2,29 @@ import { useRef, useState } from "react";
 import type { AttendanceStatus } from "../../../core/attendance";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
-import { userNow } from "../../../core/request";
+import type { User } from "../../../core/records";
+import type { Call } from "../../../core/request";
+import type { AttendanceUser } from "../../../core/slices/main";
 import { useAppSelector } from "../../../core/store";
-import type { Save, StatusChange } from "./attendanceRows";
+import { useTurns } from "../../../core/useTurns";
 import type { AttendanceRow } from "./records";
+
+/** A new status, with all that a service may want to know of it. */
+export interface StatusChange {
+  row: AttendanceRow;
+  status: AttendanceStatus;
+  /** Today without it. */
+  day?: Date | string;
+  /** In which role the user marks. */
+  role?: string;
+  user?: User;
+  device?: AttendanceUser;
+}
+
+/** A request without its body. */
+export interface StatusSave extends Call {
+  bodyOf: (change: StatusChange) => object;
+}
 
 interface Pick {
   status: AttendanceStatus;
@@ -14,7 +33,7 @@ interface Pick {
 }
 
 export interface OwnStatus extends Omit<StatusChange, "status" | "user" | "device"> {
-  save: Save;
+  save: StatusSave;
   /** The name of the list that the row stands in. */
   list: string;
 }
@@ -27,7 +46,7 @@ export function useOwnStatus({ save: { bodyOf, ...call }, list, ...change }: Own
   const [picked, setPicked] = useState<Pick>();
   const now = useRef({ row, picks: 0, saved: 0 }).current;
   now.row = row;
-  const before = useRef<Promise<unknown>>(Promise.resolve());
+  const inTurn = useTurns();
   const [send] = useMutation<unknown, { body: object; pick: number }>({
     ...call,
     onSuccess: (_, { pick }) => {
@@ -35,14 +54,11 @@ export function useOwnStatus({ save: { bodyOf, ...call }, list, ...change }: Own
     },
   });
 
-  /** One after another, so that the last one counts. */
   const choose = (status: AttendanceStatus) => {
-    const asker = userNow();
     const pick = ++now.picks;
     const body = bodyOf({ ...change, status, user, device });
     setPicked({ status });
-    before.current = before.current.then(async () => {
-      if (userNow() !== asker) return;
+    inTurn(async () => {
       await send({ body, pick });
       if (pick === now.picks) setPicked(now.saved === pick ? { status, savedOver: now.row } : undefined);
       refresh(list);

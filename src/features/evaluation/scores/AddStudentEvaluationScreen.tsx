@@ -7,33 +7,15 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
-import { useUser } from "../../../core/user";
 import { CompetenceSelecter } from "../competences/CompetenceSelecter";
-import { type Competence, competencyIdOf, type EvaluationType, evaluationOf, ofGroup } from "../competences/types";
-import { dailyScoresOf, scoredCompetences, summariesOf } from "../requests";
+import { type Competence, type EvaluationType, evaluationOf, ofGroup } from "../competences/types";
+import { scoredCompetences } from "../requests";
 import { ScoreField } from "../ScoreField";
-import { idOf } from "../students";
 import { subjectOf } from "../subject";
-import { useStudentRecord } from "../useStudentRecord";
 import { CourseBand } from "./CourseBand";
-import {
-  changedScore,
-  competenceOf,
-  fieldsOf,
-  newScore,
-  type ScoreParams,
-  type Typed,
-  titleOf,
-  typedOf,
-} from "./daily";
-import type { DailyScore, ScoredCompetences } from "./records";
-
-interface DayParams extends ScoreParams {
-  /** The score that is changed. */
-  data?: DailyScore;
-  isFinalScore?: boolean;
-  evaluationType?: EvaluationType;
-}
+import { competenceOf, fieldsOf, type Typed, titleOf, typedOf } from "./daily";
+import type { ScoredCompetences } from "./records";
+import { type DayParams, useDayScore } from "./useDayScore";
 
 /** Scores a student in one competence on one day. */
 export default function AddStudentEvaluationScreen({ route: { params } }: ScreenProps<DayParams>) {
@@ -52,35 +34,21 @@ interface FormProps {
 }
 
 function Form({ params, type, offered, list }: FormProps) {
-  const { data: stored, isFinalScore } = params;
+  const { data: stored } = params;
   const { max } = evaluationOf(type);
-  const { user } = useUser();
-  const subject = subjectOf(params);
-  const student = idOf(params.student);
-
   const [chosen, setChosen] = useState<Competence[]>([]);
   const [values, setValues] = useState<Typed["values"]>(() => (stored ? typedOf(stored) : {}));
   const [remedial, setRemedial] = useState(stored?.attempt === "remedial");
 
+  const choose = ([next]: Competence[]) => {
+    // Another type asks for other scores.
+    if (next?.type !== chosen[0]?.type) setValues({});
+    setChosen(next ? [next] : []);
+  };
   const competence = stored ? competenceOf(stored) : chosen[0];
   const formats = offered.scoring;
 
-  const scores = dailyScoresOf(type);
-  const { save, isLoading } = useStudentRecord({
-    held: scores.list(student, subject),
-    stored,
-    needsData: true,
-    create: (typed: Typed) =>
-      scores.create(newScore(typed, { params, type, isFinalScore, formats, author: user?.name })),
-    update: (score, typed) => scores.update(changedScore(score, typed, isFinalScore)),
-    find: (entries, typed) =>
-      entries.find((entry) => String(entry.competency_id) === String(competencyIdOf(typed.competence))),
-    refreshes: [
-      ...(["competency", "non_competency"] as const).map((kind) => dailyScoresOf(kind).list(student, subject).name),
-      ...summariesOf(student),
-    ],
-    done: (deed) => `Penilaian berhasil ${deed === "create" ? "disimpan" : "diupdate"}`,
-  });
+  const { save, isLoading } = useDayScore({ params, type, formats });
   const submit = () =>
     competence ? save({ competence, values, remedial }) : showToast("Pilih Kompetensi Dasar terlebih dahulu");
   const change = (key: string, value?: number) => {
@@ -89,11 +57,11 @@ function Form({ params, type, offered, list }: FormProps) {
   };
   return (
     <FormPage>
-      <CourseBand subject={subject} />
+      <CourseBand subject={subjectOf(params)} />
       <CompetenceSelecter
         read={{ ...list, data: Object.values(offered.competencies ?? {}).flat() }}
         selected={competence ? [competence] : []}
-        setSelected={setChosen}
+        setSelected={choose}
         maxLength={1}
         editable={!stored}
         evaluationType={type}
@@ -115,7 +83,7 @@ function Form({ params, type, offered, list }: FormProps) {
         </Box>
       )}
       {competence && (
-        <Box>
+        <Box gap="s">
           <Text variant="bigbold">Penilaian</Text>
           <Box flexDirection="row" flexWrap="wrap" gap="m">
             {fieldsOf(type, { competence, values, remedial }, formats).map((key) => (

@@ -62,16 +62,18 @@ export function WeeklyEvaluation({ params, type = "Pengetahuan & Keterampilan", 
       <Loaded read={{ ...read, data: shown }}>
         {(scores) =>
           scores.length ? (
-            <Accordion
-              several
-              sections={scores.map((score) => ({
-                key: String(score.id),
-                title: decodeEntities(score.competency_title),
-                icon: <TypeDot type={score.competency_type} />,
-                rows: [score],
-              }))}
-              renderRow={(score) => <DayCard key={score.id} score={score} params={params} list={call.name} />}
-            />
+            <Box>
+              <Accordion
+                several
+                sections={scores.map((score) => ({
+                  key: String(score.id),
+                  title: decodeEntities(score.competency_title),
+                  icon: <TypeDot type={score.competency_type} />,
+                  rows: [score],
+                }))}
+                renderRow={(score) => <DayCard key={score.id} score={score} params={params} list={call.name} />}
+              />
+            </Box>
           ) : (
             <Text variant="body_2" color="greyDark" textAlign="center" padding="l">
               Belum ada penilaian.

@@ -16,6 +16,7 @@ export default function Evaluation({ route: { params } }: ScreenProps<ScoringPar
       name={decodeEntities(nameOf(student))}
       nis={nisOf(student)}
       school={decodeEntities(academic.mapel_name_input || academic.program_name)}
+      bordered
     />
   );
   return (

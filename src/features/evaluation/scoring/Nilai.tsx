@@ -43,9 +43,9 @@ export default function Nilai({ route }: ScreenProps<{ userType?: UserType } | u
   };
   return (
     <Container>
-      <Box flexDirection="row" alignItems="center" gap="s" padding="m">
+      <Box flexDirection="row" alignItems="flex-end" gap="s" padding="m">
         <MySearchInput
-          containerStyle={{ flex: 1 }}
+          containerStyle={{ flex: 1, marginBottom: undefined }}
           placeholder={`Masukkan  ${BRANCH_STUDENT_ID_TYPE}, atau Nama siswa`}
           onChangeText={setSearch}
           onSearch={() => isComplete && read.refetch()}

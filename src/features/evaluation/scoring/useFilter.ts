@@ -24,8 +24,9 @@ export function useFilter(userType: UserType) {
   const known = userType === "Guru" && sameId(saved.school_id, selection.school_id_input) ? saved.t_id : undefined;
   const t_id = (userType === "Tutor" ? school?.tutor_id : school?.teacher_id) ?? known;
 
-  const isOpen = (index: number) => [first, ...others].slice(0, index).every(({ name }) => isChosen(selection, name));
-  const open = t_id === undefined ? [] : others.filter((_, index) => isOpen(index + 1));
+  const isOpen = (index: number) =>
+    !index || (t_id !== undefined && [first, ...others].slice(0, index).every(({ name }) => isChosen(selection, name)));
+  const open = others.filter((_, index) => isOpen(index + 1));
   const lists = useReads<Record<string, PageData<unknown>>>(
     Object.fromEntries(open.map((step) => [step.name, step.list(selection, t_id ?? "")])),
   );
@@ -41,7 +42,7 @@ export function useFilter(userType: UserType) {
     t_id,
     school,
     indicator,
-    isComplete: isOpen(others.length + 1) && t_id !== undefined,
+    isComplete: isOpen(others.length + 1),
     fields: ([first, ...others] as Step[]).map((step, index) => {
       const { data, ...read } = lists[step.name] ?? {};
       return {

@@ -7,7 +7,7 @@ import { RNBottomModal } from "../../../components/window/BottomModal";
 import { TEXT_GROWTH, useColumn } from "../../../core/screen";
 import { setFitur } from "../../../core/slices/main";
 import { store, useAppSelector } from "../../../core/store";
-import { Box, Text, useTheme } from "../../../core/theme";
+import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { type Feature, getProfessions, homeFeatures, type Profession, ProfessionItem } from "../../roles";
 import { easeLayout } from "../easeLayout";
@@ -56,7 +56,7 @@ export function FeatureSelecter({ showSelecter, setShowSelecter, disabled }: Fea
         <MenuItem
           title="Tambah"
           color="primaryLightest"
-          icon={<Icons.Feather name="plus" size={24} color={colors.primary} />}
+          icon={<Icons.Feather name="plus" size={24} color={inks.primary} />}
           containerStyle={{ marginTop: "m" }}
           onPress={() => setShowSelecter(true)}
         />

@@ -45,13 +45,12 @@ export function Wallet({ balance }: { balance?: User["eva_balance"] }) {
 }
 
 function SignIn() {
-  const { colors } = useTheme();
   return (
     <Tap onPress={() => navigate("login")} style={[styles.row, styles.signIn]}>
       <Text variant="bold" color="primary">
         Masuk
       </Text>
-      <Icons.Feather name="chevron-right" size={16} color={colors.primary} />
+      <Icons.Feather name="chevron-right" size={16} color={inks.primary} />
     </Tap>
   );
 }
@@ -70,7 +69,7 @@ function Balance({ balance, linkText }: { balance?: User["eva_balance"]; linkTex
         <Text variant="small" color="primary" flexShrink={1}>
           {linkText}
         </Text>
-        <Icons.Feather name="chevron-right" size={14} color={colors.primary} />
+        <Icons.Feather name="chevron-right" size={14} color={inks.primary} />
       </Box>
     </Tap>
   );

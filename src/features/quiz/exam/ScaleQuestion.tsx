@@ -4,7 +4,7 @@ import { drawing } from "../../../assets/drawing";
 import { star } from "../../../assets/solids";
 import { IconButton } from "../../../components/look/IconButton";
 import { Tap } from "../../../components/look/Tap";
-import { Box, Text, useTheme } from "../../../core/theme";
+import { Box, inks, Text, useTheme } from "../../../core/theme";
 import type { QuestionProps } from "./questionViews";
 
 const Star = drawing("0 0 24 24", ({ color }) => [{ d: star(12, 12, 12), fill: color }], {
@@ -59,7 +59,7 @@ function Stars({ points, value, onChange }: ScaleProps) {
           onPress={() => onChange(point)}
           style={styles.share}
         >
-          <Star color={point <= value ? colors.primary : colors.grey} />
+          <Star color={point <= value ? inks.primary : colors.grey} />
         </Tap>
       ))}
     </Box>

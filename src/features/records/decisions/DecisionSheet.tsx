@@ -6,7 +6,7 @@ import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
-import { useList } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useThere } from "../../../core/useThere";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
@@ -57,6 +57,11 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
     onSuccess: () => there.current && onClose(),
     onSettled: () => refreshRecords("permit"),
   });
+  const back = () => {
+    // Others decide, too.
+    refresh("permits");
+    onClose();
+  };
   const save = () => {
     if (!approval) return showToast("Pilih status izin terlebih dahulu.");
     if (!quick && approval === "rejected" && !remarks.trim()) return showToast("Isi catatan mengapa izin ditolak.");
@@ -110,7 +115,7 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
           />
         </Box>
       </ScrollView>
-      <Answers label="Simpan" loading={isLoading} onPress={save} onBack={onClose} />
+      <Answers label="Simpan" loading={isLoading} onPress={save} onBack={back} />
     </>
   );
 }

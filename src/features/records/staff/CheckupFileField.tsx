@@ -1,37 +1,17 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { chooseFile, onSelectImage } from "../../../components/capture/pickAndUpload";
 import type { BoundField } from "../../../components/form/RecordForm";
-import { useFormField } from "../../../components/form/useFormField";
 import { Icons } from "../../../components/look/Icons";
 import { Picture } from "../../../components/look/Picture";
 import { Spinner } from "../../../components/look/Spinner";
 import { Tap } from "../../../components/look/Tap";
 import { Box, inks, Text, useTheme } from "../../../core/theme";
-import { useUploading } from "./fields";
-
-/** What a checkup's form holds of its document or picture. */
-export interface CheckupFile {
-  address: string;
-  type?: string | null;
-  caption: string;
-}
+import { useFileChoice } from "./useFileChoice";
 
 /** A document or a picture; a new choice takes the old one's place. */
 export function CheckupFileField({ label, ...field }: BoundField) {
-  const { value, onChange } = useFormField(field, {});
-  const file = value as CheckupFile | undefined;
+  const { file, busy, choose, clear } = useFileChoice(field);
   const { colors } = useTheme();
-  const tellForm = useUploading(field);
-  const [busy, setBusy] = useState(false);
-  const choose = async (ask: () => Promise<CheckupFile | undefined>) => {
-    setBusy(true);
-    tellForm(true);
-    const chosen = await ask();
-    if (chosen) onChange(chosen);
-    setBusy(false);
-    tellForm(false);
-  };
   const chooseDocument = async () => {
     const chosen = await chooseFile({ type: "application/pdf", fileLocation: "kesehatan" });
     return chosen && { address: chosen.url, type: "doc", caption: chosen.name };
@@ -59,13 +39,7 @@ export function CheckupFileField({ label, ...field }: BoundField) {
             <Picture source={file.address} fit="contain" label={file.caption} style={styles.picture} />
           )}
           <View style={styles.remove}>
-            <Icons.Ionicons
-              name="close-circle"
-              size={28}
-              color={inks.danger}
-              label="Hapus dokumen"
-              onPress={() => onChange(undefined)}
-            />
+            <Icons.Ionicons name="close-circle" size={28} color={inks.danger} label="Hapus dokumen" onPress={clear} />
           </View>
         </View>
       ) : (

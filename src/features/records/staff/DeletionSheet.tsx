@@ -1,4 +1,6 @@
 import type { Dispatch, SetStateAction } from "react";
+import { StyleSheet } from "react-native";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { useMutation } from "../../../core/mutations";
 import { Box, Text } from "../../../core/theme";
 import { Answers } from "../Answers";
@@ -39,7 +41,7 @@ function Question({ kind, record, onClose }: QuestionProps) {
   });
   return (
     <>
-      <Box flex={1} justifyContent="center" alignItems="center" gap="xs">
+      <ScrollView contentContainerStyle={styles.question}>
         <Text variant="body_2">{`Hapus ${noun} Berikut ?`}</Text>
         {about.map(([label, field]) => (
           <Box key={field} alignItems="center">
@@ -49,7 +51,7 @@ function Question({ kind, record, onClose }: QuestionProps) {
             </Text>
           </Box>
         ))}
-      </Box>
+      </ScrollView>
       <Answers
         label="Hapus"
         color="danger"
@@ -60,3 +62,5 @@ function Question({ kind, record, onClose }: QuestionProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ question: { flexGrow: 1, justifyContent: "center", alignItems: "center", gap: 4 } });

@@ -43,7 +43,7 @@ const dateOf = (value?: Date | string | null) =>
 export function SpanField({ label, ...field }: BoundField) {
   const start = useFormField({ ...field, name: "date_start" }, {});
   const end = useFormField(field, { required: true });
-  const [from] = useState(() => dateOf(start.value));
+  const [held] = useState(() => ({ start: dateOf(start.value), end: dateOf(end.value) }));
   return (
     <Box marginTop="m">
       <Text variant="caption" marginBottom="s">
@@ -52,10 +52,11 @@ export function SpanField({ label, ...field }: BoundField) {
       <SearchDate
         variant="select"
         mode="datetime"
-        initialDate={from && { start: from, end: dateOf(end.value) }}
+        initialDate={held.start && { start: held.start, end: held.end }}
         onSearch={(span) => {
-          start.onChange(span.start);
-          end.onChange(span.end);
+          // What wasn't chosen anew stays as the service has written it.
+          if (span.start !== held.start) start.onChange(span.start);
+          if (span.end !== held.end) end.onChange(span.end);
         }}
       />
       {!!end.message && (

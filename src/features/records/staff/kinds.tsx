@@ -7,13 +7,14 @@ import type { KeptKindName } from "../kept";
 import { recordKinds } from "../kinds";
 import type { RecordLine, StudentRecord } from "../records";
 import type { RecordBody } from "../useRecordWriter";
-import { type CheckupFile, CheckupFileField } from "./CheckupFileField";
+import { CheckupFileField } from "./CheckupFileField";
 import { ChoiceField, PhotoField, PicturesField, SpanField } from "./fields";
+import type { CheckupFile } from "./useFileChoice";
 
 /** What a form holds: the record's own fields, and those of them that are one thing on the screen. */
 export interface RecordValues extends RecordBody {
   pictures?: string[];
-  file?: CheckupFile;
+  file?: CheckupFile | null;
   uploading?: boolean;
 }
 

@@ -13,7 +13,7 @@ export function useDutyApplication(role: string) {
   const { user } = useUser();
   // What the administrators decide meanwhile has to be seen at the next opening.
   const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
-  const read = useQuery({ ...held, showError: false });
+  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
   const own = (all: DutyApplication[]) => all.find((one) => one.role === role);
 
   const [send, { isLoading }] = useCreate<unknown, DutyApplication[], Wish>({

@@ -24,15 +24,16 @@ export function CheckOut({ way, day }: { way: Way; day: CheckinRecord }) {
       onSend={() => report.checkOut(way.home ? undefined : { end_remarks: reason })}
       onRefresh={area.locate}
     >
-      {away && (
+      {away ? (
         <>
           <OutsideNotice text={way.outside("")} onRefresh={area.locate} />
           <Reason value={reason} onChange={setReason} placeholder="Masukkan alasan anda berada diluar lokasi kampus" />
         </>
+      ) : (
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <Animation name="logout" width="60%" />
+        </Box>
       )}
-      <Box flex={1} alignItems="center" justifyContent="center">
-        <Animation name="logout" width="60%" />
-      </Box>
     </ReportPage>
   );
 }

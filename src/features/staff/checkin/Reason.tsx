@@ -14,7 +14,7 @@ export const Reason = ({ value, onChange, placeholder }: ReasonProps) => (
     placeholder={placeholder}
     value={value}
     onChangeText={onChange}
-    numberOfLines={4}
+    numberOfLines={2}
     textAlignVertical="top"
     containerStyle={{ marginBottom: undefined }}
   />

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView } from "react-native";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
 import { RefreshControl } from "../../../components/page/RefreshControl";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { ResultSheet } from "./ResultSheet";
 import type { useArea } from "./useArea";
 import type { Report } from "./useReport";
@@ -25,7 +25,6 @@ export function ReportPage({ area, report, button, ready, onSend, onRefresh, chi
   return (
     <Container>
       <ScrollView
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}
         refreshControl={<RefreshControl refreshing={report.sending} onRefresh={onRefresh} />}
       >

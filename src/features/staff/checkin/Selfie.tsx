@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { PhotoBox } from "../../../components/capture/PhotoBox";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Box, Text } from "../../../core/theme";
@@ -5,9 +6,17 @@ import { Box, Text } from "../../../core/theme";
 interface SelfieProps {
   photo: string;
   onChange: (photo: string) => void;
+  /** What has to be seen in it. */
+  notice?: Pick<ComponentProps<typeof StatusCard>, "type" | "message">;
 }
 
-export const Selfie = ({ photo, onChange }: SelfieProps) => (
+const anywhere = {
+  type: "warning",
+  message:
+    "Foto wajib menunjukan lokasi tempat Anda melakukan Selfie. Contohnya gerbang sekolah, ruangan guru, atau objek objek khusus lainnya",
+} as const;
+
+export const Selfie = ({ photo, onChange, notice = anywhere }: SelfieProps) => (
   <Box gap="s">
     <Text variant="subtitle_2">Foto Selfie</Text>
     <PhotoBox
@@ -19,9 +28,6 @@ export const Selfie = ({ photo, onChange }: SelfieProps) => (
       invitation="selfie.png"
       whole
     />
-    <StatusCard
-      type="warning"
-      message="Foto wajib menunjukan lokasi tempat Anda melakukan Selfie. Contohnya gerbang sekolah, ruangan guru, atau objek objek khusus lainnya"
-    />
+    <StatusCard {...notice} />
   </Box>
 );

@@ -20,6 +20,9 @@ export function useArea(area: Area | undefined, margin: number) {
   return {
     /** Nothing until the area has been judged. */
     standing: judged?.area === area ? judged : undefined,
+    /** 0 for both until the first reading. */
+    here: { lat, long },
+    address: userAddress,
     errorMessage,
     locate: storeGeolocation,
   };

@@ -12,11 +12,14 @@ export default function History({ route: { name, params = {} } }: ScreenProps<Hi
   return posts ? <Rows query={posts(params)} renderItem={({ item }) => <AssignmentRow post={item} />} /> : null;
 }
 
+const white = { backgroundColor: "white" };
+
 const Rows = <Item,>(list: PagedListProps<Item>) => (
   <PagedList
     emptyMessage="Tidak Ada Data"
     onEndReachedThreshold={3}
-    contentContainerStyle={{ padding: 16, backgroundColor: "white" }}
+    style={white}
+    contentContainerStyle={{ padding: 16, ...white }}
     {...list}
   />
 );

@@ -1,27 +1,19 @@
 import { StyleSheet } from "react-native";
 import { popupImage } from "../../../components/look/popupImage";
 import { Tap } from "../../../components/look/Tap";
-import { type Kind, tone } from "../../../components/look/tone";
+import { tone } from "../../../components/look/tone";
+import { getPermitStatus, Verdict } from "../../../components/look/Verdict";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
 import type { StaffLeave } from "./records";
 import { nameOf } from "./targets";
-
-const statuses: Record<string, [label: string, kind: Kind] | undefined> = {
-  approved: ["Disetujui", "success"],
-  rejected: ["Ditolak", "danger"],
-};
-
-export const getLeaveStatus = (status?: string): [label: string, kind: Kind] =>
-  statuses[status ?? ""] ?? ["Menunggu", "info"];
 
 const day = (date: string) => formatDateTime(date, "dddd, DD MMMM YYYY");
 
 /** What somebody has asked for, and what became of it. */
 export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () => void }) {
   const { colors } = useTheme();
-  const [label, kind] = getLeaveStatus(leave.status);
-  const { fill, strong } = tone(kind);
+  const { remark, color } = getPermitStatus(leave.status);
   return (
     <Tap onPress={onPress} style={[styles.card, { backgroundColor: colors.background }]}>
       <Box flexDirection="row" justifyContent="space-between" alignItems="flex-start" gap="s">
@@ -33,11 +25,7 @@ export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () =
             </Text>
           )}
         </Box>
-        <Box backgroundColor={fill} borderRadius="s" paddingHorizontal="s" paddingVertical="xs">
-          <Text variant="bold" color={strong}>
-            {label}
-          </Text>
-        </Box>
+        <Verdict status={leave.status} />
       </Box>
       <Text variant="body_2">
         {`Keterangan : ${leave.remarks} `}
@@ -49,8 +37,8 @@ export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () =
       {leave.to !== leave.from && <Text variant="caption">{`Sampai ${day(leave.to)}`}</Text>}
       <Text variant="caption">{`Dibuat pada ${day(leave.date)}`}</Text>
       {!!leave.verify_by && (
-        <Text variant="caption" color={strong}>
-          {`${label} oleh ${leave.verify_by}`}
+        <Text variant="caption" color={tone(color).strong}>
+          {`${remark} oleh ${leave.verify_by}`}
         </Text>
       )}
       {!!leave.verify_by && !!leave.verify_remarks && (

@@ -58,7 +58,7 @@ export function LeaveFields({ draft, onChange }: LeaveFieldsProps) {
         placeholder="Tulis penjelasan anda disini."
         value={remarks}
         onChangeText={(text) => onChange({ remarks: text })}
-        numberOfLines={3}
+        numberOfLines={2}
         textAlignVertical="top"
       />
       <ImageSelecter

@@ -7,6 +7,7 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
 import { showToast, type ToastOptions } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
+import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import type { LeaveParams } from "../records";
@@ -27,7 +28,7 @@ export default function LeaveForm({ route: { params }, navigation }: ScreenProps
   const [draft, setDraft] = useState(() => draftOf(leave));
 
   const finish = (text: string, toast?: ToastOptions) => {
-    if (navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused()) goBack();
     showToast(text, toast);
   };
   const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>

@@ -9,6 +9,8 @@ import { LeaveCard } from "./LeaveCard";
 import { LeaveFilters } from "./LeaveFilters";
 import { type LeaveFilter, leaveList } from "./requests";
 
+const white = { backgroundColor: "white" };
+
 /** When the user has asked to stay away in one role. */
 export default function LeaveList({ route: { params }, navigation }: ScreenProps<LeaveParams>) {
   const { user } = useUser();
@@ -28,7 +30,8 @@ export default function LeaveList({ route: { params }, navigation }: ScreenProps
             onPress={() => navigation.navigate("employee-leave-form", { ...params, initialData: item })}
           />
         )}
-        contentContainerStyle={{ padding: 16, paddingTop: 0, paddingBottom: 140, backgroundColor: "white" }}
+        style={white}
+        contentContainerStyle={{ padding: 16, paddingTop: 0, paddingBottom: 140, ...white }}
       />
       <FloatingButton
         iconName="add"

@@ -21,7 +21,7 @@ export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }:
   const { rejectedRemark = "", checkingIn, askingLeave } = props;
   const attendance = { onPress: onAttendance, loading: checkingIn, height: 40 };
   return (
-    <Card margin="m" padding="m" gap="m" borderRadius="s">
+    <Card marginTop="m" marginHorizontal="m" padding="m" gap="m" borderRadius="s">
       {status === "rejected" && (
         <Box gap="s">
           <Text variant="bold" color="danger">

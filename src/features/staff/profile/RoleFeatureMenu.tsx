@@ -8,7 +8,7 @@ export function RoleFeatureMenu({ role }: { role: string }) {
   const { user } = useUser();
   const userType = getProfessionName(role);
   return (
-    <Box flexDirection="row" flexWrap="wrap" paddingHorizontal="s">
+    <Box flexDirection="row" flexWrap="wrap" paddingTop="m" paddingHorizontal="s">
       {getUserFeatures(userType ? [userType] : []).map(({ name, icon, onPress }) => (
         <MenuItem key={name} title={name} icon={icon} onPress={() => onPress({ user, userType })} />
       ))}

@@ -3,7 +3,6 @@ import type { Call } from "../../../core/request";
 import { schoolHistory } from "../history/requests";
 import type { SchoolAssignment, SchoolPost, StaffRecord } from "../records";
 import type { StaffRoleId } from "../roleTable";
-import type { StaffReport } from "./reports";
 
 /** Where the academic service keeps somebody's record in a role. */
 const academicRecords: Partial<Record<StaffRoleId, string>> = {
@@ -29,23 +28,4 @@ export function staffRecord(role: StaffRoleId, user_id?: number): Call<StaffReco
 export const latestAssignments = (): Call<Listed<SchoolAssignment>> => ({
   ...schoolHistory("teacher"),
   params: { size: 3, pagination: true },
-});
-
-interface Reports {
-  name: string;
-  url: string;
-}
-
-export const latestReports = ({ name, url }: Reports): Call<Listed<StaffReport>> => ({
-  name,
-  endpoint: "endpointAcademics",
-  url,
-  params: { size: 3, pagination: true },
-});
-
-export const deleteReport = ({ url }: Reports): Call => ({
-  name: "delete_report",
-  endpoint: "endpointAcademics",
-  url,
-  method: "delete",
 });

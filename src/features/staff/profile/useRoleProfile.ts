@@ -22,13 +22,13 @@ const nothing = (error: ServiceError) => {
 
 /** What is known of the user in one of their roles, and the ways to today's check-in and to leaves. */
 export function useRoleProfile(role: StaffRoleId) {
-  const { unrecorded, past, employee, leaveWaits }: StaffRole = staffRoles[role];
+  const { unrecorded, past, employee, leaveWaits, quiet }: StaffRole = staffRoles[role];
   const { user } = useUser();
   const { isFocused } = useNavigation();
   const read = useReader();
 
   const held = staffRecord(role, user?.id);
-  const profile = useQuery({ ...held, enabled: !unrecorded && !!user });
+  const profile = useQuery({ ...held, enabled: !unrecorded && !!user, showError: !quiet });
   const record = recordIn(profile.data);
   const type = typeOf(role, record);
   const { teaching, today } = attendanceOf(type ?? role, record?.id);

@@ -24,7 +24,7 @@ const nobody: Employee = {
 
 /** Asks the administrators to be employed. */
 export default function EmployeeRegis() {
-  const read = useQuery({ ...employeeApplication(), showError: false });
+  const read = useQuery({ ...employeeApplication(), showError: false, keepPreviousData: true });
   const [filling, setFilling] = useState(false);
   const form = useForm<Employee>({ defaultValues: nobody, mode: "onTouched" });
   const [send, { isLoading }] = useCreate<unknown, { employee?: Decision }, { body: Employee }>({

@@ -12,7 +12,7 @@ export default function OlderApplication({ route }: ScreenProps<{ role: OlderFor
   const { role } = route.params;
   const form: OlderForm = olderForms[role];
   const { user } = useUser();
-  const read = useQuery({ ...olderApplications(), showError: false });
+  const read = useQuery({ ...olderApplications(), showError: false, keepPreviousData: true });
   const reload = () => refresh("Tsatus", "sekolah", "asrama");
   const [send, { isLoading }] = useCreate<unknown, Partial<Record<string, Decision>>>({
     ...applyAsBefore(form.url),

@@ -7,9 +7,9 @@ import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
+import { PermitPendingSummary, ReportSummary } from "../../records";
 import { getProfessionName } from "../../roles";
 import { AssignmentRow } from "../AssignmentRow";
-import { CheckupReportSummary, CounsellingReportSummary } from "../profile/ReportSummary";
 import { RoleAttendanceCard } from "../profile/RoleAttendanceCard";
 import { RoleAttendanceHistory } from "../profile/RoleAttendanceHistory";
 import { RoleFeatureMenu } from "../profile/RoleFeatureMenu";
@@ -20,8 +20,9 @@ import { type StaffRole, type StaffRoleId, staffRoles } from "../roleTable";
 
 /** What stands above the last check-ins of some roles. */
 const ownBlocks: Partial<Record<StaffRoleId, ReactNode>> = {
-  counsellor: <CounsellingReportSummary />,
-  paramedic: <CheckupReportSummary />,
+  counsellor: <ReportSummary kind="counseling" />,
+  paramedic: <ReportSummary kind="medical" />,
+  security: <PermitPendingSummary />,
   driver: (
     <FeatureTitle title="Riwayat Antar/Jemput" rightText="Lihat semua" onPress={() => navigate("shuttle_history")} />
   ),

@@ -25,7 +25,7 @@ interface Params {
 export default function RoleVerificationScreen({ route }: ScreenProps<Params>) {
   // What the administrators decide meanwhile has to be seen at the next opening.
   const held = { ...roleVerification(route.params.role), cacheTime: 0 };
-  const read = useQuery({ ...held, showError: false });
+  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
   return (
     <ApplicationGate read={read}>
       {(all) => <Application {...route.params} held={held} read={read} all={all} />}

@@ -5,15 +5,6 @@ import { toSentenceCase } from "../../../helpers/text";
 import { billOf } from "../../payment-cart";
 import type { BillInquiry, BillLine, BillPayment } from "./requests";
 
-/** Ids may be numbers or texts. */
-const isSame = (line: BillLine) => (other: BillLine) => String(other.id) === String(line.id);
-
-export const isChosen = (chosen: BillLine[], line: BillLine) => chosen.some(isSame(line));
-
-/** The lines in the order in which they were chosen. */
-export const toggle = (chosen: BillLine[], line: BillLine): BillLine[] =>
-  isChosen(chosen, line) ? chosen.filter((other) => !isSame(line)(other)) : [...chosen, line];
-
 /** Whether a line has to be paid together with the others. */
 export const isLocked = ({ enable_mandatory_items }: BillInquiry, { mandatory }: BillLine) =>
   isOne(enable_mandatory_items) && isOne(mandatory);

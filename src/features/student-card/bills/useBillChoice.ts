@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { useQuery } from "../../../core/queries";
+import { toggle } from "../../../helpers/choice";
 import type { GuardianStudent } from "../../students";
-import { paymentOf, toggle } from "./lines";
+import { paymentOf } from "./lines";
 import { type BillLine, regularBills } from "./requests";
 
 /** A student's open bills, and which of them are to be paid: all, until the user leaves some out. */

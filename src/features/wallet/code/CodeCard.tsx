@@ -6,7 +6,7 @@ import { QrCode } from "../../../components/look/QrCode";
 import { Spinner } from "../../../components/look/Spinner";
 import { Tap } from "../../../components/look/Tap";
 import { useColumn } from "../../../core/screen";
-import { Box, Text, useTheme } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 import { LOGO } from "../../../settings/app";
 
 const MARGIN = 16;
@@ -22,7 +22,7 @@ interface CodeCardProps {
 
 /** The code in the form that the cashier's reader takes; a spinner while there is none. */
 export function CodeCard({ code, mode, setMode }: CodeCardProps) {
-  const { colors } = useTheme();
+  const ink = inkFor("secondary");
   const side = useColumn().width / 2;
   return (
     <Box backgroundColor="secondary" alignItems="center" overflow="hidden" padding="m" gap="m">
@@ -36,9 +36,11 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
             accessibilityRole="tab"
             aria-selected={one === mode}
             onPress={() => setMode(one)}
-            style={[styles.tab, one === mode && { borderColor: colors.text }]}
+            style={[styles.tab, one === mode && { borderColor: ink }]}
           >
-            <Text variant="bold">{modes[one]}</Text>
+            <Text variant="bold" color={ink}>
+              {modes[one]}
+            </Text>
           </Tap>
         ))}
       </View>

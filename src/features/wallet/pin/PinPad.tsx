@@ -7,7 +7,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { Loading } from "../../../components/page/Loading";
 import { isOne } from "../../../core/roles";
-import { Text, useTheme } from "../../../core/theme";
+import { inks, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { CreatePINModal } from "../../credentials";
 import { NumberInput } from "./NumberInput";
@@ -44,7 +44,6 @@ export function PinPad(props: PinPadProps) {
 }
 
 function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadProps) {
-  const { colors } = useTheme();
   // The digits stand in no state, where tools could read them. Of several taps within one frame, each finds them as
   // the last one left them.
   const digits = useRef("");
@@ -89,8 +88,8 @@ function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadPro
             key={place}
             style={[
               styles.dot,
-              { borderColor: colors.primary },
-              place < count ? { backgroundColor: colors.primary } : styles.empty,
+              { borderColor: inks.primary },
+              place < count ? { backgroundColor: inks.primary } : styles.empty,
             ]}
           />
         ))}

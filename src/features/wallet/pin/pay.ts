@@ -6,7 +6,7 @@ import { store } from "../../../core/store";
 import { MONEY_READS } from "../requests";
 import type { PaymentCallback } from "./outcome";
 
-interface PayOptions<Data> {
+export interface PayOptions<Data> {
   done: (data: Data) => void;
   /** In place of telling the user and showing the history. */
   unknown?: () => void;

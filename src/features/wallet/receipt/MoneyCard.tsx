@@ -14,11 +14,13 @@ interface MoneyLine {
 }
 
 /** An invoice or a report of a payment: numbers and amounts, which can be copied into a bank's application. */
-export const MoneyCard = ({ code = "", lines }: { code?: string; lines: MoneyLine[] }) => (
+export const MoneyCard = ({ code, lines }: { code?: string; lines: MoneyLine[] }) => (
   <Box borderWidth={1} borderColor="grey" borderRadius="s" backgroundColor="white" overflow="hidden">
-    <Box padding="m" backgroundColor="greyLight">
-      <Text variant="bold">{`Invoice #${code}`}</Text>
-    </Box>
+    {code !== undefined && (
+      <Box padding="m" backgroundColor="greyLight">
+        <Text variant="bold">{`Invoice #${code}`}</Text>
+      </Box>
+    )}
     <Box padding="m" gap="m">
       {lines.map(({ label, text = "", large, left, copy }) => (
         <Box key={`${label} ${copy?.label}`}>

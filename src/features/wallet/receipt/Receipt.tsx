@@ -11,7 +11,7 @@ import { useShareArea } from "../../../components/page/shareArea";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { callCustomerCenter } from "../../../core/contact";
 import { useAppSelector } from "../../../core/store";
-import { Box, type Color, inkFor, Text, useTheme } from "../../../core/theme";
+import { Box, type Color, inkFor, inks, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 
 export interface ReceiptRow {
@@ -78,7 +78,7 @@ export function Receipt({ isLoading, onRefresh, topic, reportLabel, footer, ...r
           textColor="primary"
           bordered
           borderColor="primary"
-          icon={<Icons.Ionicons name="logo-whatsapp" size={20} color={colors.primary} />}
+          icon={<Icons.Ionicons name="logo-whatsapp" size={20} color={inks.primary} />}
           onPress={() => callCustomerCenter(topic)}
           style={styles.button}
         />

@@ -4,7 +4,7 @@ import { Row } from "../../../../components/look/Row";
 import { Tap } from "../../../../components/look/Tap";
 import { FormPage } from "../../../../components/page/FormPage";
 import { navigate } from "../../../../core/navigation";
-import { Text, useTheme } from "../../../../core/theme";
+import { inks, Text, useTheme } from "../../../../core/theme";
 import { methods } from "./methods";
 
 /** How the user makes the transfer; and the way to those that were reported. */
@@ -20,7 +20,7 @@ export default function CashinManual() {
             onPress={() => navigate(route, { content: steps })}
             style={[styles.tile, { borderColor: colors.grey }]}
           >
-            <Icons.MaterialCommunityIcons name={icon} size={48} color={colors.secondary} />
+            <Icons.MaterialCommunityIcons name={icon} size={48} color={inks.secondary} />
             <Text variant="body_2" textAlign="center">
               {title}
             </Text>

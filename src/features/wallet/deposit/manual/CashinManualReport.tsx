@@ -9,7 +9,7 @@ import { Tap } from "../../../../components/look/Tap";
 import { FormPage } from "../../../../components/page/FormPage";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { showToast } from "../../../../core/messages";
-import { Text, useTheme } from "../../../../core/theme";
+import { inks, Text, useTheme } from "../../../../core/theme";
 import { useSend } from "../../../../core/useSend";
 import { rupiah } from "../../../../helpers/money";
 import { reportRequest } from "../requests";
@@ -75,7 +75,7 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
         style={[styles.box, { borderColor: colors.greyDark }]}
       >
         {uploading ? (
-          <ActivityIndicator color={colors.primary} />
+          <ActivityIndicator color={inks.primary} />
         ) : evidence ? (
           <Picture source={evidence} fit="contain" style={styles.picture} />
         ) : (
@@ -83,7 +83,7 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
         )}
       </Tap>
       <Tap role="checkbox" aria-checked={remarked} onPress={() => setRemarked(!remarked)} style={styles.check}>
-        <Icons.Feather name={remarked ? "check-square" : "square"} size={24} color={colors.primary} />
+        <Icons.Feather name={remarked ? "check-square" : "square"} size={24} color={inks.primary} />
         <Text variant="bold" flex={1}>
           Sudah memasukkan berita transfer berupa kode keterangan (prefix)
         </Text>

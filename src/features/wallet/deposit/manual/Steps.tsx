@@ -7,7 +7,7 @@ import { Tap } from "../../../../components/look/Tap";
 import { FormPage } from "../../../../components/page/FormPage";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { navigate } from "../../../../core/navigation";
-import { Box, Text, useTheme } from "../../../../core/theme";
+import { Box, inks, Text } from "../../../../core/theme";
 import { account, prefix } from "./methods";
 
 /** The steps of one way to make the transfer, with all that is to be typed there. */
@@ -49,7 +49,6 @@ export default function Steps({ route }: ScreenProps<{ content?: string[] } | un
 }
 
 function CopyRow({ value, message }: { value: string; message: string }) {
-  const { colors } = useTheme();
   return (
     <Tap
       label={`Salin ${value}`}
@@ -59,7 +58,7 @@ function CopyRow({ value, message }: { value: string; message: string }) {
       <Text variant="title_1" color="primary">
         {value}
       </Text>
-      <Icons.Feather name="clipboard" size={20} color={colors.primary} />
+      <Icons.Feather name="clipboard" size={20} color={inks.primary} />
     </Tap>
   );
 }

@@ -1,0 +1,138 @@
+import type {
+  AdmissionBill,
+  AdmissionExam,
+  Registrant,
+  RegistrationCalendarEntry,
+  StoredDocument,
+  StoredSchool,
+} from "../../src/features/admission/records";
+import { formatDateTime } from "../../src/helpers/dates";
+import { schools } from "./students";
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+const time = (after: number) => formatDateTime(new Date(Date.now() + after), "YYYY-MM-DD HH:mm:ss");
+
+/** Each school takes candidates for its lowest class. */
+export const calendar = (): RegistrationCalendarEntry[] => {
+  const next = new Date().getFullYear() + 1;
+  return schools.map(({ id, name, level, years }) => ({
+    id: 40 + id,
+    school_id: id,
+    school_name: name,
+    school_level: level,
+    school_nup: level.toUpperCase(),
+    class_id: id * 10 + 1,
+    class_name: years[0],
+    year_start: String(next),
+    year_end: String(next + 1),
+  }));
+};
+
+/** What a school asks for the form; the others ask for nothing. */
+export const formFees: Record<number, number> = { 2: 150_000 };
+
+export const programs = ["Reguler", "Tahfidz"].map((program, index) => ({ id: index + 1, program }));
+export const occupations = ["Petani", "Pedagang", "Guru", "Pegawai Negeri", "Wiraswasta", "Ibu Rumah Tangga"].map(
+  (occupation, index) => ({ id: index + 1, occupation }),
+);
+export const majors = [
+  { id: 31, school: 3, name: "IPA" },
+  { id: 32, school: 3, name: "IPS" },
+];
+
+/** Of each school; the last one is for former pupils. */
+export const bills: AdmissionBill[] = [
+  { id: 501, name: "Uang Pangkal", amount: "1000000", mandatory: 1, alumni: "0.50" },
+  { id: 502, name: "Seragam Olahraga", amount: 250_000, mandatory: 0, alumni: "1.00" },
+  { id: 503, name: "Kitab dan Buku", amount: "300000", mandatory: 0, alumni: "1.00" },
+  { id: 504, name: "Iuran Alumni", amount: 50_000, mandatory: 0, alumni_only: 1, alumni: "1.00" },
+];
+export const adjustments = [{ bill_id: 501, adjustment: 80 }];
+
+export const exams = (origin: string): AdmissionExam[] => [
+  {
+    id: 71,
+    title: "Tes Baca Al-Qur'an",
+    via: "online",
+    from: time(-HOUR),
+    to: time(2 * HOUR),
+    links: `${origin}/ppdb/exam/71`,
+  },
+  {
+    id: 72,
+    title: "Wawancara Orangtua",
+    via: "hybrid",
+    from: time(7 * DAY),
+    to: time(7 * DAY + 2 * HOUR),
+    links: `${origin}/ppdb/exam/72`,
+    venue: "Aula Baitul Vanora",
+  },
+];
+
+/** A candidate with everything that belongs to them. */
+export interface Candidate extends Registrant {
+  /** Who has registered them, or knows their number. */
+  users: number[];
+  schools: StoredSchool[];
+  documents: StoredDocument[];
+}
+
+/** A number says nothing of the next one: whoever knows it may read of the candidate. */
+export const newNumber = (nup = "PSB") => `${nup}-${crypto.randomUUID().slice(0, 8).toUpperCase()}`;
+
+const her = () => ({ her: { from: time(-10 * DAY), to: time(20 * DAY) } });
+
+export const newCandidate = (id: number, user: number, fields: Partial<Candidate>): Candidate => ({
+  id,
+  nup: newNumber(),
+  status: 0,
+  period: her(),
+  users: [user],
+  schools: [],
+  documents: [],
+  ...fields,
+});
+
+const family = {
+  geolocation: "-7.05, 110.39",
+  father_name: "Ahmad Fauzan",
+  mother_name: "Nur Halimah",
+  father_place_date_birth: "KOTA SEMARANG, 05 Mei 1980",
+};
+const complete = {
+  ...family,
+  paid_regform_on: "2026-11-02 08:15:00",
+  disease_remarks: "Tidak ada",
+  schools: [{ id: 1, name: "SD Sendangraya", level: "sd", city_name: "KOTA SEMARANG", province_name: "Jawa Tengah" }],
+  documents: ["photo", "birthcert", "familycard", "ktp_father", "ktp_mother"].map((type, index) => ({
+    id: index + 1,
+    type,
+    file: "/assets/pictures/dokumen.svg",
+  })),
+};
+
+/** One family has a candidate at every step of the way. */
+export const candidates = (): Candidate[] =>
+  (
+    [
+      ["Umar Fauzan", { ...family }],
+      ["Hasan Fauzan", { ...complete }],
+      ["Husna Fauzan", { ...complete, gender: "P", status: 2 }],
+      ["Anas Fauzan", { ...complete, status: 3 }],
+      ["Zainab Fauzan", { ...complete, gender: "P", status: 4, paid_bill_ids: '[{"id":501,"amount":800000}]' }],
+    ] as [string, Partial<Candidate>][]
+  ).map(([name, fields], index) =>
+    newCandidate(index + 1, 2, {
+      name,
+      gender: "L",
+      school_id: 2,
+      school_name: "SMP Baitul Vanora",
+      period_id: 42,
+      nisn: `00${index + 1}2345678`,
+      birth_place: "300",
+      birth_date: "2014-03-12",
+      alumni: 0,
+      ...fields,
+    }),
+  );

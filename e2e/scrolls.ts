@@ -1,0 +1,21 @@
+import type { Phone } from "./phone";
+
+/** Scrolls a long list, which loads as it is read, until it says so; back up with -1. */
+export async function scrolls(phone: Phone, words: string, way: 1 | -1 = 1) {
+  await phone.page.mouse.move(195, 420);
+  for (let turns = 0; turns < 50 && !(await phone.count(words)); turns++) {
+    await phone.page.mouse.wheel(0, way * 400);
+    await phone.page.waitForTimeout(100);
+  }
+  await phone.sees(words);
+}
+
+/** The numbers of a list's pages, as they are asked for from now on. */
+export function pagesOf(phone: Phone, path: string): string[] {
+  const pages: string[] = [];
+  phone.page.on("request", (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith(path) && searchParams.has("page")) pages.push(searchParams.get("page") ?? "");
+  });
+  return pages;
+}

@@ -1,0 +1,110 @@
+import { useState } from "react";
+import { PSBIllustrations } from "../../../assets/illustrations/admission";
+import { MainButton } from "../../../components/look/MainButton";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { Modal } from "../../../components/window/Modal";
+import { useMutation } from "../../../core/mutations";
+import type { ApiEnvelope } from "../../../core/request";
+import { Box, Text } from "../../../core/theme";
+import { formatRp, rupiah } from "../../../helpers/money";
+import { PembayaranVA } from "../../payment-cart";
+import { type Payment, PaymentModal, type PaymentSheetBill } from "../../wallet";
+import type { FormFee, Registrant, VirtualAccount } from "../records";
+import { payFormFee } from "../requests";
+
+interface RegistrationPaymentProps {
+  data: Registrant;
+  /** None where the school asks for none. */
+  fee?: FormFee;
+  /** Whether the school still takes registrations; nothing until that is known. */
+  open?: boolean;
+}
+
+interface Order extends VirtualAccount {
+  bank: Payment;
+}
+
+function notice({ data, fee, open }: RegistrationPaymentProps) {
+  const amount = formatRp(fee?.fee);
+  if (!fee)
+    return { type: "success", message: `${data.school_name} tidak memungut biaya formulir pendaftaran` } as const;
+  if (data.paid_regform_on) {
+    const message = `Anda telah melakukan pembayaran biaya formulir sebesar ${amount} pada ${data.paid_regform_on}`;
+    return { type: "success", message } as const;
+  }
+  if (open === false) return { type: "info", message: "Periode Pendaftaran telah ditutup" } as const;
+  const message = `Anda belum membayar biaya pendaftaran sebesar ${amount}, klik tombol bayar untuk melakukan pembayaran.`;
+  return { type: "warning", message } as const;
+}
+
+function billOf(fee?: FormFee, bank?: Payment): PaymentSheetBill {
+  const price = rupiah(fee?.fee);
+  const more = rupiah(bank?.fee);
+  const description = `Biaya formulir pendaftaran di ${fee?.school_name}`;
+  return {
+    sub_total: price,
+    admin_fee: 0,
+    ...(bank && { other_fee: [{ title: "Biaya Bank", value: more }] }),
+    total: price + more,
+    items: [{ id: fee?.id ?? 0, name: "Biaya Formulir", description, price }],
+  };
+}
+
+/** The fee for the form, where a school asks for one. */
+export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProps) {
+  const [paying, setPaying] = useState(false);
+  const [order, setOrder] = useState<Order>();
+  const [shown, setShown] = useState(false);
+  const [send] = useMutation<VirtualAccount, { body: object; payment: Payment }>({
+    ...payFormFee(data.school_id),
+    needsData: true,
+    onSuccess: (account, { payment }) => {
+      payment.callback.onSettled({ status: "success", data: account });
+      setOrder({ ...account, bank: payment });
+      setPaying(false);
+      // One window after the other.
+      setTimeout(() => setShown(true), 500);
+    },
+    onError: (error_message, { payment }) => payment.callback.onSettled(refused(error_message)),
+  });
+  const { bank } = order ?? {};
+  const payable = data.status !== 3 && fee && !data.paid_regform_on && open;
+  return (
+    <Box gap="m" alignItems="center">
+      <Text variant="title_2" accessibilityRole="header" alignSelf="stretch">
+        Biaya Formulir
+      </Text>
+      <Box alignSelf="stretch">
+        <StatusCard title="Pembayaran" {...notice({ data, fee, open })} />
+      </Box>
+      <Box width="60%" aspectRatio={1}>
+        <PSBIllustrations.Payment width="100%" height="100%" />
+      </Box>
+      {payable && (
+        <MainButton label="Bayar Formulir" onPress={() => setPaying(true)} style={{ alignSelf: "stretch" }} />
+      )}
+      <PaymentModal
+        isVisible={paying}
+        onDissmiss={() => setPaying(false)}
+        data={billOf(fee)}
+        methodAvailable={["banks_va"]}
+        banksChannel="ppdb"
+        onSubmit={(payment) => send({ body: { nup: data.nup, provider: payment.value }, payment })}
+      />
+      <Modal variant="screen" headerTitle="Pembayaran VA" isVisible={shown} onDissmiss={() => setShown(false)}>
+        {order && bank && (
+          <PembayaranVA
+            accountNumber={order.bank_va ?? ""}
+            expired_on={order.expired_on ?? ""}
+            bankLogo={bank.icon ?? undefined}
+            bankName={bank.name}
+            bankValue={bank.value}
+            paymentData={billOf(fee, bank)}
+          />
+        )}
+      </Modal>
+    </Box>
+  );
+}
+
+const refused = (error_message: string): ApiEnvelope => ({ status: "error", error_message });

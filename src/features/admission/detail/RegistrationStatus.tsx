@@ -1,0 +1,90 @@
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { askDelete } from "../../../core/askDelete";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { goBack, navigate } from "../../../core/navigation";
+import { refresh } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { formatDate } from "../../../helpers/dates";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { Illustration } from "../entry/Greeting";
+import type { Registrant } from "../records";
+import { cancelRegistration } from "../requests";
+import { isBetween, nameOf } from "../status";
+import { ExamList } from "./ExamList";
+
+/** Where a registration stands, and what the family can do now. */
+export function RegistrationStatus({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
+  const { status = 0, nup, period } = data;
+  const { from, to } = period?.her ?? {};
+  const window = isBetween(from, to);
+  const [cancel, { isLoading }] = useMutation({
+    ...cancelRegistration(nup),
+    onSuccess: () => {
+      goBack();
+      setTimeout(() => {
+        showToast(`Pendaftaran ${nameOf(data)} telah di batalkan.`);
+        refresh("ppdb_student_list");
+      }, 1000);
+    },
+  });
+  const ask = () =>
+    askDelete({
+      title: "Batalkan Pendaftaran",
+      message: `Data pendaftaran ${nameOf(data)} akan dihapus dan tidak dapat dipulihkan ?`,
+      onYes: () => cancel(),
+    });
+  const bills = () => navigate("bill_list", { student: data });
+
+  return (
+    <Box gap="m">
+      <Text variant="title_2" accessibilityRole="header">
+        Status Pendaftaran
+      </Text>
+      <Box width="50%" aspectRatio={1} alignSelf="center">
+        <Illustration width="100%" height="100%" />
+      </Box>
+      {status < 2 && isFinished && (
+        <>
+          <StatusCard
+            type="warning"
+            title="Pendaftaran sedang diproses."
+            message="Mohon menunggu, panitia sedang meninjau data anda dan mohon mengikuti Tes Seleksi (Jika Ada)."
+          />
+          <ExamList activeStudent={data} />
+        </>
+      )}
+      {status < 2 && !isFinished && (
+        <StatusCard
+          type="danger"
+          title="Selesaikan pendaftaran."
+          message="Lakukan pembayaran & lengkapi data yang diperlukan untuk pendaftaran."
+        />
+      )}
+      {(status < 2 || status === 3) && (
+        <Button label="Batalkan Pendaftaran" bgColor="danger" loading={isLoading} onPress={ask} />
+      )}
+      {status === 2 && window && (
+        <>
+          <StatusCard
+            title={`Selamat! ${BRANCH_STUDENT_TYPE} berhasil diterima di ${BRANCH_APP_DATA.name}`}
+            message={`Tinggal satu langkah lagi untuk menyelesaikan pendaftaran. Silahkan lakukan daftar ulang selama tanggal ${formatDate(from, true)} - ${formatDate(to, true)}.`}
+          />
+          <MainButton label="Daftar Ulang" onPress={bills} />
+        </>
+      )}
+      {status > 3 && (
+        <>
+          <StatusCard
+            title="Selamat! Pendaftaran telah selesai."
+            message={`${window ? "Anda masih bisa membayarkan komponen lain yang sebelumnya belum terbayar.\n" : ""}Kami tunggu di pondok!.`}
+          />
+          {window && <MainButton label="Lunasi Pembayaran" onPress={bills} />}
+        </>
+      )}
+    </Box>
+  );
+}

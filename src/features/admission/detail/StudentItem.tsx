@@ -1,0 +1,45 @@
+import { Card } from "../../../components/look/Card";
+import { Icons } from "../../../components/look/Icons";
+import { Box, type Color, Text, useTheme } from "../../../core/theme";
+import type { Registrant } from "../records";
+import { getRegistrationStatus, nameOf, shownStatus } from "../status";
+
+/** Who is registered, where, and how it stands. */
+export function StudentItem({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
+  const { colors } = useTheme();
+  const { remark, color } = getRegistrationStatus(shownStatus(data.status, isFinished));
+  return (
+    <Card borderRadius="s" padding="m" flexDirection="row" gap="m">
+      <Box flex={1} gap="s">
+        <Text variant="title_1" numberOfLines={2}>
+          {nameOf(data)}
+        </Text>
+        <Fact label="Sekolah" value={data.school_name} />
+        {!!data.madrasa_id && <Fact label="Madrasah" value={data.madrasa_name} />}
+        <Fact label="No Pendaftaran" value={data.nup} />
+        <Fact label="Status" value={remark} color={`${color}Dark` as Color} />
+      </Box>
+      <Box
+        width={88}
+        height={88}
+        borderRadius="m"
+        backgroundColor="greyLight"
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Icons.Ionicons name={data.gender === "L" ? "man" : "woman"} size={56} color={colors.greyText} />
+      </Box>
+    </Card>
+  );
+}
+
+const Fact = ({ label, value, color }: { label: string; value?: string | null; color?: Color }) => (
+  <Box>
+    <Text variant="caption" color="greyText">
+      {label}
+    </Text>
+    <Text variant="bold" color={color}>
+      {value ?? "-"}
+    </Text>
+  </Box>
+);

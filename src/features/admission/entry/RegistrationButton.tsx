@@ -1,0 +1,78 @@
+import { useState } from "react";
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { showToast } from "../../../core/messages";
+import { navigate, type RouteParams } from "../../../core/navigation";
+import { useList } from "../../../core/queries";
+import { Box, inkFor } from "../../../core/theme";
+import { onNotLogined, useUser } from "../../../core/user";
+import { Login } from "../../account";
+import type { RegistrationCalendarEntry } from "../records";
+import { herCalendar, registrationCalendar } from "../requests";
+
+interface Calendar<Entry> {
+  data?: Entry[];
+  refetch: () => Promise<{ data?: { data: unknown } }>;
+}
+
+/** The two ways into admission. A calendar that didn't load is asked for again before anybody reads that it is closed. */
+export function RegistrationButton() {
+  const { isLoggedIn } = useUser();
+  const [signingIn, setSigningIn] = useState(false);
+  const [waiting, setWaiting] = useState<"new" | "check">();
+  const registration = useList(registrationCalendar());
+  const her = useList({ ...herCalendar(), showError: false });
+
+  const open = async <Entry,>(
+    which: "new" | "check",
+    calendar: Calendar<Entry>,
+    go: (entries: Entry[]) => void,
+    closed: string,
+  ) => {
+    if (!isLoggedIn) return onNotLogined({ customPress: () => setSigningIn(true) });
+    let entries = calendar.data;
+    if (!entries) {
+      setWaiting(which);
+      const reply = await calendar.refetch();
+      setWaiting(undefined);
+      entries = reply.data?.data as Entry[] | undefined;
+    }
+    if (entries?.length) go(entries);
+    else if (entries) showToast(closed);
+  };
+  const forward = (params: NonNullable<RouteParams["ppdb"]>) =>
+    navigate("main", { screen: "home", params: { screen: "ppdb", initial: false, params } });
+
+  const ink = inkFor("primary");
+  return (
+    <Box gap="s">
+      <MainButton
+        label="Daftar Baru"
+        icon={<Icons.Feather name="plus" size={18} color={ink} />}
+        loading={registration.isLoading || waiting === "new"}
+        onPress={() =>
+          open<RegistrationCalendarEntry>(
+            "new",
+            registration,
+            (entries) => forward({ screen: "forms_student", params: { registration: entries }, initial: false }),
+            "Pendaftaran belum dibuka/sudah ditutup.",
+          )
+        }
+      />
+      <MainButton
+        label="Status Pendaftaran"
+        icon={<Icons.Feather name="check" size={18} color={ink} />}
+        loading={her.isFetching || waiting === "check"}
+        onPress={() =>
+          open(
+            "check",
+            her,
+            () => forward({ screen: "check", initial: false }),
+            "Cek status pendaftaran belum tersedia.",
+          )
+        }
+      />
+      <Login show={signingIn} setShow={setSigningIn} onLoggined={() => setSigningIn(false)} />
+    </Box>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import type { FieldValues, UseFormReturn } from "react-hook-form";
+import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+
+interface SectionFormProps<Values extends FieldValues> {
+  form: UseFormReturn<Values>;
+  rows: FormRow<Values>[];
+  saving: boolean;
+  onSave: (values: Values) => void;
+  /** Above the rows. */
+  children?: ReactNode;
+}
+
+/** A section of the registration. Families come back to it: what is still empty is sent empty. */
+export const SectionForm = <Values extends FieldValues>({
+  form,
+  rows,
+  saving,
+  onSave,
+  children,
+}: SectionFormProps<Values>) => (
+  <FormPage>
+    {children}
+    <RecordForm form={form} rows={rows.map((row) => ({ required: false, ...row }))} />
+    <MainButton label="Simpan" loading={saving} onPress={() => onSave(form.getValues())} />
+  </FormPage>
+);

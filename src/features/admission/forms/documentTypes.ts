@@ -1,0 +1,16 @@
+/** What a school may want to see of a candidate. */
+export const documentTypes = [
+  { value: "photo", label: "Pas Foto" },
+  { value: "birthcert", label: "Akte Lahir" },
+  { value: "familycard", label: "Kartu Keluarga" },
+  { value: "ktp_father", label: "KTP Ayah" },
+  { value: "ktp_mother", label: "KTP Ibu" },
+  { value: "nisncert", label: "Sertifikat NISN" },
+  { value: "gradcert", label: "Ijazah/SKL" },
+  { value: "povertycert", label: "SKTM" },
+  { value: "kip", label: "KIP" },
+  { value: "kis", label: "KIS" },
+  { value: "healthcard", label: "BPJS Kes" },
+  { value: "edurapport", label: "Rapor, bagi Pindahan/Tidak Berijazah" },
+] as const;
+export type DocumentType = (typeof documentTypes)[number];

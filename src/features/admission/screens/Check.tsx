@@ -1,0 +1,33 @@
+import { useState } from "react";
+import { TextInput } from "../../../components/form/TextInput";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+import { useMutation } from "../../../core/mutations";
+import { navigate } from "../../../core/navigation";
+import { refresh } from "../../../core/queries";
+import { findRegistrant } from "../requests";
+
+/** Finds a registration by its number, and keeps it in the family's list. */
+export default function Check() {
+  const [number, setNumber] = useState("");
+  const [find, { isLoading }] = useMutation({
+    ...findRegistrant(number),
+    method: "get",
+    onSuccess: () => {
+      refresh("ppdb_student_list");
+      navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } });
+    },
+  });
+  return (
+    <FormPage>
+      <TextInput
+        title="Nomor Pendaftaran (NIP)"
+        bordered
+        value={number}
+        onChangeText={setNumber}
+        autoCapitalize="none"
+      />
+      <MainButton label="Lanjutkan" loading={isLoading} onPress={() => find()} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,59 @@
+import { ScrollView } from "react-native";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { goBack, navigate } from "../../../core/navigation";
+import { isOne } from "../../../core/roles";
+import { store } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { toMoney } from "../../../helpers/money";
+import { pay, showInputPin } from "../../wallet";
+import { lineAmount } from "../bills";
+import { Breakdown } from "../payment/Breakdown";
+import type { Purchase } from "../payment/channels";
+import { payFromSavings } from "../requests";
+
+/** Pays the chosen lines at once. The service goes by its own prices. */
+export default function PaymentSaldo({ route, navigation }: ScreenProps<Purchase>) {
+  const { student, bills } = route.params;
+  const { user } = useUser();
+  const rows = bills.map((line) => ({
+    name: line.name,
+    amount: lineAmount(line, isOne(student.alumni), "payment"),
+  }));
+  const call = (pin: string) =>
+    payFromSavings(
+      student.nup,
+      bills.map(({ id }) => id),
+      pin,
+    );
+  const done = () => {
+    navigation.popToTop();
+    setTimeout(() => navigate("success", { text: "Terimakasih atas pembayaran Anda!" }), 500);
+  };
+  const ask = () => {
+    if (store.getState().api.mode === "dev")
+      return showToast("Tidak diperkenankan melakukan transaksi dengan akun demo.");
+    const refreshes = ["ppdb_student_detail", "ppdb_student_list"];
+    showInputPin((pin, callback) => pay(call(pin), { done, refreshes }, callback));
+  };
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <Text variant="body_2">Silahkan lakukan pembayaran untuk menyelesaikan proses daftar ulang.</Text>
+        <Box backgroundColor="primaryLightest" borderRadius="s" padding="m" gap="s">
+          <Text variant="body_2">{`Saldo Anda ${toMoney(user?.eva_balance)}`}</Text>
+          <Text variant="caption">Pembayaran sebesar</Text>
+          <Text variant="title_1">{toMoney(rows.reduce((sum, { amount }) => sum + amount, 0))}</Text>
+        </Box>
+        <Text variant="bold">Rincian Pembayaran:</Text>
+        <Breakdown rows={rows} />
+        <MainButton label="Bayar Sekarang" onPress={ask} />
+        <Button label="Kembali" secondary onPress={goBack} />
+      </ScrollView>
+    </Container>
+  );
+}

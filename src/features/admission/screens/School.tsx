@@ -1,0 +1,51 @@
+import { ScrollView } from "react-native";
+import { Card } from "../../../components/look/Card";
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import { Loaded } from "../../../components/page/Loaded";
+import type { ScreenProps } from "../../../components/page/routes";
+import { navigate } from "../../../core/navigation";
+import { useList } from "../../../core/queries";
+import { Box, Text, useTheme } from "../../../core/theme";
+import { placeLine } from "../forms/schools";
+import type { Registrant } from "../records";
+import { previousSchools } from "../requests";
+
+/** Where the candidate has been to school. */
+export default function School({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
+  const { colors } = useTheme();
+  const schools = useList(previousSchools(route.params.nup));
+  return (
+    <Container>
+      <Loaded read={schools}>
+        {(stored) => (
+          <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
+            {stored.length > 0 && (
+              <Text variant="title_2" accessibilityRole="header">
+                Daftar Sekolah
+              </Text>
+            )}
+            {stored.map((item_data) => (
+              <Card
+                key={item_data.id}
+                borderRadius="s"
+                padding="m"
+                flexDirection="row"
+                alignItems="center"
+                onPress={() => navigate("forms_school_item", { ...route.params, item_data })}
+              >
+                <Box flex={1}>
+                  <Text variant="bold">{item_data.name}</Text>
+                  <Text variant="caption">{placeLine(item_data)}</Text>
+                </Box>
+                <Icons.Feather name="chevron-right" size={20} color={colors.greyText} />
+              </Card>
+            ))}
+            <MainButton label="Tambah Sekolah" onPress={() => navigate("forms_school_item", route.params)} />
+          </ScrollView>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

@@ -1,0 +1,10 @@
+import { Container } from "../../../components/page/Container";
+import { Greeting } from "../entry/Greeting";
+
+export default function Welcome() {
+  return (
+    <Container>
+      <Greeting />
+    </Container>
+  );
+}

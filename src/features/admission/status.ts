@@ -1,0 +1,53 @@
+import type { Color } from "../../core/theme";
+import { readDateTime } from "../../helpers/dates";
+import type { Registrant } from "./records";
+
+const statuses: [remark: string, color: Color][] = [
+  ["Data Belum Lengkap", "warning"],
+  ["Data Sudah Lengkap", "success"],
+  ["Pendaftaran Diterima", "success"],
+  ["Pendaftaran Ditolak", "danger"],
+];
+
+export function getRegistrationStatus(status = 0): { remark: string; color: Color } {
+  const [remark, color] = statuses[status] ?? ["Pendaftaran Selesai", "info"];
+  return { remark, color };
+}
+
+/** Until the committee has decided, what the family has done tells where a registration stands. */
+export const shownStatus = (status = 0, finished = false): number => (status > 1 ? status : finished ? 1 : 0);
+
+/** Both ends lie outside. */
+export function isBetween(from?: string, to?: string, now = new Date()): boolean {
+  const [start, end] = [readDateTime(from ?? ""), readDateTime(to ?? "")];
+  return !!start && !!end && start < now && now < end;
+}
+
+export const nameOf = ({ name, student_name }: Registrant): string => name || student_name || "";
+
+export const forms = ["forms_student", "forms_parent", "forms_school", "forms_document", "forms_special"] as const;
+export type FormRoute = (typeof forms)[number];
+
+interface Progress {
+  registrant: Registrant;
+  /** How many previous schools and documents are stored. */
+  schools: number;
+  documents: number;
+  feeSettled: boolean;
+}
+
+/** Each section builds on what another one has brought. */
+export function getFormLockedStatus(
+  form: FormRoute,
+  { registrant, schools, documents, feeSettled }: Progress,
+): boolean {
+  const { geolocation, school_id, father_name, mother_name } = registrant;
+  const open = {
+    forms_student: feeSettled,
+    forms_parent: !!nameOf(registrant) && !!geolocation && !!school_id,
+    forms_school: !!father_name && !!mother_name,
+    forms_document: schools > 0,
+    forms_special: documents > 4,
+  };
+  return !open[form];
+}

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { ChoiceList } from "../../../components/form/ChoiceList";
+import { Failed } from "../../../components/page/Failed";
+import { RNBottomModal } from "../../../components/window/BottomModal";
+import { useList } from "../../../core/queries";
+import type { Call } from "../../../core/request";
+import { type Place, placeOf } from "./draft";
+import type { PlaceRow } from "./requests";
+
+interface PlaceSheetProps {
+  /** "Sekolah" or "Asrama". */
+  what: string;
+  list: (search: string) => Call<PlaceRow[]>;
+  chosen?: Place;
+  onChoose: (place: Place) => void;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** A school or a dormitory to choose. */
+export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: PlaceSheetProps) {
+  const [search, setSearch] = useState("");
+  const { data, error, isFetching, refetch } = useList({ ...list(search.toLowerCase()), keepPreviousData: true });
+  return (
+    <RNBottomModal isVisible={open} onDismiss={onClose} title={`Pilih ${what}`} height="92%">
+      <ChoiceList
+        items={data?.map(placeOf) ?? []}
+        keyOf={({ id }) => String(id)}
+        isChosen={({ id }) => id === chosen?.id}
+        onChoose={(place) => {
+          onChoose(place);
+          setSearch("");
+          onClose();
+        }}
+        single
+        search={[search, setSearch]}
+        placeholder={`Cari ${what}`}
+        refreshing={isFetching}
+        empty={error && !data ? <Failed onRetry={refetch} error={error} /> : undefined}
+      />
+    </RNBottomModal>
+  );
+}

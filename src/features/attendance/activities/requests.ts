@@ -1,0 +1,56 @@
+import { type Call, path } from "../../../core/request";
+import type { SchoolEvent } from "../records";
+
+const academics = { endpoint: "endpointAcademics" } as const;
+
+/** Everything that the user holds, whatever the day. */
+export const everyOwnEvent = (name = "own"): Call => ({
+  ...academics,
+  name,
+  url: "event/list",
+  params: { type: "" },
+});
+
+/** Everything that the schools hold. */
+export const everySchoolEvent = (name = "events_school"): Call => ({ ...academics, name, url: "event/list/shared" });
+
+export const newEvent = (): Call<SchoolEvent> => ({
+  ...academics,
+  name: "new_event",
+  url: "event/create",
+  method: "post",
+});
+
+export const deletionOf = ({ id }: SchoolEvent) => ({ addOnUrl: path`?id=${id}` });
+
+/** A school or a dormitory; a teacher's schools are listed with ids of their own. */
+export interface PlaceRow {
+  id: number;
+  name?: string;
+  school_id?: number;
+  school_name?: string;
+}
+
+const whole = { page: 0, pagination: false };
+
+export const dormitories = (search: string): Call<PlaceRow[]> => ({
+  ...academics,
+  name: "event_dormitories",
+  url: "dormitory",
+  params: { limit: 500, ...whole, search },
+});
+
+export const schools = (search: string): Call<PlaceRow[]> => ({
+  ...academics,
+  name: "event_schools",
+  url: "school",
+  params: { limit: 100, ...whole, search },
+});
+
+/** They are few, and searched through on the phone. */
+export const teacherSchools = (): Call<PlaceRow[]> => ({
+  ...academics,
+  name: "teacher_schools",
+  url: "academic/teacher/school/list",
+  params: { pagination: false },
+});

@@ -1,0 +1,23 @@
+import { refresh } from "../../../core/queries";
+import { useCreate } from "../../../core/useCreate";
+import { readDateTime } from "../../../helpers/dates";
+import { ownEvents } from "../requests";
+import type { eventBody } from "./draft";
+import { newEvent } from "./requests";
+
+const dateOf = (day: Date | string) => (typeof day === "string" ? readDateTime(day) : day) ?? new Date();
+
+/** Sends an activity, and looks among those of its day for one that had no answer. */
+export function useNewEvent(day: Date | string, onSuccess: () => void) {
+  const [send, { isLoading }] = useCreate({
+    ...newEvent(),
+    held: ownEvents(dateOf(day)),
+    find: ([held], { body }: { body: ReturnType<typeof eventBody> }) =>
+      held?.events?.find(({ subject, start }) => subject === body.subject && start === body.start),
+    onSuccess: () => {
+      refresh("own_events", "own");
+      onSuccess();
+    },
+  });
+  return [send, isLoading] as const;
+}

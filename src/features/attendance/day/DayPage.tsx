@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BackButton } from "../../../components/page/BackButton";
+import { Container } from "../../../components/page/Container";
+import { Box } from "../../../core/theme";
+import { WeekStrip } from "../week/WeekStrip";
+
+interface DayPageProps {
+  /** What the page is about. */
+  title: ReactNode;
+  day: Date;
+  setDay: (day: Date) => void;
+  children: ReactNode;
+}
+
+/** What happens on a day, under three weeks to choose it from. */
+export function DayPage({ title, day, setDay, children }: DayPageProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Container backgroundColor="primary">
+      <Box gap="s" paddingBottom="m" style={{ paddingTop: top + 8 }}>
+        <BackButton dark />
+        <Box paddingHorizontal="m" paddingBottom="s">
+          {title}
+        </Box>
+        <WeekStrip day={day} setDay={setDay} />
+      </Box>
+      <Box flex={1} backgroundColor="background" borderTopLeftRadius="xl" borderTopRightRadius="xl" overflow="hidden">
+        {children}
+      </Box>
+    </Container>
+  );
+}

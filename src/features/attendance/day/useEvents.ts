@@ -1,0 +1,10 @@
+import { useQuery } from "../../../core/queries";
+import type { Call } from "../../../core/request";
+import type { SchoolEvent } from "../records";
+import { rowsAt } from "../rowsAt";
+
+const select = rowsAt<SchoolEvent>("events");
+
+/** A list of activities. */
+export const useEvents = (call: Call, enabled = true) =>
+  useQuery<SchoolEvent[]>({ ...call, data: undefined, select, enabled });

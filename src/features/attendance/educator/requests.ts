@@ -1,0 +1,40 @@
+import type { Call } from "../../../core/request";
+import { dayOf } from "../../../helpers/dates";
+import type { Role, ScheduleParams } from "../records";
+
+export interface EducatorParams extends ScheduleParams {
+  role?: Role;
+}
+
+/** Empty until the check-in. */
+export type EducatorRecord = { created_on?: string } | null | undefined;
+
+const kindOf = (role: Role = "teacher") => (role === "teacher" ? "course" : "program");
+const attendance = { endpoint: "endpointAttendance", method: "post" } as const;
+
+/** Whether a teacher or a tutor was there for a lesson or a meeting on its day. */
+export const educatorStatus = ({ item, selectedDate, role }: EducatorParams): Call<EducatorRecord> => ({
+  ...attendance,
+  name: "educator_attendance_status",
+  url: `teacher/${kindOf(role)}/attendances/check`,
+  body: {
+    course_id: item.course_id,
+    program_id: item.program?.id,
+    class_id: item.class_id,
+    date: dayOf(selectedDate),
+  },
+});
+
+export const educatorCheckin = ({ item, selectedDate, role }: EducatorParams, selfie: string): Call => ({
+  ...attendance,
+  name: "educator_checkin",
+  url: `teacher/${kindOf(role)}/attendances/checkin`,
+  body: {
+    selfie,
+    ...(item.course
+      ? { course_id: item.course_id, course_schedule_id: item.id }
+      : { program_id: item.program?.id, program_schedule_id: item.id }),
+    class_id: item.class_id,
+    date: dayOf(selectedDate),
+  },
+});

@@ -1,0 +1,99 @@
+/** What a journal of a lesson or of a programme's meeting must say, and what is sent of it. */
+import type { User } from "../../../core/records";
+import { dayOf } from "../../../helpers/dates";
+import { isMadrasah } from "../../../helpers/schools";
+import type { Competence, Curriculum } from "../../evaluation";
+import { periodOf } from "../list/body";
+import type { ScheduleParams } from "../records";
+
+export interface Draft {
+  curriculum?: Curriculum;
+  competences: Competence[];
+  /** What was taught, or how it went. */
+  text: string;
+  solution: string;
+  /** Addresses, the latest first. */
+  images: string[];
+}
+
+export const emptyDraft: Draft = { competences: [], text: "", solution: "", images: [] };
+
+interface Diary {
+  /** Why it can't be sent yet. */
+  missing: (draft: Draft, params: ScheduleParams) => string | undefined;
+  body: (draft: Draft, params: ScheduleParams, user: User) => object;
+}
+
+/** The first of these that holds. */
+const first = (...faults: [boolean, string][]) => faults.find(([fault]) => fault)?.[1];
+
+const course: Diary = {
+  missing: ({ curriculum, competences, text, images }, { item }) => {
+    const free = isMadrasah(item.school_level);
+    return first(
+      [!free && !curriculum, "Pilih Kurikulum terlebih dahulu"],
+      [!free && !competences.length, "Pilih Kompetensi Dasar terlebih dahulu"],
+      [!text, "Isi deskripsi mengajar terlebih dahulu"],
+      [!images.length, "Gambar tidak boleh kosong"],
+    );
+  },
+  body: ({ competences, text, images }, { item, selectedDate }, user) => ({
+    class_id: item.class_id,
+    class_name: item.class_name,
+    school_id: item.school_id,
+    school_name: item.course?.school_name,
+    academic_period_id: item.academic_period_id,
+    academic_period_name: periodOf(item),
+    class_level_id: item.class_level_id,
+    class_level_name: item.class_level_name,
+    course_id: item.course_id,
+    course_name: item.course?.name,
+    teacher_id: item.instructor_id,
+    teacher_name: item.instructor_name,
+    user_id: user.id,
+    user_name: user.name,
+    date: dayOf(selectedDate),
+    time_start: item.time_start.slice(0, 5),
+    time_end: item.time_end.slice(0, 5),
+    course_schedule_id: item.id,
+    session: item.session,
+    curriculum_competencies: competences.map(({ id, type, title }) => ({ id, type, title })),
+    notes: text,
+    image: images[0],
+    is_madrasa: isMadrasah(item.school_level) ? 1 : 0,
+  }),
+};
+
+const program: Diary = {
+  missing: ({ competences, text, images }) =>
+    first(
+      [!competences.length, "Pilih Materi terlebih dahulu"],
+      [!text, "Isi Materi terlebih dahulu"],
+      [!images.length, "Gambar tidak boleh kosong"],
+    ),
+  body: ({ text, solution, images }, { item, selectedDate }, user) => ({
+    school_id: item.school_id,
+    school_name: item.school_name,
+    academic_period_id: item.academic_period_id,
+    academic_period_name: periodOf(item),
+    program_schedule_id: item.id,
+    program_id: item.program?.id,
+    program_name: item.program?.name,
+    tutor_id: user.id,
+    tutor_name: user.name,
+    user_id: user.id,
+    user_name: user.name,
+    date: dayOf(selectedDate),
+    time_start: item.time_start.slice(0, 5),
+    time_end: item.time_end.slice(0, 5),
+    content: text,
+    problem_solution: solution,
+    image: images[0],
+  }),
+};
+
+export const diaries = { course, program };
+
+/** What a programme's journal says was taught; for "Lainnya" the tutor writes it. */
+export const contentOf = (competences: Competence[]): string =>
+  competences[0]?.id === "other" ? "" : competences.map(({ title }) => title).join(" | ");

@@ -1,0 +1,71 @@
+import { useCallback, useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { MainButton } from "../../../components/look/MainButton";
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { Box } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import type { StudentItemProps } from "../../evaluation";
+import { saveAttendance } from "../requests";
+import { askToSave, tellSaved } from "./askToSave";
+import { lessonAttendanceBody, type Meeting } from "./body";
+import { attendanceKinds } from "./kinds";
+import { type Marks, noMarks, withMark, without, withStatus } from "./marks";
+import { PupilList } from "./PupilList";
+import { usePupils } from "./usePupils";
+
+interface LessonPupilsProps extends Meeting {
+  /** Whether it is to be saved. */
+  ask?: typeof askToSave;
+  tell?: typeof tellSaved;
+}
+
+/** A class, which is marked here and then saved as a whole. */
+export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: LessonPupilsProps) {
+  const { user } = useUser();
+  const read = usePupils(lesson);
+  const [marks, setMarks] = useState(noMarks);
+  const [send, { isLoading }] = useMutation<unknown, { body: object; sent: Marks }>({
+    ...saveAttendance("course"),
+    onSuccess: async (_, { sent }) => {
+      tell(lesson);
+      const { isError } = await read.refetch();
+      if (!isError) setMarks((now) => without(now, sent));
+    },
+  });
+
+  const now = useRef({ rows: read.data, marks });
+  now.current = { rows: read.data, marks };
+  const submit = () => {
+    if (!user) return showToast("User tidak ditemukan");
+    // A note that is being typed is told when its field is left, which a tap on a button doesn't always do.
+    Keyboard.dismiss();
+    ask(() => {
+      const { rows = [], marks } = now.current;
+      send({ body: lessonAttendanceBody(lesson, rows, marks, user), sent: marks });
+    });
+  };
+  const onUpdateAttendance = useCallback<NonNullable<StudentItemProps["onUpdateAttendance"]>>(
+    (id, status) => setMarks((now) => withStatus(now, id, status)),
+    [],
+  );
+  const onUpdateNote = useCallback<NonNullable<StudentItemProps["onUpdateNote"]>>(
+    (id, notes) => setMarks((now) => withMark(now, id, { notes })),
+    [],
+  );
+  return (
+    <>
+      <PupilList
+        read={read}
+        marks={marks}
+        lesson={lesson.item}
+        statuses={attendanceKinds.lesson.statuses}
+        onUpdateAttendance={onUpdateAttendance}
+        onUpdateNote={onUpdateNote}
+      />
+      <Box padding="m" backgroundColor="white">
+        <MainButton label="Simpan" disabled={!read.data?.length} loading={isLoading} onPress={submit} />
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { Button } from "../../../components/look/Button";
+import { Icons } from "../../../components/look/Icons";
+import { MainButton } from "../../../components/look/MainButton";
+import { Box, inkFor, inks } from "../../../core/theme";
+import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
+
+interface MarkingButtonsProps {
+  onScan: () => void;
+  onNumber: () => void;
+  onScanner: () => void;
+}
+
+const sign = (name: string, color = inks.text) => <Icons.MaterialCommunityIcons name={name} size={20} color={color} />;
+
+/** The ways of marking one pupil after another. */
+export const MarkingButtons = ({ onScan, onNumber, onScanner }: MarkingButtonsProps) => (
+  <Box padding="m" gap="s" backgroundColor="white">
+    <Box flexDirection="row" gap="s">
+      <Button label="Scan QR" icon={sign("qrcode-scan")} secondary onPress={onScan} containerStyle={{ flex: 1 }} />
+      <Button
+        label={`Catat ${BRANCH_STUDENT_ID_TYPE}`}
+        icon={sign("notebook-outline")}
+        secondary
+        onPress={onNumber}
+        containerStyle={{ flex: 1 }}
+      />
+    </Box>
+    <MainButton label="Gunakan Alat Scanner" icon={sign("barcode-scan", inkFor("primary"))} onPress={onScanner} />
+  </Box>
+);

@@ -1,0 +1,29 @@
+import { closeAlert, showAlert } from "../../../core/messages";
+import { formatDateTime } from "../../../helpers/dates";
+import { titleOf } from "../day/entries";
+import type { Meeting } from "./body";
+
+/** Whoever isn't there loses that lesson's daily scores. */
+export const askToSave = (save: () => void, cancel?: () => void) =>
+  showAlert({
+    alertType: "warning",
+    title: "Peringatan",
+    message: "Siswa yang tidak hadir, Penilaian Harian akan dihapus.",
+    btnLabel: "Lanjutkan",
+    leftBtnLabel: "Batal",
+    onPress: () => {
+      closeAlert();
+      save();
+    },
+    onDismiss: cancel,
+  });
+
+export const SAVED = "Absensi berhasil disimpan !!!";
+
+export const tellSaved = ({ item, selectedDate }: Meeting) =>
+  showAlert({
+    alertType: "success",
+    title: SAVED,
+    message: `Anda telah melakukan absensi ${titleOf(item)} pada ${formatDateTime(selectedDate, "DD MMMM YYYY , HH:mm")}`,
+    btnLabel: "Selesai",
+  });

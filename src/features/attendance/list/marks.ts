@@ -1,0 +1,23 @@
+/** What was marked and isn't saved yet. It lies over the loaded rows, by their ids; the rows stay as they came. */
+import type { AttendanceRow, Mark } from "../../evaluation";
+
+/** In the order in which pupils were last given a status. */
+export type Marks = ReadonlyMap<AttendanceRow["id"], Mark>;
+
+export const noMarks: Marks = new Map();
+
+/** A status moves its pupil to the end. Whoever isn't excused has no use for the excuse that was noted before. */
+export function withStatus(marks: Marks, id: AttendanceRow["id"], attendance: Mark["attendance"]): Marks {
+  const next = new Map(marks);
+  next.delete(id);
+  return next.set(id, { ...marks.get(id), attendance, ...(attendance !== "excused" && { notes: null }) });
+}
+
+export const withMark = (marks: Marks, id: AttendanceRow["id"], part: Mark): Marks =>
+  new Map(marks).set(id, { ...marks.get(id), ...part });
+
+/** Without those that were saved, unless somebody has marked their pupil again since. */
+export const without = (marks: Marks, saved: Marks): Marks =>
+  new Map([...marks].filter(([id, mark]) => saved.get(id) !== mark));
+
+export const marked = (row: AttendanceRow, marks: Marks): AttendanceRow => ({ ...row, ...marks.get(row.id) });

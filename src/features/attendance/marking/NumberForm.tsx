@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { RadioFormInput } from "../../../components/form/RadioFormInput";
+import { TextInput } from "../../../components/form/TextInput";
+import { MainButton } from "../../../components/look/MainButton";
+import type { AttendanceStatus } from "../../../core/attendance";
+import { showToast } from "../../../core/messages";
+import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
+
+interface NumberFormProps {
+  /** The first one is chosen at first. */
+  options: { value: AttendanceStatus; label: string }[];
+  loading?: boolean;
+  /** `clear` makes the form ready for the next pupil. */
+  onSubmit: (nis: string, status: AttendanceStatus, clear: () => void) => void;
+}
+
+/** A pupil by number, and how they were there. */
+export function NumberForm({ options, loading, onSubmit }: NumberFormProps) {
+  const [nis, setNumber] = useState("");
+  const [status, setStatus] = useState(options[0]?.value ?? "present");
+  const clear = () => {
+    setNumber("");
+    setStatus(options[0]?.value ?? "present");
+  };
+  const submit = () => {
+    if (nis.trim()) onSubmit(nis.trim(), status, clear);
+    else showToast(`${BRANCH_STUDENT_ID_TYPE} tidak boleh kosong`);
+  };
+  return (
+    <>
+      <TextInput
+        title={`Nomor ${BRANCH_STUDENT_ID_TYPE}`}
+        placeholder={`Masukkan nomor ${BRANCH_STUDENT_ID_TYPE}`}
+        keyboardType="number-pad"
+        bordered
+        value={nis}
+        onChangeText={setNumber}
+      />
+      <RadioFormInput
+        label="Status"
+        options={options}
+        outerValue={status}
+        setOuterValue={(value) => setStatus(value as AttendanceStatus)}
+      />
+      <MainButton label="Tambah" loading={loading} onPress={submit} />
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import type { AttendanceStatus } from "../../../core/attendance";
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
+import { useUser } from "../../../core/user";
+import { useTurns } from "../../../core/useTurns";
+import { decodeEntities } from "../../../helpers/entities";
+import { StatusMenu } from "../../evaluation";
+import { activityStatus } from "../requests";
+import { RemovableRow } from "./RemovableRow";
+import { type Participant, participantsName } from "./requests";
+
+interface ParticipantItemProps {
+  participant: Participant;
+  /** The activity's id, and the day as "YYYY-MM-DD". */
+  event: number;
+  date: string;
+  /** Gets what brings a row back that was swept away. */
+  onDelete: (close?: () => void) => void;
+}
+
+/** Somebody who takes part in an activity. */
+export function ParticipantItem({ participant, event, date, onDelete }: ParticipantItemProps) {
+  const { nis, school_name, class_id, class_name, dormitory_name } = participant;
+  const name = decodeEntities(participant.name);
+  return (
+    <RemovableRow
+      key={participant.id}
+      name={name}
+      lines={[`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
+      onDelete={onDelete}
+    >
+      <Status participant={{ ...participant, name, event_id: event }} date={date} />
+    </RemovableRow>
+  );
+}
+
+const statuses: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
+const { bodyOf, ...change } = activityStatus;
+
+/** What the service holds. Changes go out one after another, so that the last one counts. */
+function Status({ participant, date }: { participant: Participant; date: string }) {
+  const { user } = useUser();
+  const inTurn = useTurns();
+  const [send] = useMutation<{ info?: string } | null>({
+    ...change,
+    data: undefined,
+    onSuccess: (reply) => {
+      refresh(participantsName(participant.event_id));
+      if (reply?.info) showToast(reply.info);
+    },
+  });
+  const pick = (status: AttendanceStatus) =>
+    inTurn(() => send({ body: bodyOf({ row: participant, status, day: date, user }) }));
+  return (
+    <StatusMenu
+      label={`Status ${participant.name}`}
+      unset="present"
+      value={participant.status || "present"}
+      options={statuses}
+      onPick={pick}
+    />
+  );
+}

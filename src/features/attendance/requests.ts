@@ -1,0 +1,227 @@
+import type { PageData } from "../../core/records";
+import { type Call, path } from "../../core/request";
+import type { AttendanceUser } from "../../core/slices/main";
+import { dayOf, weekdayOf } from "../../helpers/dates";
+import { lessonOf, type ScheduleItem, type StatusChange, type StatusSave } from "../evaluation";
+import { type Entry, isSchedule, type ScheduleParams, type SchoolEvent } from "./records";
+
+type Id = number | string;
+
+const academics = { endpoint: "endpointAcademics" } as const;
+const attendance = { endpoint: "endpointAttendance" } as const;
+
+/** A teacher's lessons, or a tutor's meetings, on one day of the week. */
+export const weekdaySchedules = (kind: "teacher" | "tutor", day: Date | string): Call<ScheduleItem[]> => ({
+  ...academics,
+  name: `${kind === "teacher" ? "class" : "xtracurricular"}_schedules:${weekdayOf(day)}`,
+  url: `academic/${kind}/schedules`,
+  params: { day: weekdayOf(day) },
+});
+
+/** What the user teaches in the whole week. */
+export const everyLesson = (): Call<ScheduleItem[]> => ({
+  ...academics,
+  name: "class_schedules",
+  url: "academic/teacher/schedules",
+  params: { day: "" },
+});
+
+interface Events {
+  events?: SchoolEvent[];
+}
+
+const events = (name: string, url: string, params: Call["params"]): Call<Events> => ({
+  ...academics,
+  name,
+  url,
+  params,
+});
+
+/** A day's activities: the user's own and everybody's, each beside those that are held daily. */
+export const ownEvents = (day: Date) => events("own_events", "event/list", { date: dayOf(day), type: "" });
+export const dailyOwnEvents = (day: Date) =>
+  events("daily_own_events", "event/list/daily", { date: dayOf(day), type: "" });
+export const schoolEvents = (day: Date) => events("school_events", "event/list/shared", { date: dayOf(day) });
+export const dailySchoolEvents = (day: Date) =>
+  events("daily_school_events", "event/list/daily/shared", { date: dayOf(day) });
+
+export const deleteEvent = (): Call => ({ ...academics, name: "delete_event", url: "event/delete", method: "delete" });
+
+/** Under this name the list of a lesson or an activity is cached; the gate's general one is of neither. */
+export const listName = (held?: { id: Id }) => `santri_list_${held?.id}`;
+
+/** What a list of attendance is asked for with. */
+export interface Asked {
+  /** Missing only for whoever passes the gate. */
+  item?: Entry;
+  day: Date | string;
+  device?: AttendanceUser;
+}
+
+export const lessonPupils = ({ item, day }: Asked): Call => ({
+  ...attendance,
+  name: listName(item),
+  url: "course/students",
+  params: { search: "", size: 15, ...(isSchedule(item) && lessonOf({ schedule: item, selectedDate: day })) },
+});
+
+export const programPupils = ({ item, day }: Asked): Call => ({
+  ...attendance,
+  name: listName(item),
+  url: "program/students",
+  params: {
+    pagination: false,
+    search: "",
+    school_id: item?.school_id,
+    class_id: item?.class_id || undefined,
+    program_id: item?.program?.id,
+    academic_period_id: item?.academic_period_id,
+    program_schedule_id: item?.id,
+    date: dayOf(day),
+    session: item?.session || undefined,
+  },
+});
+
+export const activityPupils = ({ item, day }: Asked): Call => ({
+  ...academics,
+  name: listName(item),
+  url: path`attendance/${item?.id ?? ""}/list`,
+  params: { pagination: false, date: dayOf(day), size: 15, page: 0, search: "" },
+});
+
+export const gateEventPupils = ({ item }: Asked): Call => ({
+  ...academics,
+  name: listName(item),
+  url: "e-attendance/attendances",
+  params: { event_id: item?.id, pagination: false, size: 10, page: 0, search: "" },
+});
+
+export const gatePupils = ({ device }: Asked): Call => ({
+  ...attendance,
+  name: listName(),
+  url: "student/attendance/general",
+  params: { by: "device", by_device_id: device?.id, pagination: false, page: 0, size: 10, search: "" },
+});
+
+/** Takes a whole class for a lesson, and for a programme's meeting the pupils that are named. */
+export const saveAttendance = (of: "course" | "program"): Call => ({
+  ...attendance,
+  name: "save_attendance",
+  url: `${of}/attendances`,
+  method: "post",
+});
+
+const by = ({ status, role, user }: StatusChange) => ({ status, role, role_username: user?.name });
+
+export const activityStatus: StatusSave = {
+  ...academics,
+  name: "activity_status",
+  url: "attendance/students/nis",
+  method: "post",
+  bodyOf: (change) => ({
+    by_uid: change.user?.id,
+    by_uname: change.user?.name,
+    event_id: change.row.event_id,
+    nis: change.row.nis ?? change.row.student_nis,
+    student_id: change.row.student_id ?? change.row.id,
+    date: dayOf(change.day),
+    ...by(change),
+  }),
+};
+
+export const gateEventStatus: StatusSave = {
+  ...academics,
+  name: "gate_event_status",
+  url: "e-attendance/attendances",
+  method: "patch",
+  bodyOf: (change) => ({ id: change.row.id, ...by(change) }),
+};
+
+export const gateStatus: StatusSave = {
+  ...attendance,
+  name: "gate_status",
+  url: "student/attendance/general",
+  method: "patch",
+  bodyOf: ({ row, device, ...change }) => ({
+    id: row.id,
+    app_id: row.app_id,
+    student_id: row.student_id,
+    nis: row.nis,
+    name: row.name,
+    by_id: device?.id,
+    by_name: device?.name,
+    by_device_location: "gateway",
+    ...by({ row, ...change }),
+  }),
+};
+
+/** What was written about a lesson, or a programme's meeting, on one day. */
+export interface ScheduleDetail {
+  teaching_journal?: SavedJournal | null;
+  tutoring_journal?: SavedJournal | null;
+}
+
+export interface SavedJournal {
+  id: number;
+  curriculum_competencies?: { id: Id; type?: string; title: string }[] | null;
+  notes?: string | null;
+  content?: string | null;
+  problem_solution?: string | null;
+  image?: string | null;
+}
+
+export const scheduleDetail = ({ item, selectedDate }: ScheduleParams): Call<ScheduleDetail | null> => ({
+  ...academics,
+  name: "schedule_detail",
+  url: `academic/${item.course ? "teacher" : "tutor"}/schedules/details`,
+  params: { schedule_id: item.id, date: dayOf(selectedDate) },
+});
+
+export const newJournal = (of: "course" | "program"): Call<SavedJournal> => ({
+  ...academics,
+  name: "new_journal",
+  url: of === "course" ? "journal" : "journal/xtracurricular",
+  method: "post",
+});
+
+/** An attendance that was taken before. */
+export interface AttendanceRecord {
+  id: number;
+  attendance_code: string;
+  activity_date: string;
+  academic_period_name?: string;
+  class_level_name?: string;
+  class_name?: string;
+}
+
+export const attendanceHistory = (item: ScheduleItem): Call<AttendanceRecord[]> => ({
+  ...attendance,
+  name: "class_attendance_histories",
+  url: "course/attendances/histories",
+  params: {
+    course_id: item.course_id,
+    activity_session: item.session,
+    academic_period_id: item.academic_period_id,
+    school_id: item.school_id,
+    course_schedule_id: item.id,
+    class_id: item.class_id,
+  },
+});
+
+/** A journal as the list of a teacher's journals has it. */
+export interface JournalEntry extends SavedJournal {
+  course_name?: string;
+  date: string;
+  time_start: string;
+  time_end: string;
+  class_level_name?: string;
+  class_name?: string;
+}
+
+/** Of every school without one. */
+export const journalHistory = (user?: Id, school?: Id): Call<PageData<JournalEntry>> => ({
+  ...academics,
+  name: "class_journal_histories",
+  url: "journal/list",
+  params: { school_id: school ?? "", user_id: user },
+});

@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { DayStrip } from "../../../components/form/DayStrip";
+import { Container } from "../../../components/page/Container";
+import { askDelete } from "../../../core/askDelete";
+import { useMutation } from "../../../core/mutations";
+import { refresh, useList } from "../../../core/queries";
+import { useUser } from "../../../core/user";
+import { deletionOf, everyOwnEvent, everySchoolEvent } from "../activities/requests";
+import { DayList } from "../day/DayList";
+import { EntryRow } from "../day/EntryRow";
+import { useEvents } from "../day/useEvents";
+import type { Entry } from "../records";
+import { deleteEvent, everyLesson } from "../requests";
+
+const kinds = {
+  other: { text: "Asrama", fill: "warning" },
+  school: { text: "Sekolah", fill: "info" },
+  class: { text: "Kelas", fill: "success" },
+} as const;
+const kindOf = ({ type }: Entry) => kinds[type === "other" || type === "school" ? type : "class"];
+
+/** The user's activities and lessons and those of the schools, day by day. */
+export default function Agenda() {
+  const { user } = useUser();
+  const [day, setDay] = useState(() => new Date());
+  const own = useEvents(everyOwnEvent("own_events"));
+  const school = useEvents(everySchoolEvent("school_events"));
+  const lessons = useList(everyLesson());
+  const [remove] = useMutation({ ...deleteEvent(), onSettled: () => refresh("own_events") });
+
+  const askToRemove = (entry: Entry) =>
+    askDelete({ what: `Kegiatan ${entry.subject}`, onYes: () => void remove(deletionOf(entry)) });
+  const isOwn = ({ type, by_uid }: Entry) => type === "other" && String(by_uid) === String(user?.id);
+  return (
+    <Container backgroundColor="background">
+      <DayStrip day={day} setDay={setDay} />
+      <DayList
+        reads={[own, school, lessons]}
+        day={day}
+        row={(entry) => (
+          <EntryRow
+            entry={entry}
+            badge={kindOf(entry)}
+            onLongPress={isOwn(entry) ? () => askToRemove(entry) : undefined}
+          />
+        )}
+        emptyMessage="Tidak ada agenda."
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,90 @@
+import { useRef, useState } from "react";
+import { MySearchInput } from "../../../components/form/MySearchInput";
+import { PagedList } from "../../../components/list/PagedList";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { refresh, useInfiniteQuery } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
+import { type StudentFilter, StudentFilters } from "../../students";
+import type { Groups } from "../participants/groups";
+import { ParticipantItem } from "../participants/ParticipantItem";
+import {
+  type Participant,
+  type ParticipantPage,
+  participantList,
+  participantsName,
+  removeParticipant,
+} from "../participants/requests";
+import { useRemoval } from "../participants/useRemoval";
+
+export interface EventParams {
+  id: number;
+  title: string;
+  /** "YYYY-MM-DD". */
+  date: string;
+}
+
+/** Who takes part in a school's activity, and was there on a day. */
+export default function EventParticipants({ route: { params }, navigation }: ScreenProps<EventParams>) {
+  const { id, date } = params;
+  const [filter, setFilter] = useState<StudentFilter>({ search: "" });
+  const change = (part: Partial<StudentFilter>) => setFilter((before) => ({ ...before, ...part }));
+  const query = participantList(id, date, filter);
+  const { firstPage } = useInfiniteQuery<Participant>(query);
+  const last = useRef<Groups>(undefined);
+  // It stays known while another filter's page is on its way.
+  last.current = (firstPage as ParticipantPage | undefined)?.from ?? last.current;
+  const from = last.current;
+
+  const askToRemove = useRemoval(removeParticipant(id), {
+    onSuccess: () => {
+      refresh(participantsName(id));
+      showToast("Peserta berhasil dihapus", { delay: 500 });
+    },
+  });
+
+  const school = from?.schools?.find((one) => one.id === filter.school_id);
+  return (
+    <Container>
+      <MySearchInput
+        containerStyle={{ margin: "m" }}
+        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
+        onSearch={(search) => change({ search })}
+      />
+      <StudentFilters
+        filter={filter}
+        change={change}
+        availableDormitories={from?.dormitories ?? undefined}
+        availableSchools={from?.schools?.map((one) => one.id)}
+        availableClass={school?.classes}
+      />
+      <PagedList
+        query={query}
+        renderItem={({ item }) => (
+          <ParticipantItem participant={item} event={id} date={date} onDelete={askToRemove(item)} />
+        )}
+        ItemSeparatorComponent={Gap}
+        emptyMessage="Belum ada peserta."
+        keyboardShouldPersistTaps="handled"
+      />
+      <Box padding="m">
+        <MainButton
+          label="Atur Peserta"
+          disabled={!from}
+          onPress={() =>
+            navigation.navigate("add-event-participant", {
+              ...params,
+              initialSelectedDormitories: from?.dormitories ?? [],
+              initialSelectedSchools: from?.schools ?? [],
+            })
+          }
+        />
+      </Box>
+    </Container>
+  );
+}
+
+const Gap = () => <Box height={8} />;

@@ -1,0 +1,33 @@
+import { useRef } from "react";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { type AttendanceStatus, getAttendanceChoice } from "../../../core/attendance";
+import { NumberForm } from "../marking/NumberForm";
+import { tellMarked } from "../marking/tellMarked";
+import { type MarkingParams, useMarking } from "../marking/useMarking";
+
+const statuses: AttendanceStatus[] = ["present", "excused", "late", "sick", "absent", "haid"];
+const options = statuses.map((value) => ({ value, label: getAttendanceChoice(value) }));
+
+/** Marks pupils by the numbers that somebody types. */
+export default function MarkByNumber({ route: { params } }: ScreenProps<MarkingParams>) {
+  const clear = useRef(() => {});
+  const [mark, { isLoading }] = useMarking(params, {
+    onSuccess: (marked) => {
+      clear.current();
+      tellMarked(marked);
+    },
+  });
+  return (
+    <FormPage>
+      <NumberForm
+        options={options}
+        loading={isLoading}
+        onSubmit={(nis, status, done) => {
+          clear.current = done;
+          mark({ body: { nis, status } });
+        }}
+      />
+    </FormPage>
+  );
+}

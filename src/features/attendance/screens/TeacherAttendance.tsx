@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { FloatingButton } from "../../../components/page/FloatingButton";
+import type { ScreenProps } from "../../../components/page/routes";
+import type { Color } from "../../../core/theme";
+import { dayOf } from "../../../helpers/dates";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { EventFilter, type EventKind } from "../../evaluation";
+import { DayList } from "../day/DayList";
+import { DayPage } from "../day/DayPage";
+import { EntryRow } from "../day/EntryRow";
+import { classOf, titleOf } from "../day/entries";
+import { useEvents } from "../day/useEvents";
+import { type Entry, isSchedule } from "../records";
+import { dailyOwnEvents, dailySchoolEvents, ownEvents, schoolEvents } from "../requests";
+
+/** The activities of a day at which attendance is taken. */
+export default function TeacherAttendance({ navigation }: ScreenProps) {
+  const [day, setDay] = useState(() => new Date());
+  const [kind, setKind] = useState<EventKind>("school_event");
+  const own = kind === "own_event";
+  const once = useEvents(own ? ownEvents(day) : schoolEvents(day));
+  const daily = useEvents(own ? dailyOwnEvents(day) : dailySchoolEvents(day));
+
+  const open = (item: Entry) => {
+    if (!own) navigation.navigate("event-participant", { date: dayOf(day), id: item.id, title: titleOf(item) });
+    else if (isSchedule(item)) navigation.navigate("journal_detail", { item, selectedDate: day.toISOString() });
+    else navigation.navigate("participant", { item, selectedDate: day.toISOString(), type: "attendance" });
+  };
+  return (
+    <DayPage title={<EventFilter teach={false} selected={kind} setSelected={setKind} />} day={day} setDay={setDay}>
+      <DayList
+        reads={[once, daily]}
+        day={day}
+        row={(entry) => (
+          <EntryRow
+            entry={entry}
+            badge={entry.category ? { text: entry.category, fill: fills[entry.category] ?? "greyDark" } : undefined}
+            people={peopleOf(entry)}
+            onPress={() => open(entry)}
+          />
+        )}
+      />
+      {own && (
+        <FloatingButton iconName="add" label="Tambah Kegiatan" onPress={() => navigation.navigate("event_form")} />
+      )}
+    </DayPage>
+  );
+}
+
+const fills: Record<string, Color | undefined> = { umum: "info", musyawarah: "warning", mengaji: "success" };
+
+const peopleOf = (entry: Entry) =>
+  entry.school_name
+    ? `${BRANCH_STUDENT_TYPE} ${entry.school_name}`
+    : (classOf(entry) ?? `Seluruh ${BRANCH_STUDENT_TYPE}`);

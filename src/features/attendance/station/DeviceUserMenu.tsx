@@ -1,0 +1,45 @@
+import { Icons } from "../../../components/look/Icons";
+import { MenuButton } from "../../../components/page/MenuButton";
+import { closeAlert, showAlert } from "../../../core/messages";
+import { clearAttendanceUser } from "../../../core/slices/main";
+import { useAppDispatch, useAppSelector } from "../../../core/store";
+import { Box, inks } from "../../../core/theme";
+
+/** Which gate the phone stands at, and the way back to an ordinary phone. */
+export function DeviceUserMenu() {
+  const dispatch = useAppDispatch();
+  const device = useAppSelector(({ main }) => main.attendanceUser);
+  if (!device) return null;
+  const askToLeave = () =>
+    showAlert({
+      alertType: "warning",
+      title: "Apakah anda yakin untuk keluar ?",
+      leftBtnLabel: "Batal",
+      btnLabel: "Keluar",
+      onPress: () => {
+        closeAlert();
+        dispatch(clearAttendanceUser());
+      },
+    });
+  return (
+    <MenuButton
+      label="Perangkat"
+      choices={[
+        { label: `${device.name}\n${device.location}`, icon: "user", disabled: true, onPress: () => {} },
+        { label: "Keluar", icon: "log-out", color: "danger", onPress: askToLeave },
+      ]}
+    >
+      <Box
+        marginRight="m"
+        width={35}
+        height={35}
+        borderRadius="l"
+        backgroundColor="greyLight"
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Icons.Feather name="user" size={20} color={inks.text} />
+      </Box>
+    </MenuButton>
+  );
+}

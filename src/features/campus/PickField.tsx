@@ -1,0 +1,63 @@
+import { type ReactElement, useState } from "react";
+import { RNTextInput } from "../../components/form/RNTextInput";
+import { Icons } from "../../components/look/Icons";
+import { Row } from "../../components/look/Row";
+import { RNBottomModal } from "../../components/window/BottomModal";
+import { inks } from "../../core/theme";
+
+interface PickFieldProps<Item> {
+  label: string;
+  /** Of the sheet; the label without one. */
+  title?: string;
+  /** What the field says of the choice. */
+  value?: string;
+  isChosen: (item: Item) => boolean;
+  onPick: (item: Item) => void;
+  /** The list in the sheet, which is there only while it is open. */
+  list: (row: (item: Item) => ReactElement) => ReactElement;
+}
+
+/** A field that opens a list to choose one from, however that loads. */
+export function PickField<Item extends { name: string }>({
+  label,
+  title = label,
+  value,
+  ...props
+}: PickFieldProps<Item>) {
+  const { isChosen, onPick, list } = props;
+  const [open, setOpen] = useState(false);
+  const pick = (item: Item) => {
+    onPick(item);
+    setOpen(false);
+  };
+  const row = (item: Item) => {
+    const checked = isChosen(item);
+    return (
+      <Row
+        title={item.name}
+        titleVariant="body_1"
+        minHeight={50}
+        paddingVertical="s"
+        backgroundColor={checked ? "primaryLightest" : "white"}
+        checked={checked}
+        single
+        onPress={() => pick(item)}
+      />
+    );
+  };
+  return (
+    <>
+      <RNTextInput
+        label={label}
+        value={value}
+        placeholder="Klik untuk memilih"
+        onPress={() => setOpen(true)}
+        rightIcon={{ icon: <Icons.Feather name="chevron-down" size={20} color={inks.greyDark} /> }}
+        containerStyle={{ marginBottom: undefined }}
+      />
+      <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title={title}>
+        {list(row)}
+      </RNBottomModal>
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { Button } from "../../components/look/Button";
+import { MainButton } from "../../components/look/MainButton";
+import { Tap } from "../../components/look/Tap";
+import { Box, Text } from "../../core/theme";
+import { decodeEntities } from "../../helpers/entities";
+import type { LectureAttendance } from "./records";
+import { lectureStatuses } from "./statuses";
+
+interface StatusDialogProps {
+  student: LectureAttendance;
+  picked: string;
+  onPick: (status: string) => void;
+  isSending: boolean;
+  onSave: () => void;
+  onClose: () => void;
+}
+
+/** Asks how a student was at a lecture. */
+export function StatusDialog({ student, picked, onPick, isSending, onSave, onClose }: StatusDialogProps) {
+  const now = lectureStatuses[student.status];
+  return (
+    <Box backgroundColor="white" borderRadius="m" padding="m" gap="m">
+      <Text variant="body_2" textAlign="center">
+        Tetapkan Status Kehadiran Peserta Berikut
+      </Text>
+      <Box alignItems="center">
+        <Text variant="bold" textAlign="center">
+          {decodeEntities(student.name)}
+        </Text>
+        <Text variant="caption">{student.nis}</Text>
+        <Text variant="caption">
+          {"Status - "}
+          <Text variant="smallbold" color={now?.color}>
+            {now?.label}
+          </Text>
+        </Text>
+      </Box>
+      <Box flexDirection="row" flexWrap="wrap" accessibilityRole="radiogroup">
+        {Object.entries(lectureStatuses).map(([status, look]) => {
+          const checked = status === picked;
+          return (
+            <Tap
+              key={status}
+              role="radio"
+              aria-checked={checked}
+              onPress={() => onPick(status)}
+              style={{ width: "50%", padding: 12, alignItems: "center" }}
+            >
+              <Text
+                variant="bold"
+                color={checked ? look?.color : "text"}
+                style={checked && { textDecorationLine: "underline" }}
+              >
+                {look?.choice}
+              </Text>
+            </Tap>
+          );
+        })}
+      </Box>
+      <Box flexDirection="row" gap="s">
+        <Button label="Batal" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
+        <MainButton label="Tetapkan" loading={isSending} onPress={onSave} containerStyle={{ flex: 1 }} />
+      </Box>
+    </Box>
+  );
+}

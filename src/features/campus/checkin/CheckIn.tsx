@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { PhotoBox } from "../../../components/capture/PhotoBox";
+import { showToast } from "../../../core/messages";
+import { useQuery } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { useFirst } from "../../../core/useFirst";
+import type { LectureCourse } from "../records";
+import { lecturer, lecturerCheckin, lecturerDay } from "../requests";
+import { CourseField } from "../StudyFields";
+import { CampusPage } from "./CampusPage";
+import { useCampus } from "./useCampus";
+
+/** Begins a lecturer's day, inside the campus alone. */
+export function CheckIn({ onDone }: { onDone: () => void }) {
+  const campus = useCampus();
+  const { data: own } = useQuery(lecturer());
+  const [course, setCourse] = useState<LectureCourse>();
+  const [selfie, setSelfie] = useState("");
+  const [send, isSending] = useFirst(lecturerDay(), (day) => !!day?.start);
+  const checkIn = () => {
+    showToast("Mohon tunggu ...");
+    send(lecturerCheckin(campus.here, { selfie, course_id: course?.id }), () => {
+      showToast("Checkin berhasil");
+      onDone();
+    });
+  };
+  return (
+    <CampusPage
+      campus={campus}
+      own={{ caption: "Lokasi Anda", place: campus.address }}
+      button="CheckIn"
+      ready={!!selfie && campus.inside}
+      isSending={isSending}
+      onSend={checkIn}
+    >
+      {own?.prodi_id && <CourseField major={own.prodi_id} course={course} onPick={setCourse} />}
+      <Box gap="s">
+        <Text variant="caption">Foto Selfi di Lokasi</Text>
+        <PhotoBox photo={selfie} onTake={setSelfie} folder="attendance" label="Foto Selfi di Lokasi" cropping={false} />
+      </Box>
+    </CampusPage>
+  );
+}

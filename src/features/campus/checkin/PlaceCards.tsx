@@ -1,0 +1,43 @@
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import type { GeoPlace } from "../../../core/appServices";
+import { inks, Text } from "../../../core/theme";
+import { capitalizeEveryWord } from "../../../helpers/text";
+import type { CampusPlace, Position } from "../records";
+
+interface CardProps {
+  caption: string;
+  title: string;
+  lines: string[];
+}
+
+const Card = ({ caption, ...texts }: CardProps) => (
+  <Row
+    {...texts}
+    head={<Text variant="caption">{caption}</Text>}
+    right={<Icons.Feather name="map" size={40} color={inks.greyDark} />}
+    borderRadius="s"
+    borderWidth={1}
+    borderColor="grey"
+  />
+);
+
+const pointOf = ({ lat, long }: Position) => `${lat} , ${long}`;
+
+/** Where the campus is. */
+export const CampusCard = ({ place }: { place: CampusPlace }) => (
+  <Card
+    caption="Lokasi Checkin/Checkout"
+    title={capitalizeEveryWord(place.name)}
+    lines={[place.address, pointOf(place)]}
+  />
+);
+
+/** Where the lecturer is or, after the check-in, was then. */
+export const OwnCard = ({ caption, place, here }: { caption: string; place: GeoPlace; here: Position }) => (
+  <Card
+    caption={caption}
+    title={capitalizeEveryWord(`${place.city_name} , ${place.province_name}`.toLowerCase())}
+    lines={[`${place.district_name} , ${place.village_name}`, pointOf(here)]}
+  />
+);

@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { DateField } from "../../../components/form/DateField";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import { SearchDate } from "../../../components/form/SearchDate";
+import { FlatList } from "../../../components/list/FlatList";
+import { Button } from "../../../components/look/Button";
+import { Divider } from "../../../components/look/Divider";
+import { MainButton } from "../../../components/look/MainButton";
+import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { Box, Text } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
+import { capitalizeEveryWord } from "../../../helpers/text";
+import { type LectureDraft, lectureBody, platforms } from "../lecture";
+import { PickField } from "../PickField";
+import { lectureList, newLecture } from "../requests";
+import { StudyFields } from "../StudyFields";
+
+const kinds = ["online", "offline"] as const;
+const choices = platforms.map((id) => ({ id, name: capitalizeEveryWord(id) }));
+
+/** Makes one lecture. */
+export default function LectureForm({ navigation }: ScreenProps) {
+  const [opened] = useState(() => new Date());
+  const [draft, setDraft] = useState<LectureDraft>({ day: opened, online_type: "online", building: "" });
+  const change = (part: Partial<LectureDraft>) => setDraft((before) => ({ ...before, ...part }));
+  const { day, times = { start: opened, end: opened }, online_type, platform, building } = draft;
+  const [send, { isLoading }] = useCreate({
+    ...newLecture(),
+    held: lectureList({ date: day }, { page: 0, size: 100 }),
+    find: (lectures, { body }: { body: NonNullable<ReturnType<typeof lectureBody>> }) =>
+      lectures.find(({ start, end }) => start === body.start && end === body.end),
+    onSuccess: () => {
+      showToast("Kelas berhasil dibuat");
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+  const save = () => {
+    const body = lectureBody(draft);
+    if (body) send({ body });
+    else showToast("Waktu Selesai Lebih Kecil Dibanding Waktu Mulai");
+  };
+  const time = (label: string, end: "start" | "end") => (
+    <Box flex={1}>
+      <DateField
+        label={label}
+        mode="time"
+        value={times[end]}
+        onPick={(moment) => change({ times: { ...times, [end]: moment } })}
+      />
+    </Box>
+  );
+  return (
+    <FormPage>
+      <SearchDate
+        variant="onlyStart"
+        placeholder={{ start: "Tanggal Pelaksanaan" }}
+        initialDate={{ start: opened }}
+        minimumDate={{ start: opened }}
+        onSearch={({ start }) => change({ day: start })}
+        bordered
+      />
+      <Box flexDirection="row" gap="m">
+        {time("Waktu Mulai", "start")}
+        {time("Waktu Selesai", "end")}
+      </Box>
+      <StudyFields chosen={draft} onMajor={(major) => change({ major })} onCourse={(course) => change({ course })} />
+      <Text variant="caption">Jenis Kuliah</Text>
+      <Box flexDirection="row" gap="m">
+        {kinds.map((kind) => (
+          <Button
+            key={kind}
+            label={capitalizeEveryWord(kind)}
+            bgColor={kind === online_type ? "primary" : "white"}
+            bordered
+            borderColor="primary"
+            onPress={() => change({ online_type: kind })}
+            containerStyle={{ flex: 1 }}
+          />
+        ))}
+      </Box>
+      {online_type === "offline" ? (
+        <RNTextInput
+          label="Lokasi kegiatan"
+          placeholder="Catat ketentuan atau lokasi spesifik yang berhubungan langsung dengan kegiatan yang akan diadakan"
+          value={building}
+          onChangeText={(building) => change({ building })}
+          numberOfLines={4}
+          textAlignVertical="top"
+        />
+      ) : (
+        <PickField<(typeof choices)[number]>
+          label="Pilih Media Kuliah"
+          value={platform?.toUpperCase()}
+          isChosen={({ id }) => id === platform}
+          onPick={({ id }) => change({ platform: id })}
+          list={(row) => (
+            <FlatList data={choices} renderItem={({ item }) => row(item)} ItemSeparatorComponent={Divider} />
+          )}
+        />
+      )}
+      <MainButton label="Simpan Kelas" loading={isLoading} onPress={save} />
+    </FormPage>
+  );
+}

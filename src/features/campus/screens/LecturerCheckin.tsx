@@ -1,0 +1,36 @@
+import { useState } from "react";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { StatePage } from "../../../components/page/StatePage";
+import { useQuery } from "../../../core/queries";
+import { CheckIn } from "../checkin/CheckIn";
+import { CheckOut } from "../checkin/CheckOut";
+import { lecturerDay } from "../requests";
+
+/** A lecturer's working day: it begins, it ends, and an administrator may have a word in that. */
+export default function LecturerCheckin({ navigation }: ScreenProps) {
+  const { data: day } = useQuery({ ...lecturerDay(), showError: false });
+  const [again, setAgain] = useState(false);
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  if (!day?.start) return <CheckIn onDone={leave} />;
+
+  const { end_status: status, end_remarks } = day;
+  if (!again && status === "waiting_approval")
+    return (
+      <Container>
+        <StatePage animation="waiting" title="Proses Absensi" text="Mohon tunggu, absensi anda sedang dalam proses" />
+      </Container>
+    );
+  if (!again && status === "rejected")
+    return (
+      <Container>
+        <StatePage
+          animation="rejected"
+          title="Absensi ditolak"
+          text={end_remarks}
+          button={{ label: "Checkout Ulang", onPress: () => setAgain(true), containerStyle: { marginTop: "m" } }}
+        />
+      </Container>
+    );
+  return <CheckOut day={day} onDone={leave} />;
+}

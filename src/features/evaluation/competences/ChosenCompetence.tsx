@@ -1,0 +1,31 @@
+import { SwipeRow } from "../../../components/list/SwipeRow";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { Box, inks } from "../../../core/theme";
+import { TypeDot } from "./CompetenceFilter";
+import type { Competence } from "./types";
+
+/** It is removed with a sweep to the left, or with its sign. */
+export function ChosenCompetence({ entry, onRemove }: { entry: Competence; onRemove?: () => void }) {
+  const card = (
+    <Row
+      title={entry.title}
+      titleVariant="body_2"
+      minHeight={42}
+      padding="s"
+      right={
+        <>
+          <TypeDot type={entry.type} />
+          {onRemove && (
+            <Icons.Feather name="x" size={20} color={inks.danger} label={`Hapus ${entry.title}`} onPress={onRemove} />
+          )}
+        </>
+      }
+    />
+  );
+  return (
+    <Box borderWidth={1} borderColor="greyLight" borderRadius="s" overflow="hidden">
+      {onRemove ? <SwipeRow onOpen={onRemove}>{card}</SwipeRow> : card}
+    </Box>
+  );
+}

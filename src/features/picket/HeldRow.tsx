@@ -1,0 +1,55 @@
+import { Divider } from "../../components/look/Divider";
+import { Row } from "../../components/look/Row";
+import { Tap } from "../../components/look/Tap";
+import { Box, Text } from "../../core/theme";
+
+interface HeldRowProps {
+  title?: string;
+  school?: string;
+  /** Who teaches. */
+  teacher?: string;
+  /** "VII-A". */
+  room?: string;
+  /** What the time is of. */
+  caption?: string;
+  time: string;
+  /** Under a line of its own. */
+  note?: string;
+  onPress?: () => void;
+}
+
+/** A lesson or a programme's meeting, with its time at the right. */
+export function HeldRow({ title, school, teacher, room, caption = "Waktu", time, note, onPress }: HeldRowProps) {
+  const row = (
+    <Box backgroundColor="white">
+      <Row
+        title={title}
+        lines={[school, teacher && `Pengajar - ${teacher}`]}
+        right={
+          <Box alignItems="flex-end" maxWidth="45%">
+            {!!room && <Text variant="bold">{room}</Text>}
+            <Text variant="caption">{caption}</Text>
+            <Text variant="smallbold" textAlign="right">
+              {time}
+            </Text>
+          </Box>
+        }
+      />
+      {!!note && (
+        <Box paddingHorizontal="m" paddingBottom="m" gap="s">
+          <Divider />
+          <Text variant="caption">{note}</Text>
+        </Box>
+      )}
+    </Box>
+  );
+  return onPress ? <Tap onPress={onPress}>{row}</Tap> : row;
+}
+
+/** "VII-A"; nothing without a class. */
+export const roomOf = ({ class_name, class_level_name }: { class_name?: string; class_level_name?: string }) =>
+  class_name && `${class_level_name}-${class_name}`;
+
+/** "07:30 - 08:30". */
+export const hoursOf = ({ time_start, time_end }: { time_start: string; time_end: string }) =>
+  `${time_start.slice(0, 5)} - ${time_end.slice(0, 5)}`;

@@ -1,0 +1,90 @@
+import type { Listed } from "../../core/reads";
+import type { PageData } from "../../core/records";
+import type { Call } from "../../core/request";
+import { dayOf, weekdayOf } from "../../helpers/dates";
+import { staffRecord } from "../staff";
+import type { Duty, EventCategory, PicketLesson, PicketMeeting, PicketReport, PicketSchool, Tutor } from "./records";
+
+const academics = { endpoint: "endpointAcademics" } as const;
+
+/** The officer's profile reads the same list. */
+export const picketSchools = (): Call<PicketSchool[]> => ({ ...staffRecord("picket"), data: undefined });
+
+/** A school's lessons on a day; of all classes without one. */
+export const lessonsOn = (day: Date, school_id: number, room?: number): Call<PicketLesson[]> => ({
+  ...academics,
+  name: "class_picket_schedules",
+  url: "picket/course/schedules",
+  params: { day: weekdayOf(day), date: dayOf(day), school_id, class_id: room ?? "" },
+});
+
+export const meetingsOn = (day: Date | string, school_id: number): Call<PicketMeeting[]> => ({
+  ...academics,
+  name: "program_picket_schedules",
+  url: "picket/program/schedules",
+  params: { day: weekdayOf(day), school_id, activity_date: dayOf(day) },
+});
+
+interface LessonDetail {
+  course_report?: { picket_user_name: string };
+}
+
+/** Whether a lesson was checked on a day. */
+export const lessonDetail = (schedule_id: number, day: Date | string): Call<LessonDetail | null> => ({
+  ...academics,
+  name: "detile_schedules",
+  url: "academic/teacher/schedules/details",
+  params: { schedule_id, date: dayOf(day) },
+});
+
+const whole = { pagination: false };
+
+export const teachersAt = (school_id?: number): Call<Listed<{ id: number; user_name: string }>> => ({
+  ...academics,
+  name: "teacher_list",
+  url: "academic/teacher/list/v2",
+  params: { ...whole, school_id },
+});
+
+export const tutorsOf = ({ program_id, school_id }: PicketMeeting): Call<Listed<Tutor>> => ({
+  ...academics,
+  name: "tutor_list",
+  url: "academic/tutor/program/list",
+  params: { ...whole, program_id, school_id },
+});
+
+const reports: Record<Duty, string> = { sekolah: "picket/course/report", program: "picket/program/activity" };
+
+export const newReport = (duty: Duty): Call<unknown> => ({
+  ...academics,
+  name: "picket_report",
+  url: reports[duty],
+  method: "post",
+});
+
+// Both lists come in parts without being asked to.
+export const lessonReports = (picket_user_id?: number): Call<PageData<PicketReport>> => ({
+  ...academics,
+  name: "class_picket_histories",
+  url: "picket/histories",
+  params: { picket_user_id, pagination: undefined, size: undefined },
+});
+
+export const meetingReports = (): Call<PageData<PicketReport>> => ({
+  ...academics,
+  name: "program_picket_histories",
+  url: "picket/program/histories",
+  params: { pagination: undefined, size: 5 },
+});
+
+export const eventCategories = (): Call<EventCategory[]> => ({
+  endpoint: "endpointAttendance",
+  name: "event_categories",
+  url: "event/category",
+});
+
+/** The part of a list of activities that belongs to a category. */
+export const ofCategory = (events: Call, category_id: number): Call => ({
+  ...events,
+  params: { ...events.params, category_id },
+});

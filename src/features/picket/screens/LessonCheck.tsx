@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { SelectField } from "../../../components/form/SelectField";
+import { useOpenField } from "../../../components/form/useOpenField";
+import { Failed } from "../../../components/page/Failed";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useList, useQuery } from "../../../core/queries";
+import { useCreate } from "../../../core/useCreate";
+import { useReturn } from "../../../core/useReturn";
+import { useUser } from "../../../core/user";
+import { CheckPage } from "../CheckPage";
+import type { PicketLesson, Teacher } from "../records";
+import { lessonReport } from "../reports";
+import { lessonDetail, newReport, teachersAt } from "../requests";
+
+const types = [{ name: "Online" }, { name: "Offline" }] as const;
+
+interface Params {
+  data: PicketLesson;
+  /** On which the lesson is held. */
+  date: Date | string;
+}
+
+/** Reports who teaches a lesson, and how. */
+export default function LessonCheck({ route: { params }, navigation }: ScreenProps<Params>) {
+  const { data: lesson, date } = params;
+  const { user } = useUser();
+  const detail = lessonDetail(lesson.id, date);
+  const list = teachersAt(lesson.course?.school_id);
+  const read = useQuery({ ...detail, showError: false });
+  const teachers = useList({ ...list, showError: false });
+  useReturn(detail.name, list.name);
+
+  const { instructor_id = 0, instructor_name = "" } = lesson;
+  const [teacher, setTeacher] = useState<Teacher>({ id: instructor_id, name: instructor_name });
+  const [type, setType] = useState<(typeof types)[number]["name"]>("Offline");
+  const [note, setNote] = useState("");
+  const field = useOpenField();
+  const [send, { isLoading }] = useCreate({
+    ...newReport("sekolah"),
+    held: detail,
+    find: ([held]) => held?.course_report,
+    onSuccess: () => navigation.isFocused() && navigation.goBack(),
+  });
+  const reload = () => {
+    read.refetch();
+    teachers.refetch();
+  };
+  return (
+    <CheckPage
+      officer={read.data?.course_report?.picket_user_name}
+      {...{ note, setNote }}
+      onPupils={() => navigation.navigate("class_student_present", { item: lesson, date })}
+      onSave={() => send({ body: lessonReport(lesson, { teacher, type, note, day: date }, user) })}
+      isSaving={isLoading}
+      isFetching={read.isFetching || teachers.isFetching}
+      onRefresh={reload}
+    >
+      <SelectField
+        {...field("Guru Pengajar", setTeacher)}
+        options={(teachers.data ?? []).map(({ id, user_name }) => ({ id, name: user_name }))}
+        value={teacher.name}
+        isChosen={({ id }) => id === teacher.id}
+        empty={teachers.error ? <Failed onRetry={teachers.refetch} error={teachers.error} /> : undefined}
+      />
+      <SelectField
+        {...field("Jenis Pembelajaran", ({ name }: (typeof types)[number]) => setType(name))}
+        options={types}
+        value={type}
+        isChosen={({ name }) => name === type}
+      />
+    </CheckPage>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { WholeList } from "../../../components/list/WholeList";
+import { Divider } from "../../../components/look/Divider";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useList } from "../../../core/queries";
+import { useReturn } from "../../../core/useReturn";
+import { formatDateTime } from "../../../helpers/dates";
+import { StudentClassFilter } from "../../students";
+import { DayPage } from "../DayPage";
+import { HeldRow, hoursOf, roomOf } from "../HeldRow";
+import type { PicketLesson, PicketSchool } from "../records";
+import { lessonsOn } from "../requests";
+
+const checkedBy = ({ course_daily_reports: [report] = [] }: PicketLesson) =>
+  report &&
+  `Telah di cek oleh ${report.picket_user_name} \npada ${formatDateTime(report.created_on, "dddd, DD-MM-YYYY HH:mm")}`;
+
+/** A school's lessons of a day, to be checked one by one. */
+export default function LessonList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {
+  const { school_id } = params.data;
+  const [day, setDay] = useState(() => new Date());
+  const [room, setRoom] = useState<number>();
+  const call = lessonsOn(day, school_id, room);
+  const read = useList(call);
+  useReturn(call.name);
+  return (
+    <DayPage
+      day={day}
+      setDay={setDay}
+      filter={<StudentClassFilter schoolId={school_id} selected={room} setSelected={setRoom} />}
+    >
+      <WholeList
+        read={read}
+        renderItem={({ item: lesson }) => (
+          <HeldRow
+            title={lesson.course?.name ?? lesson.program?.name}
+            school={lesson.course?.school_name ?? lesson.school_name}
+            teacher={lesson.instructor_name}
+            room={roomOf(lesson)}
+            time={hoursOf(lesson)}
+            note={checkedBy(lesson)}
+            onPress={() => navigation.navigate("class_checking_detail", { data: lesson, date: day })}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+        emptyMessage="Kelas tidak ditemukan."
+      />
+    </DayPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { LessonPupils } from "../../attendance";
+import type { PicketLesson } from "../records";
+import { asLesson } from "../reports";
+
+interface Params {
+  item: PicketLesson;
+  date: Date | string;
+}
+
+/** Who is there in a lesson that is being checked. */
+export default function LessonPresence({ route: { params }, navigation }: ScreenProps<Params>) {
+  const lesson = { item: asLesson(params.item), selectedDate: params.date, role: "staff_picket" } as const;
+  const tell = () => {
+    showToast("Absensi berhasil disimpan.");
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  return (
+    <Container>
+      <LessonPupils {...lesson} ask={(save) => save()} tell={tell} />
+    </Container>
+  );
+}

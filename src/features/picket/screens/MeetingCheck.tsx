@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { SelectField } from "../../../components/form/SelectField";
+import { useOpenField } from "../../../components/form/useOpenField";
+import { Failed } from "../../../components/page/Failed";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { useList } from "../../../core/queries";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import { CheckPage } from "../CheckPage";
+import type { PicketMeeting, Tutor } from "../records";
+import { meetingReport } from "../reports";
+import { meetingsOn, newReport, tutorsOf } from "../requests";
+
+interface Params {
+  data: PicketMeeting;
+  /** On which it is held. */
+  date: Date | string;
+}
+
+/** Reports who leads a programme's meeting. */
+export default function MeetingCheck({ route: { params }, navigation }: ScreenProps<Params>) {
+  const { data: meeting, date } = params;
+  const { user } = useUser();
+  const tutors = useList({ ...tutorsOf(meeting), showError: false });
+  const [tutor, setTutor] = useState<Tutor>();
+  const [notes, setNotes] = useState("");
+  const field = useOpenField();
+  const [send, { isLoading }] = useCreate({
+    ...newReport("program"),
+    held: meetingsOn(date, meeting.school_id),
+    changing: (held) => held.find(({ id }) => id === meeting.id),
+    find: ([held]) => held?.program_activities?.[0],
+    onSuccess: () => {
+      if (navigation.isFocused()) navigation.goBack();
+      showToast(`Laporan Program ${meeting.program_name} berhasil disimpan.`);
+    },
+  });
+  const save = () => {
+    if (!tutor) showToast("Pilih tutor terlebih dahulu.");
+    else if (!user) showToast("Pengguna tidak ditemukan.");
+    else send({ body: meetingReport(meeting, { tutor, notes, day: date }, user) });
+  };
+  const openPupils = () =>
+    navigation.navigate("attendance", {
+      screen: "participant",
+      params: { item: meeting, type: "attendance", selectedDate: date, role: "staff_picket" },
+    });
+  return (
+    <CheckPage
+      officer={meeting.program_activities?.[0]?.picket_officer_name}
+      note={notes}
+      setNote={setNotes}
+      onPupils={openPupils}
+      onSave={save}
+      isSaving={isLoading}
+      isFetching={tutors.isFetching}
+      onRefresh={tutors.refetch}
+    >
+      <SelectField
+        {...field("Pilih Tutor", setTutor)}
+        options={tutors.data ?? []}
+        value={tutor?.name}
+        placeholder="Pilih Tutor"
+        isChosen={({ tutor_id }) => tutor_id === tutor?.tutor_id}
+        empty={tutors.error ? <Failed onRetry={tutors.refetch} error={tutors.error} /> : undefined}
+      />
+    </CheckPage>
+  );
+}

@@ -1,0 +1,32 @@
+import { useState } from "react";
+import { WholeList } from "../../../components/list/WholeList";
+import { Divider } from "../../../components/look/Divider";
+import type { ScreenProps } from "../../../components/page/routes";
+import { useList } from "../../../core/queries";
+import { DayPage } from "../DayPage";
+import { HeldRow, hoursOf } from "../HeldRow";
+import type { PicketSchool } from "../records";
+import { meetingsOn } from "../requests";
+
+/** A school's programmes of a day, to be checked one by one. */
+export default function MeetingList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {
+  const [day, setDay] = useState(() => new Date());
+  const read = useList(meetingsOn(day, params.data.school_id));
+  return (
+    <DayPage day={day} setDay={setDay}>
+      <WholeList
+        read={read}
+        renderItem={({ item: meeting }) => (
+          <HeldRow
+            title={meeting.program?.name}
+            school={meeting.school_name}
+            time={hoursOf(meeting)}
+            onPress={() => navigation.navigate("program_checking_detail", { data: meeting, date: day })}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+        emptyMessage="Program tidak ditemukan"
+      />
+    </DayPage>
+  );
+}

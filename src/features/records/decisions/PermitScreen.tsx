@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { type DateRange, SearchDate } from "../../../components/form/SearchDate";
+import { WholeList } from "../../../components/list/WholeList";
+import { Container } from "../../../components/page/Container";
+import { useList } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import type { StudentRecord } from "../records";
+import { permitsWritten } from "../requests";
+import { DecisionSheet } from "./DecisionSheet";
+import { PermitItem } from "./PermitItem";
+
+function lastWeek(): DateRange {
+  const [start, end] = [new Date(), new Date()];
+  start.setDate(start.getDate() - 7);
+  return { start, end };
+}
+
+const white = { backgroundColor: "white" };
+
+/** All permits that were written in some days, for a security officer to decide on, also once more. */
+export default function PermitScreen() {
+  const [range, setRange] = useState(lastWeek);
+  const [chosen, setChosen] = useState<StudentRecord>();
+  return (
+    <Container>
+      <Box margin="m" borderRadius="xs" borderWidth={1} borderColor="greyLight">
+        <SearchDate initialDate={range} onSearch={setRange} />
+      </Box>
+      <WholeList
+        read={useList(permitsWritten(range))}
+        emptyMessage="Tidak Ada Data"
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <PermitItem data={item} onPress={setChosen} />}
+        style={white}
+        contentContainerStyle={{ padding: 16, paddingTop: 0, ...white }}
+      />
+      <DecisionSheet permit={chosen} setPermit={setChosen} />
+    </Container>
+  );
+}

@@ -1,0 +1,46 @@
+import { askDelete } from "../../../core/askDelete";
+import { useMutation } from "../../../core/mutations";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { AuthorCard } from "../AuthorCard";
+import { isAuthor, type ReportKindName, refreshRecords } from "../kept";
+import { recordKinds } from "../kinds";
+import type { StudentRecord } from "../records";
+import { removal, writeRecord } from "../requests";
+import { deletionOf, reportKinds } from "./reports";
+
+interface ReportCardProps {
+  kind: ReportKindName;
+  report: StudentRecord;
+}
+
+/** A counsellor's or a paramedic's report about a student; its author can open and delete it. */
+export function ReportCard({ kind, report }: ReportCardProps) {
+  const { lines, openForm } = reportKinds[kind];
+  const own = isAuthor(kind, report, useUser().user);
+  // A deletion whose answer was lost shows in the list, too.
+  const [remove] = useMutation({ ...writeRecord(kind), onSettled: () => refreshRecords(kind) });
+  const ask = () =>
+    askDelete({
+      ...deletionOf(kind, kind === "medical" ? "kesehatan" : "konseling", report),
+      onYes: () => remove(removal(kind, report.id)),
+    });
+  return (
+    <AuthorCard
+      fill="background"
+      head={
+        <Box marginBottom="xs">
+          <Text variant="subtitle_2" color="primary">
+            {report.student_name}
+          </Text>
+          <Text variant="caption" color="primary">{`${report.student_nis} / ${report.school_name}`}</Text>
+        </Box>
+      }
+      title={recordKinds[kind].title(report)}
+      lines={lines(report)}
+      reply={report.guardian_reply}
+      onPress={own ? () => openForm(report) : undefined}
+      onDelete={own ? ask : undefined}
+    />
+  );
+}

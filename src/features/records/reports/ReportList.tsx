@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { MySearchInput } from "../../../components/form/MySearchInput";
+import { PagedList } from "../../../components/list/PagedList";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { refresh } from "../../../core/queries";
+import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
+import type { ReportKindName } from "../kept";
+import { latestReports, reportList } from "../requests";
+import { ReportCard } from "./ReportCard";
+
+const white = { backgroundColor: "white" };
+
+/** All reports of one kind, whichever student they are about. */
+export default function ReportList({ route }: ScreenProps<{ kind: ReportKindName }>) {
+  const { kind } = route.params;
+  const [search, setSearch] = useState("");
+  return (
+    <Container>
+      <MySearchInput
+        containerStyle={{ margin: "m" }}
+        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
+        onSearch={setSearch}
+      />
+      <PagedList
+        query={reportList(kind, search)}
+        onRefresh={() => refresh(latestReports(kind).name)}
+        renderItem={({ item }) => <ReportCard kind={kind} report={item} />}
+        style={white}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16, ...white }}
+      />
+    </Container>
+  );
+}

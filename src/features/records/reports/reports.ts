@@ -1,0 +1,72 @@
+import { navigate } from "../../../core/navigation";
+import { formatDateTime } from "../../../helpers/dates";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import type { ReportKindName } from "../kept";
+import type { RecordLine, StudentRecord } from "../records";
+
+/** What the two kinds of reports differ in wherever they are listed. */
+interface ReportKind {
+  /** Over the latest ones, and said when there are none. */
+  latest: string;
+  empty: string;
+  /** Under the card's title. */
+  lines: (report: StudentRecord) => RecordLine[];
+  /** Over the question whether one is to be deleted. */
+  deletion: string;
+  /** By what that question names a report of the student. */
+  called: (report: StudentRecord) => string;
+  openAll: () => void;
+  openForm: (report: StudentRecord) => void;
+}
+
+type Text = RecordLine["text"];
+
+const small = (text: Text, color?: RecordLine["color"]): RecordLine => ({ text, variant: "caption", color });
+const bold = (label: string, text: Text, color?: RecordLine["color"]): RecordLine => ({
+  ...{ label, text, color },
+  variant: "smallbold",
+});
+
+export const reportKinds: Record<ReportKindName, ReportKind> = {
+  counseling: {
+    latest: "Konseling Terbaru",
+    empty: "Belum Ada Laporan Konseling",
+    lines: ({ date_start, notes, counsellor_name, created_on }) => [
+      small(`Tanggal ${date_start ?? ""}`, "greyDark"),
+      small(notes),
+      small(`Dibuat oleh ${counsellor_name ?? ""}`, "greyDark"),
+      small(formatDateTime(created_on, "DD MMMM YYYY HH:mm"), "greyDark"),
+    ],
+    deletion: "Hapus Laporan Konseling",
+    called: ({ topic, notes }) => `dengan judul "${topic}" dan catatan "${notes}"`,
+    openAll: () => navigate("counselling_history"),
+    openForm: (counselling) => navigate("counselling_form", { counselling }),
+  },
+  medical: {
+    latest: "Checkup Terbaru",
+    empty: "Belum Ada Laporan Medis",
+    lines: ({ date_checkup, type_checkup, diseases, diagnose, doctor_name, medicine_items, notes }) => {
+      const light = type_checkup === "light";
+      return [
+        small(`Tanggal ${date_checkup ?? ""}`, "greyDark"),
+        bold("Penyakit :", diseases),
+        ...(light ? [] : [bold("Diagnosa :", diagnose)]),
+        bold("Pemeriksa :", doctor_name),
+        ...(light ? [] : [bold("Obat :", medicine_items, "primary")]),
+        { label: "Catatan :", text: notes, variant: "small", color: "danger" },
+      ];
+    },
+    deletion: "Hapus Laporan Kesehatan",
+    called: ({ diseases, notes }) => `yang "${diseases}" dengan catatan "${notes}"`,
+    openAll: () => navigate("checkup_history"),
+    openForm: (checkup) => navigate("checkup_form", { checkup }),
+  },
+};
+
+/** What is asked before a report is deleted. */
+export function deletionOf(kind: ReportKindName, noun: string, report: StudentRecord) {
+  const { deletion: title, called } = reportKinds[kind];
+  const whose = `${BRANCH_STUDENT_TYPE} ${report.student_name}`;
+  const message = `Anda akan menghapus laporan ${noun} ${whose} ${called(report)}.\nData yang dihapus tidak dapat dikembalikan`;
+  return { title, message };
+}

@@ -1,0 +1,39 @@
+import { useMutation } from "../../core/mutations";
+import { refresh } from "../../core/queries";
+import { Text } from "../../core/theme";
+import { useThere } from "../../core/useThere";
+import { Answers } from "../records";
+import { changeOf, type ProgramClass, type ProgramCompetence, programCompetences, writeCompetence } from "./requests";
+
+interface DeletionProps {
+  room: ProgramClass;
+  competence: ProgramCompetence;
+  onClose: () => void;
+}
+
+/** Asks before a competence is deleted. */
+export function Deletion({ room, competence, onClose }: DeletionProps) {
+  const there = useThere();
+  const [send, { isLoading }] = useMutation({
+    ...writeCompetence(),
+    onSuccess: () => there.current && onClose(),
+    onSettled: () => refresh(programCompetences(room).name),
+  });
+  return (
+    <>
+      <Text variant="body_2" textAlign="center">
+        Hapus Kompetensi Berikut ?
+      </Text>
+      <Text variant="bold" textAlign="center" marginVertical="s">
+        {competence.title}
+      </Text>
+      <Answers
+        label="Hapus"
+        color="danger"
+        loading={isLoading}
+        onPress={() => send(changeOf(room, competence, "delete"))}
+        onBack={onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import type { Listed } from "../../core/reads";
+import type { PageData } from "../../core/records";
+import type { Call } from "../../core/request";
+
+/** A programme as a tutor leads it at a school. */
+export interface ProgramClass {
+  id: number;
+  program_id: number;
+  program_name: string;
+  school_id: number;
+  school_name: string;
+  academic_period_name: string;
+  name: string;
+}
+
+export interface ProgramCompetence {
+  id: number;
+  title: string;
+  /** Missing when nobody is named. */
+  creator?: { name: string };
+  /** The latest last; the first is "create". */
+  update_logs?: { status: string; by: string; on: string }[];
+}
+
+const academics = { endpoint: "endpointAcademics" } as const;
+const competences = "academic/tutor/program/competencies";
+
+export const programClasses = (school_id?: number): Call<Listed<ProgramClass>> => ({
+  ...academics,
+  name: "tutor_schedules",
+  url: "academic/program/tutor/list",
+  params: { school_id },
+});
+
+/** The first ten, or all of them. */
+export const programCompetences = (
+  { school_id, program_id }: ProgramClass,
+  all = false,
+): Call<PageData<ProgramCompetence>> => ({
+  ...academics,
+  name: "ProgramList",
+  url: competences,
+  params: { ...(all ? { pagination: false } : { page: 0, size: 10 }), school_id, program_id },
+});
+
+/** Makes a competence; what changes or deletes one stands behind this address. */
+export const writeCompetence = (): Call<ProgramCompetence> => ({
+  ...academics,
+  name: "program_competence",
+  url: competences,
+  method: "post",
+});
+
+interface Written {
+  title: string;
+  creator_name: string;
+}
+
+export const newCompetence = (room: ProgramClass, written: Written) => ({
+  school: { id: room.school_id, name: room.school_name },
+  program: { id: room.program_id, name: room.program_name },
+  ...written,
+});
+
+export const changeOf = (room: ProgramClass, { id, title, creator }: ProgramCompetence, deed: "update" | "delete") => ({
+  addOnUrl: `/${id}/${deed}`,
+  body: {
+    school: { id: room.school_id },
+    program: { id: room.program_id },
+    title,
+    creator_name: creator?.name ?? room.name,
+  },
+});

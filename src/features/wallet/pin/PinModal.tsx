@@ -1,0 +1,52 @@
+import { useRef, useState } from "react";
+import { ILPinCode } from "../../../assets/icons/asset";
+import { Modal } from "../../../components/window/Modal";
+import { toasts } from "../../../core/messages";
+import type { Call } from "../../../core/request";
+import { outcomeOf } from "./outcome";
+import { PinQuestion } from "./PinQuestion";
+import { type PayOptions, pay } from "./pay";
+
+type Switch = (on: boolean) => void;
+
+interface PinModalProps {
+  isVisible: boolean;
+  setVisible: Switch;
+  /** Gets what was typed, of any length. While `setLoading` is on, no other PIN comes and nobody can leave. */
+  onConfirm: (pin: string, setLoading: Switch) => void;
+}
+
+/** A page over the screen that asks for the PIN and stays until its caller closes it. */
+export function PIN({ isVisible, setVisible, onConfirm }: PinModalProps) {
+  const [loading, showLoading] = useState(false);
+  // Ten taps may come before a redraw.
+  const busy = useRef(false);
+  const setLoading = (on: boolean) => {
+    busy.current = on;
+    showLoading(on);
+  };
+  return (
+    <Modal variant="screen" headerTitle="" isVisible={isVisible} onDissmiss={() => busy.current || setVisible(false)}>
+      <PinQuestion loading={loading} onPin={(pin) => busy.current || onConfirm(pin, setLoading)}>
+        <ILPinCode />
+      </PinQuestion>
+    </Modal>
+  );
+}
+
+/** Pays with the PIN of that page. Only after a refusal does it stay, for another try. */
+export function payInModal<Data>(
+  call: Call<Data>,
+  options: PayOptions<Data>,
+  { setVisible, setLoading }: { setVisible: Switch; setLoading: Switch },
+): Promise<void> {
+  setLoading(true);
+  // What was refused before is no answer to this one.
+  toasts.hide();
+  return pay(call, options, {
+    onSettled: (reply) => {
+      setLoading(false);
+      if (["done", "unknown", "signedOut"].includes(outcomeOf(reply))) setVisible(false);
+    },
+  });
+}

@@ -1,0 +1,43 @@
+import { memo, type ReactNode } from "react";
+import { IconAnonDonatur } from "../../../assets/icons/asset";
+import { isOne } from "../../../core/roles";
+import { Box, Text } from "../../../core/theme";
+import { formatDateTime } from "../../../helpers/dates";
+import { toMoney } from "../../../helpers/money";
+import type { DonorEntry } from "../requests";
+
+interface DonorRowProps {
+  donor: DonorEntry;
+  /** Under the time. */
+  children?: ReactNode;
+}
+
+/** A gift to a campaign, or what was handed out of it. */
+export const DonorRow = memo(function DonorRow({ donor, children }: DonorRowProps) {
+  const { donor_name, created_on, pay_out, credit, debit } = donor;
+  const paidOut = isOne(pay_out);
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
+      padding="m"
+      backgroundColor={paidOut ? "dangerLighter" : "white"}
+    >
+      <IconAnonDonatur />
+      <Box flex={1}>
+        <Text variant="bold">{donor_name || "Hamba Allah"}</Text>
+        {paidOut && <Text variant="small">Penarikan Dana Sebesar</Text>}
+        <Text variant="bold" color={paidOut ? "danger" : "primary"}>
+          {toMoney(paidOut ? debit : credit)}
+        </Text>
+      </Box>
+      <Box alignItems="flex-end" gap="s">
+        <Text variant="small" color="greyDark">
+          {formatDateTime(created_on, "DD-MM-YYYY HH:mm")}
+        </Text>
+        {children}
+      </Box>
+    </Box>
+  );
+});

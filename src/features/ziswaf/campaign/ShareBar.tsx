@@ -1,0 +1,14 @@
+import { StyleSheet, View } from "react-native";
+import theme from "../../../core/theme";
+
+/** How much of a campaign's target is there, in percent. */
+export const ShareBar = ({ share }: { share: number }) => (
+  <View style={styles.track}>
+    <View style={[styles.fill, { width: `${Math.min(share, 100)}%` }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  track: { height: 8, borderRadius: 4, marginVertical: 8, backgroundColor: "#eee", overflow: "hidden" },
+  fill: { height: 8, borderRadius: 4, backgroundColor: theme.colors.green },
+});

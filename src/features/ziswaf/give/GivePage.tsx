@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { Switch } from "react-native";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import { Header } from "../../../components/page/Header";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { goBack } from "../../../core/navigation";
+import { Box, Text, useTheme } from "../../../core/theme";
+import { toMoney } from "../../../helpers/money";
+
+interface GivePageProps {
+  amount: number;
+  anonymous: boolean;
+  setAnonymous: (anonymous: boolean) => void;
+  disabled?: boolean;
+  onPay: () => void;
+  /** How the amount is chosen. */
+  children: ReactNode;
+}
+
+const ANONYMOUS = "Sembunyikan Nama (Anonim)";
+
+/** Takes a gift: how much, and whether others read the name. */
+export function GivePage({ amount, anonymous, setAnonymous, disabled, onPay, children }: GivePageProps) {
+  const { colors } = useTheme();
+  return (
+    <Container>
+      <Header title="Pembayaran Donasi" onPress={goBack} />
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+        {children}
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
+          <Text variant="body_2" flex={1}>
+            {ANONYMOUS}
+          </Text>
+          <Switch
+            accessibilityLabel={ANONYMOUS}
+            value={anonymous}
+            onValueChange={setAnonymous}
+            trackColor={{ true: colors.green }}
+          />
+        </Box>
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
+          <Text variant="bold">Total Pembayaran</Text>
+          <Text variant="title_2">{toMoney(amount)}</Text>
+        </Box>
+      </ScrollView>
+      <Box padding="m">
+        <MainButton label="Bayar" disabled={disabled} onPress={onPay} />
+      </Box>
+    </Container>
+  );
+}

@@ -1,0 +1,32 @@
+import { Icons } from "../../../components/look/Icons";
+import { Box } from "../../../core/theme";
+import { AmountField } from "../AmountField";
+
+interface SlotCounterProps {
+  count: number;
+  setCount: (change: (count: number) => number) => void;
+}
+
+/** How many slots are bought: one more, one less, or typed. */
+export function SlotCounter({ count, setCount }: SlotCounterProps) {
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="center" gap="m">
+      <Icons.Feather
+        name="minus-circle"
+        size={36}
+        label="Kurangi"
+        onPress={() => setCount((now) => Math.max(0, now - 1))}
+      />
+      <Box width="40%">
+        <AmountField
+          accessibilityLabel="Jumlah Slot"
+          limit={10}
+          value={count}
+          onChange={(typed) => setCount(() => typed)}
+          style={{ textAlign: "center" }}
+        />
+      </Box>
+      <Icons.Feather name="plus-circle" size={36} label="Tambah" onPress={() => setCount((now) => now + 1)} />
+    </Box>
+  );
+}

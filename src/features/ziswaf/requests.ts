@@ -1,0 +1,128 @@
+import type { PageData } from "../../core/records";
+import type { Call } from "../../core/request";
+import type { DonationCampaign } from "../../helpers/campaign";
+import type { Amount } from "../wallet";
+
+const ziswaf = { endpoint: "endpointZiswaf" } as const;
+type Id = DonationCampaign["id"];
+
+/** Somebody's gift to a campaign, or a part of what it has collected that was handed out. */
+export interface DonorEntry {
+  /** Empty for a gift without a name. */
+  donor_name?: string | null;
+  created_on: string;
+  /** 1 for what was handed out: its amount is `debit`, a gift's is `credit`. */
+  pay_out?: number | string | null;
+  credit?: Amount;
+  debit?: Amount;
+}
+
+export const campaignList = (): Call<PageData<DonationCampaign>> => ({
+  ...ziswaf,
+  name: "donation_list",
+  url: "donation/list",
+});
+
+export const fosterPackages = (): Call<PageData<DonationCampaign>> => ({
+  ...ziswaf,
+  name: "donation_list_orang_tua_asuh",
+  url: "donation/list",
+  params: { topic: "orang_tua_asuh" },
+});
+
+export const campaignDetail = (donation_id: Id): Call<DonationCampaign> => ({
+  ...ziswaf,
+  name: "donation",
+  url: "donation",
+  params: { donation_id },
+});
+
+export const donorList = (donation_id: Id): Call<DonorEntry[]> => ({
+  ...ziswaf,
+  name: "donation_donors",
+  url: "donation/donors",
+  params: { donation_id },
+});
+
+/** Something that the user has given. */
+export interface Given {
+  trx_code: string;
+  credit: Amount;
+  created_on: string;
+}
+
+export interface DonationRecord extends Given {
+  donation_name: string;
+}
+
+export const donationHistory = (): Call<DonationRecord[]> => ({
+  ...ziswaf,
+  name: "donation_histories",
+  url: "donation/histories",
+});
+
+export const zakatHistory = (): Call<(Given & { zakat_type: string })[]> => ({
+  ...ziswaf,
+  name: "zakat_histories",
+  url: "zakat/histories",
+});
+
+export const amilList = (): Call<PageData<{ id: number; name: string }>> => ({
+  ...ziswaf,
+  name: "laziswaf_list",
+  url: "laziswaf/list",
+});
+
+export const zakatTypes = (): Call<{ name: string; type: string }[]> => ({
+  ...ziswaf,
+  name: "zakat_type",
+  url: "zakat/type",
+});
+
+/** Of a gram. */
+export const goldPrice = (): Call<{ price?: Amount }> => ({
+  name: "rate",
+  endpoint: "endpointIslam",
+  url: "exchange/rate",
+  params: { type: "gold" },
+});
+
+export interface ZakatPayment {
+  /** The amil's id. */
+  oid: number;
+  zakat_type: string;
+  amount: number;
+}
+
+export const payZakat = (payment: ZakatPayment, pin: string): Call => ({
+  ...ziswaf,
+  name: "payment_zakat",
+  method: "post",
+  url: "zakat/payment",
+  body: { ...payment, pin },
+});
+
+export interface Donation {
+  donation_id: Id;
+  amount: number;
+  /** Nobody reads the name. */
+  anonymous: boolean;
+  name?: string;
+}
+
+export const payDonation = (donation: Donation, pin: string): Call => ({
+  ...ziswaf,
+  name: "payment_donation",
+  method: "post",
+  url: "donation/payment",
+  body: { ...donation, pin },
+});
+
+/** What a donor reads of the campaigns; after a gift none of it may stay as it was, or they give again. */
+export const DONATION_READS = [
+  "donation",
+  "donation_donors",
+  "donation_list",
+  "donation_list_orang_tua_asuh",
+  "donation_histories",
+];

@@ -1,0 +1,23 @@
+import { useList } from "../../../core/queries";
+import { capitalizeEveryWord } from "../../../helpers/text";
+import { HeadedList } from "../history/HeadedList";
+import { HistoryRow } from "../history/HistoryRow";
+import { zakatHistory } from "../requests";
+
+/** The user's zakat. */
+export default function HistoryZakat() {
+  const read = useList({ ...zakatHistory(), loginedOnly: true });
+  return (
+    <HeadedList
+      title="Riwayat Zakat"
+      read={read}
+      renderItem={({ item }) => (
+        <HistoryRow
+          title={`Pembayaran Zakat ${capitalizeEveryWord(item.zakat_type)}`}
+          total="Total Pembayaran Zakat"
+          {...item}
+        />
+      )}
+    />
+  );
+}

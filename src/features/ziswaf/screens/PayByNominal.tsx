@@ -1,0 +1,52 @@
+import { useState } from "react";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { navigate } from "../../../core/navigation";
+import { Box, Text } from "../../../core/theme";
+import { onNotLogined, useUser } from "../../../core/user";
+import type { DonationCampaign } from "../../../helpers/campaign";
+import { Login } from "../../account";
+import { isDemoPayment, pay, showInputPin } from "../../wallet";
+import { AmountField } from "../AmountField";
+import { ButtonMoney } from "../give/ButtonMoney";
+import { GivePage } from "../give/GivePage";
+import { DONATION_READS, payDonation } from "../requests";
+
+const amounts = [5000, 10_000, 20_000, 50_000, 100_000, 250_000, 500_000, 750_000, 1_000_000];
+
+interface NominalParams extends Pick<DonationCampaign, "id"> {
+  /** Told by the way that leads here from the programme for children; it changes nothing. */
+  isWaliAsuh?: boolean;
+}
+
+/** Gives any amount to a campaign. */
+export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
+  const { user } = useUser();
+  const [amount, setAmount] = useState(0);
+  const [anonymous, setAnonymous] = useState(false);
+  const [signingIn, setSigningIn] = useState(false);
+
+  const handleSubmit = () => {
+    if (isDemoPayment()) return;
+    if (!user) return onNotLogined({ customPress: () => setSigningIn(true) });
+    if (!amount) return showToast("Pilih nominal donasi");
+    const donation = { donation_id: route.params.id, amount, anonymous, name: user.name };
+    const done = () => navigate("success", { text: `Pembayaran donasi senilai ${amount} berhasil!` });
+    const options = { done, refreshes: DONATION_READS };
+    showInputPin((pin, callback) => pay(payDonation(donation, pin), options, callback));
+  };
+  return (
+    <>
+      <GivePage {...{ amount, anonymous, setAnonymous }} onPay={handleSubmit}>
+        <Text variant="bold">Pilih Jumlah Uang</Text>
+        <Box flexDirection="row" flexWrap="wrap" gap="s">
+          {amounts.map((value) => (
+            <ButtonMoney key={value} value={value} chosen={value === amount} onPress={() => setAmount(value)} />
+          ))}
+        </Box>
+        <AmountField label="Donasi Nominal" value={amount} onChange={setAmount} style={{ fontSize: 24 }} />
+      </GivePage>
+      <Login show={signingIn} setShow={setSigningIn} onLoggined={() => {}} />
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from "react";
+import type { ScreenProps } from "../../../components/page/routes";
+import { navigate } from "../../../core/navigation";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import type { DonationCampaign } from "../../../helpers/campaign";
+import { rupiah, toMoney } from "../../../helpers/money";
+import { Login } from "../../account";
+import { isDemoPayment, PIN, payInModal } from "../../wallet";
+import { GivePage } from "../give/GivePage";
+import { SlotCounter } from "../give/SlotCounter";
+import { DONATION_READS, payDonation } from "../requests";
+
+interface SlotParams extends Pick<DonationCampaign, "id" | "slot_value"> {
+  /** A package for a child, whose name is `text`. */
+  isWaliAsuh?: boolean;
+  text?: string;
+}
+
+/** Gives to a campaign that is sold in slots of one price. */
+export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
+  const { id, slot_value, isWaliAsuh, text } = route.params;
+  const { user } = useUser();
+  const [count, setCount] = useState(0);
+  const [anonymous, setAnonymous] = useState(true);
+  const [askingPin, setAskingPin] = useState(false);
+  const [signingIn, setSigningIn] = useState(false);
+  const amount = rupiah(slot_value) * count;
+
+  const start = () => {
+    if (isDemoPayment()) return;
+    if (user) setAskingPin(true);
+    else setSigningIn(true);
+  };
+  const done = () => navigate("success", { text: "Pembayaran donasi berhasil!" });
+  return (
+    <>
+      <GivePage {...{ amount, anonymous, setAnonymous }} disabled={amount <= 0} onPay={start}>
+        {isWaliAsuh && (
+          <Box backgroundColor="successLighter" borderRadius="s" padding="m">
+            <Text variant="title_1">{`PAKET ${text}`}</Text>
+          </Box>
+        )}
+        <Box alignItems="center" gap="xs">
+          <Text variant="bold">{"Masukkan Jumlah Slot "}</Text>
+          <Text variant="body_2">
+            Satu slot donasi senilai <Text variant="bold">{toMoney(slot_value)}</Text>
+          </Text>
+        </Box>
+        <SlotCounter count={count} setCount={setCount} />
+      </GivePage>
+      <PIN
+        isVisible={askingPin}
+        setVisible={setAskingPin}
+        onConfirm={(pin, setLoading) => {
+          const call = payDonation({ donation_id: id, amount, anonymous, name: user?.name }, pin);
+          payInModal(call, { done, refreshes: DONATION_READS }, { setVisible: setAskingPin, setLoading });
+        }}
+      />
+      <Login show={signingIn} setShow={setSigningIn} />
+    </>
+  );
+}

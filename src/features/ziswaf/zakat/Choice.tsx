@@ -1,0 +1,35 @@
+import { useState } from "react";
+import { SelectField } from "../../../components/form/SelectField";
+import { Loaded } from "../../../components/page/Loaded";
+import type { useList } from "../../../core/queries";
+
+interface ChoiceProps<Option> {
+  label: string;
+  read: ReturnType<typeof useList<Option>>;
+  chosen?: Option;
+  onChoose: (option: Option) => void;
+}
+
+/** A choice of one from what a service offers. */
+export function Choice<Option extends { name: string }>({ label, read, chosen, onChoose }: ChoiceProps<Option>) {
+  const [open, setOpen] = useState(false);
+  return (
+    <Loaded read={read}>
+      {(options) => (
+        <SelectField
+          label={label}
+          placeholder="Belum dipilih"
+          options={options}
+          value={chosen?.name}
+          isChosen={({ name }) => name === chosen?.name}
+          onChoose={(option) => {
+            onChoose(option);
+            setOpen(false);
+          }}
+          open={open}
+          onToggle={() => setOpen(!open)}
+        />
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,21 @@
+/** A day at noon, which stays the same day when clocks are changed. */
+const at = (year: number, month: number, day: number) => new Date(year, month, day, 12);
+
+/** The week of a day, Monday first. */
+export function weekOf(date: Date): Date[] {
+  const monday = date.getDate() - ((date.getDay() + 6) % 7);
+  return Array.from({ length: 7 }, (_, place) => at(date.getFullYear(), date.getMonth(), monday + place));
+}
+
+/** All weeks that have a day in the month of a date. */
+export function weeksOfMonth(date: Date): Date[][] {
+  const [year, month] = [date.getFullYear(), date.getMonth()];
+  const weeks = [0, 7, 14, 21, 28, 35].map((days) => weekOf(at(year, month, 1 + days)));
+  return weeks.filter((week) => week.some((day) => day.getMonth() === month));
+}
+
+/** The same place in another week or, on its first day, another month. */
+export const moved = (date: Date, by: { weeks?: number; months?: number }): Date =>
+  by.months
+    ? at(date.getFullYear(), date.getMonth() + by.months, 1)
+    : at(date.getFullYear(), date.getMonth(), date.getDate() + 7 * (by.weeks ?? 0));

@@ -1,0 +1,84 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { admissionRoutes } from "../../src/features/admission/routes";
+import { opened, press, showScreen } from "../showScreen";
+
+const [siti, ahmad, wahyu] = ["0812 0000 0201", "0812 0000 0202", "0812 0000 0214"];
+
+/** Opens one of admission's screens; `candidate` is somebody of Ahmad's. */
+const show = (route: keyof typeof admissionRoutes, phone?: string, initialParams?: object) => {
+  const { [route]: first, ...others } = admissionRoutes;
+  showScreen({ [route]: { ...first, initialParams }, ...others, ...opened("main", "success", "login") }, phone);
+};
+const candidate = (name: string) => db.candidates.find((one) => one.name === name) as (typeof db.candidates)[number];
+
+it("welcomes a visitor", async () => {
+  show("home");
+  expect(await screen.findByText(/^Selamat datang calon Santri baru/)).toBeOnTheScreen();
+});
+
+it("never takes a list that failed for an empty one", async () => {
+  next("GET", "/student/user/list", "break");
+  show("home", siti);
+  expect(await screen.findByText("Coba Lagi")).toBeOnTheScreen();
+  await press("Coba Lagi");
+  expect(await screen.findByText(/^Selamat datang calon Santri baru/)).toBeOnTheScreen();
+});
+
+it("keeps the search box when nobody is found", async () => {
+  show("home", ahmad);
+  await screen.findByText("Umar Fauzan");
+  fireEvent.changeText(screen.getByPlaceholderText(/^Cari berdasarkan nama/), "Zulaikha");
+  expect(await screen.findByText("Tidak ada pendaftaran yang cocok.")).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText(/^Cari berdasarkan nama/)).toBeOnTheScreen();
+});
+
+it("asks again for a calendar that didn't load, and goes on", async () => {
+  next("GET", "/calendar/registration", "break");
+  show("welcome", siti);
+  await press("Daftar Baru");
+  expect(await screen.findByText(/^main .*forms_student/)).toBeOnTheScreen();
+});
+
+it.each([
+  ["Umar Fauzan", "Bayar Formulir"],
+  ["Hasan Fauzan", "Pendaftaran sedang diproses."],
+  ["Husna Fauzan", "Daftar Ulang"],
+  ["Anas Fauzan", "Batalkan Pendaftaran"],
+  ["Zainab Fauzan", "Selamat! Pendaftaran telah selesai."],
+])("%s can go on with %s", async (name, offer) => {
+  show("student_detail", ahmad, { data: { nup: candidate(name).nup } });
+  expect((await screen.findAllByText(offer)).length).toBeGreaterThan(0);
+});
+
+it("shows a stranger nothing", async () => {
+  show("student_detail", wahyu, { data: { nup: candidate("Husna Fauzan").nup } });
+  expect(await screen.findByText("Anda tidak berhak melihat pendaftaran ini.")).toBeOnTheScreen();
+  expect(screen.queryByText("Husna Fauzan")).not.toBeOnTheScreen();
+});
+
+describe("the bills of a place", () => {
+  const husna = () => ({ student: { nup: candidate("Husna Fauzan").nup } });
+
+  it("are read anew: what was paid elsewhere can't be paid again", async () => {
+    candidate("Husna Fauzan").paid_bill_ids = '[{"id":501,"amount":800000}]';
+    show("bill_list", ahmad, husna());
+    expect(await screen.findByText("Sudah dibayar")).toBeOnTheScreen();
+    expect(screen.queryByText("Total Pembayaran")).not.toBeOnTheScreen();
+  });
+
+  it("order one virtual account, and never read as free when that fails", async () => {
+    next("POST", "/payment/va/v2", "break");
+    show("payment_va", ahmad, {
+      ...husna(),
+      bills: [{ id: 501, amount: 1 }],
+      method: { value: "bni", name: "Bank BNI" },
+    });
+    expect(await screen.findByText("Coba Lagi")).toBeOnTheScreen();
+    expect(screen.queryByText("Rp 0")).not.toBeOnTheScreen();
+    await press("Coba Lagi");
+    expect(await screen.findByText("Rp 804.000")).toBeOnTheScreen();
+    expect(db.admissionOrders.size).toBe(1);
+  });
+});

@@ -1,0 +1,89 @@
+import { billLines, lineAmount } from "../../src/features/admission/bills";
+import {
+  missingNumber,
+  parentsBody,
+  parentValues,
+  selectedEntry,
+  studentBody,
+} from "../../src/features/admission/forms/bodies";
+import type { Registrant, RegistrationCalendarEntry } from "../../src/features/admission/records";
+import { getFormLockedStatus, shownStatus } from "../../src/features/admission/status";
+
+const candidate = (fields: Partial<Registrant> = {}): Registrant => ({ id: 1, nup: "PSB-1", ...fields });
+
+describe("what a line costs", () => {
+  const line = { id: 1, amount: "1000000", alumni: "0.50" };
+  it.each([
+    { adj: undefined, alumnus: false, list: 1_000_000, payment: 1_000_000 },
+    { adj: undefined, alumnus: true, list: 500_000, payment: 500_000 },
+    { adj: 80, alumnus: false, list: 800_000, payment: 800_000 },
+    { adj: 80, alumnus: true, list: 800_000, payment: 400_000 },
+    { adj: 0, alumnus: false, list: 0, payment: 0 },
+  ])("adjustment $adj, alumnus $alumnus", ({ adj, alumnus, list, payment }) => {
+    expect(lineAmount({ ...line, adj }, alumnus, "list")).toBe(list);
+    expect(lineAmount({ ...line, adj }, alumnus, "payment")).toBe(payment);
+  });
+
+  it("is what was paid, whatever the price is now", () => {
+    expect(lineAmount({ ...line, amount: 750_000, adj: 80, paid: true }, true, "list")).toBe(750_000);
+  });
+});
+
+describe("the bills", () => {
+  const bills = [
+    { id: 1, name: "Uang Pangkal", amount: 10, mandatory: 1 },
+    { id: 2, name: "Alumni", amount: 10, mandatory: 1, alumni_only: 1 },
+  ];
+  it.each([
+    { name: "those of former pupils are for them alone", fields: {}, open: [1], paid: [] },
+    { name: "the latest comes first", fields: { alumni: 1 }, open: [2, 1], paid: [] },
+    { name: "a paid one isn't offered", fields: { paid_bill_ids: '[{"id":"1","amount":5}]' }, open: [], paid: ["1"] },
+    { name: "what can't be read was no payment", fields: { paid_bill_ids: "{" }, open: [1], paid: [] },
+  ])("$name", ({ fields, open, paid }) => {
+    const lines = billLines(bills, [], candidate(fields as Partial<Registrant>));
+    expect(lines.open.map(({ id }) => id)).toEqual(open);
+    expect(lines.paid.map(({ id }) => id)).toEqual(paid);
+  });
+});
+
+const calendar = [
+  { id: 41, school_id: 1, school_name: "SD", school_level: "sd", class_id: 11 },
+  { id: 42, school_id: 2, school_name: "SMP", school_level: "smp", class_id: 21 },
+  { id: 43, school_id: 2, school_name: "SMP", school_level: "smp", class_id: 22 },
+] as RegistrationCalendarEntry[];
+
+it("sends one school's id with its own name, class and period", () => {
+  const body = studentBody({ values: { name: "Fatih", school_id: "2" }, calendar });
+  expect(body).toMatchObject({ school: { id: "2", name: "SMP", level: "smp" }, class: { id: 21 }, period: 42 });
+  expect(selectedEntry(calendar, { school_id: "2", period_id: "43" })?.class_id).toBe(22);
+});
+
+it("asks for a national number where pupils have one", () => {
+  expect(missingNumber({}, calendar[0])).toBeUndefined();
+  expect(missingNumber({}, calendar[1])).toMatch(/^Harap mengisi form NISN/);
+  expect(missingNumber({ nisn: "1" }, calendar[1])).toBeUndefined();
+});
+
+it("reads a parent's birth as it was written", () => {
+  const values = { father_birth_place: "KOTA, BARU", father_birth_date: "1980-05-05", mother_birth_place: "Kendal" };
+  const { father, mother } = parentsBody(values).parents;
+  const stored = { father_place_date_birth: father.place_date_birth, mother_place_date_birth: mother.place_date_birth };
+  expect(stored.father_place_date_birth).toBe("KOTA, BARU, 05 Mei 1980");
+  expect(parentValues(candidate(stored))).toMatchObject({ ...values, mother_birth_date: undefined });
+});
+
+it.each([
+  { form: "forms_student", opens: { feeSettled: true } },
+  { form: "forms_parent", opens: { registrant: candidate({ name: "Fatih", geolocation: "1, 2", school_id: 2 }) } },
+  { form: "forms_school", opens: { registrant: candidate({ father_name: "A", mother_name: "B" }) } },
+  { form: "forms_document", opens: { schools: 1 } },
+  { form: "forms_special", opens: { documents: 5 } },
+] as const)("$form is locked until what it builds on is there", ({ form, opens }) => {
+  const nothing = { registrant: candidate(), schools: 0, documents: 4, feeSettled: false };
+  expect(getFormLockedStatus(form, nothing)).toBe(true);
+  expect(getFormLockedStatus(form, { ...nothing, ...opens })).toBe(false);
+});
+
+it("goes by what the family has done until the committee has decided", () => {
+  expect([shownStatus(0, true), shownStatus(1, false), shownStatus(3, true)]).toEqual([1, 0, 3]);
+});

@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { emptyDraft, eventBody, timesOf, withTime } from "../../src/features/attendance/activities/draft";
+import { getAddedAndDeleted, withClasses } from "../../src/features/attendance/participants/groups";
+import { attendanceRoutes } from "../../src/features/attendance/routes";
+import { press, showScreen } from "../showScreen";
+
+const AHMAD = "0812 0000 0202";
+const at = (time: string) => new Date(`2024-07-06T${time}`);
+
+test.each([
+  ["start", {}, "15:00", "15:00:00", false],
+  ["start", { end: "14:00:00" }, "15:00", "14:00:00", true],
+  ["start", { start: "16:00:00", end: "14:00:00" }, "13:00", "13:00:00", false],
+  ["end", {}, "15:00", "15:00:00", false],
+  ["end", { start: "15:30:00" }, "15:00", "15:30:00", true],
+] as const)("a chosen %s beside %j", (side, chosen, time, expected, warned) => {
+  const found = withTime(chosen, side, at(time));
+  expect([found.time, !!found.warning]).toEqual([expected, warned]);
+});
+
+test("an activity's body says what was chosen and nothing else", () => {
+  const draft = {
+    ...emptyDraft(),
+    date: at("12:00"),
+    school: { id: 2, name: "SMP" },
+    subject: "Kajian",
+    building: "Aula",
+  };
+  const body = {
+    ...{ school_id: 2, school_name: "SMP", subject: "Kajian", building: "Aula" },
+    ...{ day_of_the_week: "saturday", date: "2024-07-06", start: "2024-07-06 00:00:00", end: "2024-07-06 00:00:00" },
+  };
+  expect(JSON.parse(JSON.stringify(eventBody(draft)))).toEqual(body);
+  expect(eventBody({ ...draft, dormitory: { id: 1, name: "Al-Farabi" } }).dormitory_id).toBe(1);
+  expect(timesOf({ start: "09:00:00" }).end).toBe("09:00:00");
+});
+
+test("a school whose classes were saved anew takes its own place, and others stay out of it", () => {
+  const received = [
+    { id: 1, classes: [11] },
+    { id: 2, classes: [21, 22] },
+  ];
+  const current = withClasses(withClasses(received, 2, [21]), 3, []);
+  expect(getAddedAndDeleted(current, received)).toEqual({
+    added: [
+      { id: 2, classes: [21] },
+      { id: 3, classes: [] },
+    ],
+    deleted: [received[1]],
+  });
+  expect(getAddedAndDeleted([3], [1, 3])).toEqual({ added: [], deleted: [1] });
+});
+
+test("an activity whose reply was lost is made once", async () => {
+  const { event_list, event_form } = attendanceRoutes;
+  showScreen({ event_list, event_form }, AHMAD);
+  fireEvent.press(await screen.findByLabelText("Tambah Acara"));
+  fireEvent.changeText(await screen.findByLabelText("Subjek Acara"), "Belajar Bersama");
+  fireEvent.changeText(screen.getByLabelText("Lokasi Acara"), "Aula");
+  await press("Kegiatan");
+  await press("Klik untuk memilih sekolah");
+  await press("SMA Baitul Vanora");
+  const made = () => db.events.filter(({ subject }) => subject === "Belajar Bersama");
+  next("POST", "event/create", "lose");
+  await press("Tambah");
+  await waitFor(() => expect(made()).toHaveLength(1));
+  await screen.findByText(/gangguan/);
+  await press("Tambah");
+  await screen.findByText("Subjek: Belajar Bersama");
+  expect(made()).toMatchObject([{ school: 3, user: 2, dormitories: [] }]);
+});
+
+describe("with a scanner", () => {
+  const open = async () => {
+    const initialParams = { id: 1, selectedDate: "2026-12-23" };
+    showScreen({ scan: { ...attendanceRoutes.add_participant_scan_tool, initialParams } }, AHMAD);
+    const field = await screen.findByLabelText("Kode kartu");
+    return (code: string) => {
+      fireEvent.changeText(field, code);
+      fireEvent(field, "submitEditing");
+      fireEvent(field, "blur");
+    };
+  };
+  const marked = () => db.participants.filter(({ marks }) => marks["2026-12-23"]).map(({ student }) => student);
+
+  test("each code counts once, and of several pupils with a number one is chosen", async () => {
+    const [first] = db.students;
+    if (first) db.students.push({ ...first, id: 9001, name: "Umar Hakim", school_name: "SMK Lain" });
+    const scan = await open();
+    scan("20260063");
+    scan("20260001");
+    await screen.findByText("Pilih Siswa");
+    expect(marked()).toEqual([63]);
+    await act(() => press("Umar Hakim"));
+    await waitFor(() => expect(marked()).toHaveLength(2));
+    expect(screen.queryByText("Pilih Siswa")).toBeNull();
+  });
+
+  test("a code that is longer than any number is a card's", async () => {
+    const sent = jest.spyOn(global, "fetch");
+    const scan = await open();
+    scan("123456789012345678901");
+    await screen.findByText("Kartu tidak dikenal.");
+    const [address, init] = sent.mock.calls.at(-1) ?? [];
+    expect(String(address)).toMatch(/attendance\/students\/card$/);
+    expect(JSON.parse(String(init?.body))).toMatchObject({ qrcode: "123456789012345678901", date: "2026-12-23" });
+    sent.mockRestore();
+  });
+});

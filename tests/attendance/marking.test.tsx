@@ -1,0 +1,61 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { meetings, timetable } from "../../backend/data/lessons";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { attendanceRoutes } from "../../src/features/attendance/routes";
+import { dayOf } from "../../src/helpers/dates";
+import { opened, press, showScreen } from "../showScreen";
+
+const AHMAD = "0812 0000 0202";
+const RIZKY = "0812 0000 0204";
+const HAFIDZ = 63;
+const selectedDate = new Date().toISOString();
+
+const marks = async (from: string, to: string) => {
+  fireEvent.press(await screen.findByLabelText(`Status Hafidz Hakim: ${from}`));
+  await press(to);
+  await screen.findByLabelText(`Status Hafidz Hakim: ${to}`);
+};
+const held = () => db.attendance.find(({ student }) => student === HAFIDZ);
+
+test("a programme's pupil keeps the status that the service holds, and a note waits for the next change", async () => {
+  const [item] = meetings();
+  const initialParams = { item, selectedDate, type: "attendance", role: "tutor" };
+  showScreen({ participant: { ...attendanceRoutes.participant, initialParams } }, RIZKY);
+  await waitFor(() => expect(db.attendance.map(({ status }) => status)).toEqual(["present", "present", "present"]));
+
+  const [note] = await screen.findAllByPlaceholderText("Klik untuk menambah catatan");
+  if (note) fireEvent.changeText(note, "demam");
+  if (note) fireEvent(note, "blur");
+  await press("Batal");
+
+  await marks("Hadir", "Sakit");
+  await press("Batal");
+  await screen.findByLabelText("Status Hafidz Hakim: Hadir");
+
+  next("POST", "program/attendances", "refuse", "Absensi sudah ditutup.");
+  await marks("Hadir", "Sakit");
+  await press("Lanjutkan");
+  await screen.findByText("Absensi sudah ditutup.");
+  await screen.findByLabelText("Status Hafidz Hakim: Hadir");
+  expect(held()?.status).toBe("present");
+
+  await marks("Hadir", "Sakit");
+  await press("Lanjutkan");
+  await screen.findByText("Absensi berhasil disimpan !!!");
+  expect(held()).toMatchObject({ status: "sick", notes: "demam" });
+});
+
+test("whoever wants to write a journal waits until it is known whether there is one", async () => {
+  const item = timetable().find(({ instructor_id }) => instructor_id === 2);
+  const written = { notes: "Semua hadir" };
+  db.journals.push({ id: 7, lesson: item?.id ?? 0, date: dayOf(selectedDate), user: 2, written });
+  next("GET", "schedules/details", "break");
+  const hub = { ...attendanceRoutes.journal_detail, initialParams: { item, selectedDate } };
+  showScreen({ journal_detail: hub, ...opened("teacher_journal_diary") }, AHMAD);
+  next("GET", "schedules/details", "break");
+  await press("Jurnal Kemajuan Kelas");
+  await screen.findByText(/Sistem sedang dalam gangguan/);
+  await press("Jurnal Kemajuan Kelas");
+  await screen.findByText(/teacher_journal_diary .*Semua hadir/);
+});

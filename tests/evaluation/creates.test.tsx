@@ -1,0 +1,156 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import type { Route } from "../../src/components/page/routes";
+import { queryClient } from "../../src/core/queries";
+import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../../src/features/evaluation/routes";
+import { press } from "../showScreen";
+import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, rizky, scoringOf } from "./openForm";
+
+const types = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const picks = async (competence: string | RegExp) => {
+  await press("Pilih Kompetensi Dasar");
+  await press(competence);
+};
+
+interface Case {
+  name: string;
+  route: Route;
+  params: object;
+  phone?: string;
+  /** Where it is sent. */
+  path: string;
+  fill: () => Promise<unknown>;
+  /** What the service holds of it. */
+  held: () => unknown[];
+}
+
+const daily = (type: string) => () =>
+  db.scores.daily.filter((one) => one.student === abdullah && one.type === type).map(({ value }) => value);
+const pramuka = {
+  ...scoringOf(hafidz),
+  academic: { ...scoringOf(hafidz).academic, program_id: 1, program_name: "Pramuka" },
+};
+const { item: schedule, student, selectedDate } = lessonOf(abdullah);
+
+const forms: Case[] = [
+  {
+    name: "a day's score of knowledge",
+    route: lessonRoutes.add_student_evaluation,
+    params: { ...lessonOf(abdullah), evaluationType: "competency" },
+    path: "evaluation/weekly",
+    fill: async () => {
+      await picks("Memahami dasar Matematika");
+      await types("nilai", "85");
+    },
+    held: daily("knowledge"),
+  },
+  {
+    name: "an attitude",
+    route: lessonRoutes.add_student_evaluation,
+    params: { ...scoringOf(abdullah), evaluationType: "non_competency" },
+    path: "evaluation/last_week",
+    fill: async () => {
+      await picks("Bersyukur");
+      await types("score", "4");
+    },
+    held: daily("spiritual"),
+  },
+  {
+    name: "a programme's score",
+    route: scoringRoutes.add_nilai_program,
+    params: pramuka,
+    phone: rizky,
+    path: "xtracurricula/student/report",
+    fill: () => types("Nilai", "90"),
+    held: () => db.scores.programScores.map(({ value }) => value),
+  },
+  {
+    name: "a remark for the report",
+    route: scoringRoutes.add_note_akademik,
+    params: scoringOf(abdullah),
+    path: "evaluation/remarks/create",
+    fill: () => types("Catatan", "Rajin."),
+    held: () => db.scores.remarks.map(({ remarks }) => remarks),
+  },
+  {
+    name: "a homeroom teacher's remark",
+    route: homeroomRoutes.notes,
+    params: homeroomOf(hafidz),
+    path: "evaluation/remarks/create",
+    fill: () => types("Catatan", "Santun."),
+    held: () => db.scores.remarks.map(({ remarks }) => remarks),
+  },
+  {
+    name: "an LKS evaluation",
+    route: homeroomRoutes["create-evaluation"],
+    params: homeroomOf(hafidz),
+    path: "evaluation/lks/create",
+    fill: async () => {
+      await press("Akhir Semester");
+      await types("Nilai", "88");
+    },
+    held: () => db.scores.lks.map(({ score }) => score),
+  },
+  {
+    name: "how a student took part",
+    route: lessonRoutes["form-jurnal-penilaian-harian"],
+    params: { schedule, selectedDate, student: { ...student, attendance: "present" } },
+    path: "evaluation/activeness_daily/create",
+    fill: () => types("Nilai", "80"),
+    held: () => db.scores.activeness.map(({ value }) => value),
+  },
+];
+
+const weighted: Case = {
+  name: "a test that counts for its share",
+  route: weightedRoutes.add_nilai_akademik,
+  params: scoringOf(abdullah),
+  path: "academic/student/assessment",
+  fill: async () => {
+    fireEvent.press(await screen.findByLabelText("Tambah Nilai"));
+    await types("Nilai", "75");
+  },
+  held: () => db.scores.weighted.map(({ score }) => score),
+};
+
+beforeEach(() => {
+  Object.assign(db.scores, { daily: [], programScores: [], remarks: [], lks: [], activeness: [], weighted: [] });
+});
+const calm = () => waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
+
+test.each([...forms, weighted])(
+  "$name is kept once after ten quick taps",
+  async ({ route, params, phone = ahmad, fill, held }) => {
+    await openForm(route, params, phone);
+    await fill();
+    const button = screen.getByText("Simpan");
+    for (let tap = 0; tap < 10; tap++) fireEvent.press(button);
+    await waitFor(() => expect(held()).toHaveLength(1));
+    await calm();
+    expect(held()).toHaveLength(1);
+  },
+);
+
+test("tests whose reply was lost are shown, and not offered again", async () => {
+  await openForm(weighted.route, weighted.params);
+  await weighted.fill();
+  next("POST", weighted.path, "lose");
+  await press("Simpan");
+  await screen.findByText("Ujian ( 100% )");
+  expect(screen.queryByLabelText("Tambah Nilai")).toBeNull();
+});
+
+test.each(forms)("$name is kept once when its reply is lost", async ({ route, params, phone = ahmad, ...one }) => {
+  await openForm(route, params, phone);
+  await one.fill();
+  next("POST", one.path, "lose");
+  await press("Simpan");
+  await waitFor(() => expect(one.held()).toHaveLength(1));
+  await calm();
+  const [first] = one.held();
+  await press(/^(Simpan|Update)$/);
+  await screen.findByText(/^before/);
+  await calm();
+  expect(one.held()).toEqual([first]);
+});

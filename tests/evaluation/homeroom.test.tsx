@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { newLks } from "../../src/features/evaluation/homeroom/lks";
+import { homeroomRoutes } from "../../src/features/evaluation/routes";
+import { press } from "../showScreen";
+import { hafidz, homeroomOf, openForm } from "./openForm";
+
+const opensLks = (more = {}) => openForm(homeroomRoutes["create-evaluation"], { ...homeroomOf(hafidz), ...more });
+
+test("the guardians are told once of an evaluation whose reply was lost", async () => {
+  await opensLks();
+  await press("Pilih Tema");
+  await press("Berhitung");
+  fireEvent.changeText(await screen.findByLabelText("Nilai"), "88");
+  await press("Kirim notifikasi kepada Wali");
+  next("POST", "lks/create", "lose");
+  await press("Simpan");
+  await waitFor(() => expect(db.scores.lks[0]).toMatchObject({ lks_name: "Berhitung", score: 88 }));
+  expect(db.notices).toHaveLength(0);
+
+  await waitFor(() => expect(screen.getByText("Simpan")).toBeEnabled());
+  await press("Simpan");
+  await screen.findByText("Notifikasi telah dikirim kepada wali Hafidz Hakim");
+  expect(db.notices).toHaveLength(1);
+  expect(db.scores.lks.filter(({ lks_name }) => lks_name === "Berhitung")).toHaveLength(1);
+});
+
+test("themes that didn't load can be had with another try", async () => {
+  next("GET", "lks/list", "break");
+  await opensLks();
+  await press("Coba Lagi");
+  await press("Pilih Tema");
+  await screen.findByText("Kebersihan");
+});
+
+test.each([
+  [
+    { kind: "monthly", theme: { id: 2, name: "Berhitung" } },
+    { month: 3, year_month: 2026 },
+    { id: 2, name: "Berhitung" },
+  ],
+  [
+    { kind: "monthly", theme: { id: "other", name: "Lainnya" }, themeName: "Menulis" },
+    { month: 3 },
+    { id: null, name: "Menulis" },
+  ],
+  [
+    { kind: "semester", theme: { id: "other", name: "Lainnya" } },
+    { month: 0, year_month: 0 },
+    { id: null, name: "Lainnya" },
+  ],
+] as const)("what is sent of %j", (draft, period, lks) => {
+  const rest = { month: new Date(2026, 2, 9), themeName: "", description: "", notify: false };
+  const body = newLks(homeroomOf(hafidz), { ...rest, ...draft });
+  expect(body).toMatchObject({
+    class: { name: "VII-B" },
+    score: { value: null, for: draft.kind },
+    lks,
+    description: null,
+  });
+  expect(body.period).toMatchObject({ ...period, semester: "ganjil" });
+});

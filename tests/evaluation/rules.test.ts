@@ -1,0 +1,82 @@
+import type { CumulativeScore } from "../../src/features/evaluation/scores/records";
+import { marksOf, mayRetry, testScore, testsOf } from "../../src/features/evaluation/scores/semester";
+import { summaryTiles } from "../../src/features/evaluation/scores/summary";
+import {
+  choose,
+  filterOf,
+  type StepName,
+  savedFilter,
+  selectionOf,
+} from "../../src/features/evaluation/scoring/selection";
+import { yearsOf } from "../../src/features/evaluation/subject";
+import { scoringOf } from "./openForm";
+
+const full = { ...scoringOf(49).academic, program_id: 1, program_name: "Pramuka" };
+
+test.each<[StepName, string]>([
+  ["school", ""],
+  ["class", "school"],
+  ["period", "school class"],
+  ["course", "school class period"],
+])("another %s leaves only what it doesn't decide", (step, left) => {
+  const { school_id_input, class_id_input, year_id_input, mapel_id_input, program_id } = choose(full, {
+    step,
+    values: {},
+  });
+  const still = { school: school_id_input, class: class_id_input, period: year_id_input, mapel_id_input, program_id };
+  const names = Object.entries(still).flatMap(([name, value]) => (value ? [name] : []));
+  expect(names.join(" ")).toBe(left);
+});
+
+test("a confirmed filter comes back whole; what an older version has left is none", () => {
+  expect(selectionOf(savedFilter(filterOf(full, { t_id: 200 })))).toEqual(full);
+  for (const old of [undefined, [], {}]) expect(selectionOf(savedFilter(old)).school_id_input).toBe("");
+});
+
+test.each([
+  ["2026/2027 ganjil", "2026", "2027", "ganjil"],
+  ["2026/2027", "2026", "2027", ""],
+  ["", "", "", ""],
+])("the period %p", (name, start, end, semester) => {
+  expect(yearsOf(name)).toEqual({ start, end, semester });
+});
+
+const tile = (record: CumulativeScore, title: "Pengetahuan" | "Keterampilan", group = "Umum") =>
+  summaryTiles(
+    { ...full, course_group_name: group === "null" ? "" : group },
+    { "Pengetahuan & Keterampilan": { [group]: { Matematika: { [title]: record } } } },
+    null,
+  ).find((one) => one.record);
+
+test.each([
+  ["Pengetahuan", { result: 0 }, "Klik untuk melakukan Test/Ujian", false],
+  ["Pengetahuan", { result: 70, criteria: 75, mid_semester: 70 }, "PTS", true],
+  [
+    "Pengetahuan",
+    { result: 80, criteria: 75, mid_semester: 1, end_semester: 1, remedial: 1 },
+    "PTS,PAS,Remedi.",
+    false,
+  ],
+  ["Keterampilan", { result: "70", criteria: "75" }, "Klik untuk melakukan Remedi", true],
+] as const)("the tile %s of %j says %p", (title, record, description, failed) => {
+  expect(tile(record, title)).toMatchObject({ title, description, failed });
+  expect(tile(record, title, "null")).toMatchObject({ description });
+});
+
+test("a second attempt is for who hasn't passed both tests", () => {
+  const kinds = (record: CumulativeScore) => testsOf("Pengetahuan", record).map(([kind]) => kind);
+  expect(kinds({ mid_semester: 60, result: 60, criteria: 75 })).not.toContain("remedial");
+  expect(kinds({ mid_semester: 60, end_semester: 70, result: 65, criteria: 75 })).toContain("remedial");
+  expect(mayRetry("Keterampilan", { result: 80, criteria: 75 })).toBe(false);
+});
+
+test("a stray tap sends no score; a typed 0, and a stored score that was emptied, are sent", () => {
+  const none = marksOf("Pengetahuan", {});
+  expect(testScore(none, none)).toBeUndefined();
+  expect(testScore({ ...none, main: 0 }, none)).toEqual({ score: 0, type: "mid_semester" });
+  const stored = marksOf("Pengetahuan", { mid_semester: 70 });
+  expect(testScore({ ...stored, main: undefined }, stored)).toEqual({ score: 0, type: "mid_semester" });
+  const skill = marksOf("Keterampilan", { result: 60 });
+  expect(testScore(skill, skill)).toEqual({ score: 60, type: "result" });
+  expect(testScore({ ...skill, remedial: 75 }, skill)).toEqual({ score: 75, type: "remedial" });
+});

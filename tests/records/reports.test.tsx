@@ -1,0 +1,122 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { recordRoutes } from "../../src/features/records/routes";
+import { opened, press, showScreen } from "../showScreen";
+import { hafidz } from "../student-card/showStudents";
+import { gone } from "../wallet/askPin";
+import { tap, write } from "./showRecords";
+
+const ratna = "0812 0000 0207"; // paramedic and counsellor
+const slamet = "0812 0000 0208"; // security officer
+
+type Kind = "counseling" | "medical";
+const lists = { counseling: "counselling_history", medical: "checkup_history" } as const;
+
+const reportsOf = (kind: Kind) => db.records.filter((one) => one.kind === kind && one.student_id === hafidz);
+
+/** Opens the list of one's reports, and the latest of them. */
+async function openReport(kind: Kind, title: string | RegExp, changes: object = {}) {
+  Object.assign(reportsOf(kind)[0] ?? {}, changes);
+  const { counselling_form, checkup_form } = recordRoutes;
+  showScreen({ [lists[kind]]: recordRoutes[lists[kind]], counselling_form, checkup_form }, ratna);
+  await press(title);
+  await screen.findByText("Simpan");
+}
+
+/** What is sent from now on to change something. */
+function changesSent() {
+  const { fetch } = global;
+  const bodies: Record<string, unknown>[] = [];
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    if (init?.method === "PATCH") bodies.push(JSON.parse(String(init.body)));
+    return fetch(address, init);
+  });
+  return bodies;
+}
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[field: string, kind: Kind, title: string, changes: object, complaint: string]>([
+  ["topic", "counseling", "", { topic: "", notes: "" }, "Isi topik konseling"],
+  ["notes", "counseling", "Topik", { topic: "Topik", notes: "", date_start: "" }, "Isi catatan konseling"],
+  ["date", "counseling", "Topik", { topic: "Topik", date_start: "" }, "Pilih tanggal dan waktu konseling"],
+  [
+    "illness",
+    "medical",
+    "Infeksi saluran napas ringan",
+    { diseases: "", date_checkup: "" },
+    "*Keterangan penyakit wajib diisi",
+  ],
+  ["diagnosis", "medical", "Demam", { diagnose: null }, "*Diagnosa wajib diisi"],
+  ["date of a checkup", "medical", "Demam", { date_checkup: "" }, "Pilih tanggal dan waktu checkup"],
+])("a report without its %s isn't sent", async (_, kind, title, changes, complaint) => {
+  const bodies = changesSent();
+  await openReport(kind, title || /^20260063/, changes);
+  await press("Simpan");
+  await screen.findByText(complaint);
+  expect(bodies).toEqual([]);
+});
+
+test("a counselling report keeps its date, its pictures and its secrecy when a word is mended", async () => {
+  const bodies = changesSent();
+  const date_start = "2026-11-30 06:30:00";
+  await openReport("counseling", "Adaptasi", { topic: "Adaptasi", date_start, file_2: "/assets/a.png", published: 0 });
+  await write({ Topik: "Betah" });
+  next("PATCH", "/counseling", "refuse", "Layanan sedang sibuk.");
+  await press("Simpan");
+  await screen.findByText("Layanan sedang sibuk.");
+  await screen.findByDisplayValue("Betah");
+  await press("Simpan");
+  await gone("Simpan");
+  await screen.findByText("Betah");
+  const [report] = reportsOf("counseling");
+  expect(report).toMatchObject({ topic: "Betah", published: 0, file_1: expect.stringMatching(/a.png$/) });
+  expect(bodies[1]).toMatchObject({
+    note: report?.notes,
+    date_start: expect.stringMatching(/^Mon Nov 30 2026 06:30:00 GMT[+-]\d{4}$/),
+  });
+});
+
+test("a checkup that turns out to be light is sent without its file, and with its hidden texts", async () => {
+  const bodies = changesSent();
+  await openReport("medical", "Demam");
+  await press("Ringan");
+  await gone("Diagnosa *");
+  await press("Simpan");
+  await gone("Simpan");
+  expect(bodies[0]).toMatchObject({ type_checkup: "light", medicine_items: "Parasetamol 3 x 1" });
+  expect(bodies[0]).not.toHaveProperty("file_1");
+});
+
+test("a report is deleted after a question, from the form and from the list", async () => {
+  await openReport("counseling", "Adaptasi di asrama (25)");
+  await press("Hapus");
+  await screen.findByText(/^Anda akan menghapus laporan konseling Santri Hafidz Hakim dengan judul "Adaptasi/);
+  fireEvent.press(screen.getAllByText("Hapus").at(-1) ?? screen.root);
+  await screen.findByText("Konseling Hafidz Hakim berhasil di di hapus", {}, { timeout: 3000 });
+  await gone("Adaptasi di asrama (25)");
+  const [trash] = await screen.findAllByLabelText("Hapus laporan");
+  if (trash) fireEvent.press(trash);
+  await press("Hapus");
+  await waitFor(() => expect(reportsOf("counseling")).toHaveLength(23));
+});
+
+test("a colleague's report can be read alone", async () => {
+  for (const report of reportsOf("counseling")) report.counsellor_id = 2;
+  showScreen({ counselling_history: recordRoutes.counselling_history, ...opened("counselling_form") }, ratna);
+  await press("Adaptasi di asrama (25)");
+  expect(screen.queryByLabelText("Hapus laporan")).toBeNull();
+  expect(screen.queryByText(/^counselling_form/)).toBeNull();
+});
+
+test("a decided permit opens with what was decided", async () => {
+  const permit = db.records.find(({ approval }) => approval === "pending");
+  const changes = { approval: "approved", security_remarks: "Sampai Maghrib", mahram_id: 1, mahram_name: "Siti" };
+  Object.assign(permit ?? {}, changes);
+  showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);
+  await press("Acara keluarga");
+  await screen.findByDisplayValue("Sampai Maghrib");
+  await tap("Pilih Status Izin, Disetujui");
+  await screen.findByLabelText("Pilih Mahrom ( Hanya untuk Kunjungan ), Siti");
+  expect(screen.queryByText(/^Sampai \w+,/)).toBeNull();
+});

@@ -1,0 +1,206 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { press } from "../showScreen";
+import { hafidz, zaki } from "../student-card/showStudents";
+import { gone } from "../wallet/askPin";
+import { chooseNow, type RecordRoute, readsAs, showRecords, tap, write } from "./showRecords";
+
+// Node's forms take no phone file.
+jest.mock("../../src/device/file", () => ({
+  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
+}));
+
+const wahyu = "0812 0000 0214"; // Zaki's guardian
+const ahmad = "0812 0000 0202"; // teacher
+const ratna = "0812 0000 0207"; // paramedic and counsellor
+const slamet = "0812 0000 0208"; // security officer
+
+/** The end of a permit, a year later than proposed. */
+async function chooseEnd() {
+  await tap(/^Sampai, /);
+  const year = await screen.findByLabelText("Tahun");
+  fireEvent(year, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  await press("Pilih");
+}
+
+async function takePhoto() {
+  await chooseNow();
+  await tap(/^Foto Piagam/);
+  await press("Kamera");
+  await tap("Hapus foto").then(() => tap(/^Foto Piagam/));
+  await press("Galeri");
+  await screen.findByLabelText("Foto Piagam / Sertifikat, terisi");
+}
+
+type Case = [
+  route: RecordRoute,
+  author: string,
+  path: string,
+  texts: Record<string, string>,
+  finish: () => Promise<void>,
+  kept: object,
+];
+
+const cases: Case[] = [
+  [
+    "add_perizinan_akademik",
+    ahmad,
+    "permit",
+    { Catatan: "Dijemput ayah", Alasan: "Acara keluarga" },
+    chooseEnd,
+    { remarks: "Dijemput ayah", approval: "pending", officer_id: 2 },
+  ],
+  [
+    "add_konseling_akademik",
+    ratna,
+    "counseling",
+    { Catatan: "Mulai betah", Topik: "Adaptasi" },
+    chooseNow,
+    { notes: "Mulai betah", counsellor_id: 7, published: 1 },
+  ],
+  [
+    "add_pelanggaran",
+    slamet,
+    "security/offense",
+    { "Deskripsi Pelanggaran": "Pukul 21.40", "Tindak Lanjut": "Teguran", "Jenis Pelanggaran": "Terlambat" },
+    chooseNow,
+    { notes: "Pukul 21.40", penalty: "Teguran", security_id: 8, published: 1 },
+  ],
+  [
+    "add_kesehatan",
+    ratna,
+    "medical",
+    { Catatan: "Istirahat", Penyakit: "Demam" },
+    chooseNow,
+    { notes: "Istirahat", type_checkup: "light", doctor_uid: 7, published: 1 },
+  ],
+  [
+    "add_prestasi_akademik",
+    ahmad,
+    "academic/student/achievement",
+    { Catatan: "Tingkat kota", "Nama Perlombaan / Judul Prestasi": "Juara 1" },
+    takePhoto,
+    { notes: "Tingkat kota", type: "academic", teacher_id: 2 },
+  ],
+];
+
+test.each(cases)("%s: a record is made, mended and removed, and the guardian's list follows", async (...row) => {
+  const [route, author, path, texts, finish, kept] = row;
+  const [field = "", title = ""] = Object.entries(texts).at(-1) ?? [];
+  const read = () => readsAs(wahyu, `${path}?student_id=${zaki}`);
+  showRecords(route, author, zaki);
+  await tap("Tambah");
+  await write(texts);
+  await finish();
+  await press("Simpan");
+  await gone("Simpan");
+  await screen.findByText(title);
+  expect(await read()).toEqual([expect.objectContaining(kept)]);
+
+  await press(title);
+  await write({ [field]: "Diperbaiki" });
+  await press("Simpan");
+  await gone("Simpan");
+  await screen.findByText("Diperbaiki");
+  const [mended] = await read();
+  expect(Object.values(mended ?? {})).toContain("Diperbaiki");
+  expect(mended).toMatchObject(kept);
+
+  await tap("Hapus laporan");
+  await press("Hapus");
+  await gone("Diperbaiki");
+  expect(await read()).toEqual([]);
+});
+
+const mine = () => db.records.filter(({ kind, student_id }) => kind === "medical" && student_id === zaki);
+
+test("what was mended after a lost reply ends in the record that was made", async () => {
+  showRecords("add_kesehatan", ratna, zaki);
+  await tap("Tambah");
+  await write({ Catatan: "Istirahat", Penyakit: "Demam" });
+  await chooseNow();
+  next("POST", "/medical", "lose");
+  await press("Simpan");
+  await screen.findByText(/gangguan|koneksi/);
+  await write({ Penyakit: "Demam berdarah" });
+  await press("Simpan");
+  await gone("Simpan");
+  expect(mine()).toHaveLength(1);
+  expect(mine()[0]).toMatchObject({ diseases: "Demam berdarah", notes: "Istirahat" });
+});
+
+test("a permit's new end leaves its start alone", async () => {
+  const permit = db.records.find(({ note }) => note === "Acara keluarga");
+  const { date_start, date_end } = { ...permit };
+  showRecords("add_perizinan_akademik", ahmad, hafidz);
+  await press("Acara keluarga");
+  await chooseEnd();
+  await press("Simpan");
+  await gone("Simpan");
+  expect(permit?.date_start).toBe(date_start);
+  expect(Number(String(permit?.date_end).slice(0, 4))).toBe(Number(String(date_end).slice(0, 4)) + 1);
+});
+
+test("a checkup's document that was taken away is gone once it is saved, and the rest is as it was", async () => {
+  const checkup = { ...db.records.find(({ diseases }) => diseases === "Demam") };
+  showRecords("add_kesehatan", ratna, hafidz);
+  await press("Demam");
+  await tap("Hapus dokumen");
+  await screen.findByText("contoh.pdf");
+  await press("Simpan");
+  await gone("Simpan");
+  const { file_1_type: _, ...rest } = checkup;
+  expect(db.records.find(({ id }) => id === checkup.id)).toMatchObject({ ...rest, file_1: "" });
+});
+
+test("a late answer leaves the next record's sheet alone", async () => {
+  let answer = () => {};
+  const { fetch } = global;
+  const held = jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    if (init?.method === "PATCH") await new Promise<void>((done) => (answer = done));
+    return fetch(address, init);
+  });
+  showRecords("add_konseling_akademik", ratna, hafidz);
+  await press("Adaptasi di asrama (25)");
+  await write({ Topik: "Betah" });
+  await press("Simpan");
+  await press("Kembali");
+  await gone("Simpan");
+  await press("Pertemanan (22)");
+  await write({ Topik: "Belum selesai" });
+  await act(async () => answer());
+  await screen.findByText("Betah");
+  await screen.findByDisplayValue("Belum selesai");
+  held.mockRestore();
+});
+
+test("whoever may not change a record can't open it", async () => {
+  showRecords("add_perizinan_akademik", slamet, hafidz, { security: 0 });
+  await screen.findByText("Telah Disetujui");
+  expect(screen.queryByLabelText("Hapus laporan")).toBeNull();
+  await press("Acara keluarga");
+  expect(screen.queryByText("Simpan")).toBeNull();
+  expect(screen.queryByText("Tandai Selesai")).toBeNull();
+  await waitFor(() => screen.getByText("Menunggu Persetujuan"));
+});
+
+test("while another pupil's records are on their way, none of the first one's show", async () => {
+  showRecords("add_konseling_akademik", ratna, hafidz);
+  await screen.findByText("Adaptasi di asrama (25)");
+  screen.unmount();
+  let answer = () => {};
+  const { fetch } = global;
+  const held = jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    await new Promise<void>((done) => (answer = done));
+    return fetch(address, init);
+  });
+  showRecords("add_konseling_akademik", ratna, zaki);
+  await screen.findByText(/^20260090/);
+  expect(screen.queryByText("Adaptasi di asrama (25)")).toBeNull();
+  expect(screen.queryByText("Belum Ada Catatan Konseling")).toBeNull();
+  await waitFor(() => expect(held).toHaveBeenCalled());
+  held.mockRestore();
+  await act(async () => answer());
+  await screen.findByText("Belum Ada Catatan Konseling");
+});

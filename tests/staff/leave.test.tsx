@@ -1,0 +1,49 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { db } from "../../backend/state";
+import { bodyOf, draftOf } from "../../src/features/staff/leave/draft";
+import type { StaffLeave } from "../../src/features/staff/leave/records";
+import { staffRoutes } from "../../src/features/staff/routes";
+import { press, showScreen } from "../showScreen";
+
+const ahmad = "0812 0000 0202";
+const schools = [
+  { school_id: 2, school_name: "SMP Baitul Vanora" },
+  { school_id: 3, school_name: "SMA Baitul Vanora" },
+];
+const leave: StaffLeave = {
+  ...{ id: 7, user_id: 2, user_name: "Ahmad Fauzan", role: "teacher", ...schools[0], date: "2027-02-20" },
+  ...{ from: "2027-02-27", to: "2027-03-01", excuse: "sick", remarks: "Demam", evidence: "/assets/surat.png" },
+  status: "rejected",
+};
+
+test.each([
+  ["2027-02-27", "3", "2027-03-01"],
+  ["2027-03-02", "1", "2027-03-02"],
+  ["2027-12-31", "0", "2027-12-31"],
+  ["2028-02-28", "2", "2028-02-29"],
+])("leave from %s for %s days ends on %s", (from, days, to) => {
+  const draft = { ...draftOf({ ...leave, from }), days };
+  expect(bodyOf(draft)).toMatchObject({ from, to });
+  expect(draftOf({ ...leave, from, to }).days).toBe(days === "0" ? "1" : days);
+});
+
+function openForm(initialData?: StaffLeave) {
+  const initialParams = { role: "teacher", role_id: 200, schools, initialData };
+  showScreen({ "employee-leave-form": { ...staffRoutes["employee-leave-form"], initialParams } }, ahmad);
+}
+
+test("a change keeps the school that was asked, and a deletion asks first", async () => {
+  db.leaves.push(leave);
+  openForm(leave);
+  fireEvent.changeText(await screen.findByLabelText("Uraian / Penjelasan Izin"), "Demam berdarah");
+  expect(screen.queryByText("Pilih Sekolah")).toBeNull();
+  fireEvent.press(await screen.findByRole("button", { name: "Simpan" }));
+  await screen.findByText("Perizinan berhasil diedit");
+  expect(db.leaves.at(-1)).toMatchObject({ id: 7, ...schools[0], remarks: "Demam berdarah", to: "2027-03-01" });
+
+  await press("Hapus");
+  await screen.findByText("Apakah anda yakin akan menghapus permintaan izin ke SMP Baitul Vanora ?");
+  await press("Lanjutkan");
+  await screen.findByText("Izin berhasil dihapus");
+  expect(db.leaves).toHaveLength(1);
+});

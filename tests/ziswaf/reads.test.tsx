@@ -1,0 +1,37 @@
+import { screen } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { Request } from "../../src/core/request";
+import { donorList, payDonation } from "../../src/features/ziswaf/requests";
+import { press, signIn } from "../showScreen";
+import { showGiving, siti } from "./showGiving";
+
+test.each([
+  ["home", "/donation/list", "Belum ada Donasi yang tersedia. ", "Serambi Timur Masjid"],
+  ["donation", "/donation/list", "Belum ada Donasi yang tersedia.", "Serambi Timur Masjid"],
+  ["donation_detail", "/ziswaf/donation", "Cerita", "Terkumpul"],
+  ["donation_detail", "/donation/donors", "Belum Ada Donatur", "Ibu Marwah"],
+  ["donatur", "/donation/donors", "Hamba Allah", "Hamba Allah"],
+  ["wali_asuh", "/donation/list", "Tidak ada Donasi.", "Rp 250.000"],
+  ["zakat", "/laziswaf/list", "Pilih Amil Zakat", "Pilih Amil Zakat"],
+  ["zakat", "/zakat/type", "Pilih Jenis Zakat", "Pilih Jenis Zakat"],
+] as const)("what didn't load on %s (%s) is no empty list, and can be had with another try", async (...trouble) => {
+  const [route, path, empty, full] = trouble;
+  next("GET", path, "break");
+  showGiving(route, siti, { id: 1, item: { id: 1 } });
+  await screen.findByText("Coba Lagi");
+  expect(screen.queryByText(empty)).not.toBeOnTheScreen();
+  await press("Coba Lagi");
+  expect((await screen.findAllByText(full)).length).toBeGreaterThan(0);
+});
+
+test("who gives without a name has none for anybody, and their gift comes first", async () => {
+  const { name } = signIn(siti);
+  await Request(payDonation({ donation_id: 2, amount: 50_000, anonymous: true, name }, PIN));
+  signIn("0812 0000 0202");
+  const donors = await Request(donorList(2));
+  expect(donors?.[0]).toMatchObject({ donor_name: "", credit: 50_000 });
+  expect(JSON.stringify(donors)).not.toContain(name);
+  expect(JSON.stringify(donors)).not.toContain(db.accounts[0]?.eva);
+});
