@@ -31,6 +31,7 @@ import { leaves } from "./services/leaves";
 import { activeness, lessonAttendance, lessons } from "./services/lessons";
 import { library } from "./services/library";
 import { lms } from "./services/lms";
+import { loans } from "./services/loans";
 import { loket } from "./services/loket";
 import { madrasah } from "./services/madrasah";
 import { maps } from "./services/maps";
@@ -102,6 +103,7 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["library", library],
   ["guardian", guardian, "guardians"],
   ["cooperative", cooperative, "cooperative"],
+  ["cooperative", loans, "cooperative"],
   ["loket", loket, "ppob"],
   ["lms", lms],
   ["saving", saving, "savings"],

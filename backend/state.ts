@@ -1,4 +1,5 @@
 import type { AttendanceStatus } from "../src/core/attendance";
+import type { LoanRecord, LoanRepayment } from "../src/features/cooperative/loan/records";
 import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
@@ -7,6 +8,7 @@ import { candidates } from "./data/admission";
 import { bills, withOfficePayments } from "./data/bills";
 import { withGifts } from "./data/campaigns";
 import { type LecturerDay, lectureMarks, lectures } from "./data/college";
+import { coopMembers, type Pocket, withShares } from "./data/cooperative";
 import { type EducatorCheckin, materials, type PicketCheck } from "./data/duties";
 import { letters, relatives } from "./data/family";
 import type { Notice } from "./data/institution";
@@ -105,7 +107,13 @@ const start = () => ({
   students: students(),
   links: links(),
   /** Every movement of money; what an account holds follows from it. */
-  ledger: withGifts(withOfficePayments(openingLedger(accounts(), links()), bills(students()))),
+  ledger: withShares(withGifts(withOfficePayments(openingLedger(accounts(), links()), bills(students())))),
+  /** Of the cooperative, with those whom no account has claimed yet. */
+  coopMembers: coopMembers(accounts()),
+  coopPockets: [] as Pocket[],
+  loans: [] as (LoanRecord & { paid?: boolean })[],
+  /** Instalments that were billed. */
+  loanBills: [] as (LoanRepayment & { loan: number })[],
   bills: bills(students()),
   /** What users were told of bills that they were about to pay, by its code. */
   inquiries: new Map<string, Inquiry>(),

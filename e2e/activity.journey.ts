@@ -45,7 +45,7 @@ export const journey: Journey = {
       await phone.page.waitForTimeout(1500);
       if (sent.length !== 1) throw new Error(`${sent.length} requests were sent`);
       await phone.page.waitForTimeout(3000);
-      if (sent.length !== 2) throw new Error(`${sent.length} requests were sent after the pause`);
+      if ((sent.length as number) !== 2) throw new Error(`${sent.length} requests were sent after the pause`);
       await phone.tap("Kembali");
     });
 

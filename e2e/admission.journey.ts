@@ -137,6 +137,7 @@ export const journey: Journey = {
 
     await step("nobody else reads of the child who doesn't know the number", async () => {
       const { nup } = fatih();
+      await phone.page.goto(phone.address);
       await signsOut(phone);
       await signsIn(phone, "0812 0000 0214");
       await phone.scrollsTo("Daftar Peserta Didik Baru");

@@ -39,11 +39,14 @@ export const journey: Journey = {
 
     await step("a lecture is planned for tomorrow", async () => {
       await phone.tap("Kembali");
+      await phone.tap("Tambah");
+      await phone.tap("Kampus");
+      await phone.seesNo("Tambah ke Menu Utama");
       await phone.tap("Kampus");
       await phone.tap("Presensi");
       await phone.tap("Buat Presensi Mahasiswa");
       const tomorrow = new Date(Date.now() + 24 * 3_600_000);
-      await phone.tap(/^Tanggal Pelaksanaan, /);
+      await phone.tap(formatDateTime(new Date(), "DD MMMM YYYY"));
       await phone.types("Tanggal", formatDateTime(tomorrow, "YYYY-MM-DD"));
       await phone.tap("Pilih");
       for (const [field, time] of [

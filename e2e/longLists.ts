@@ -58,6 +58,18 @@ export const manyRecitations = (address: string) => async (page: Page) => {
   await opens(page, address, "Mengaji", "Juz Dua");
 };
 
+/** A study group of 60 pupils. */
+export const manyMembers = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  db.recitations.majelis.push({ id: 1, user: 2, majlis_name: "Halaqah Subuh", topics: [] });
+  for (const [index, { id: student }] of db.students.slice(0, 60).entries())
+    db.recitations.members.push({ id: 100_000 + index, majlis: 1, student });
+  await signedIn(phone, "0812 0000 0202");
+  await page.goto(address);
+  for (const words of ["Ustadz", "Mengaji", "Halaqah Subuh"]) await phone.tap(words);
+  await phone.sees(/^\d{8} \/ /);
+};
+
 /** A class of 60 pupils, to be marked in a lesson. */
 export const manyPupils = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);

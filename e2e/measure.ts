@@ -6,6 +6,7 @@ import { browserPath, openPhone } from "./browser";
 import {
   manyBills,
   manyCheckups,
+  manyMembers,
   manyParticipants,
   manyPupils,
   manyPurchases,
@@ -151,6 +152,7 @@ async function main() {
     ["500 checkups", manyCheckups(address)],
     ["500 purchases", manyPurchases(address)],
     ["300 recitations", manyRecitations(address)],
+    ["60 pupils of a study group", manyMembers(address)],
     ["500 reports", manyReports(address)],
     ["60 pupils of a lesson", manyPupils(address)],
     ["500 participants of an activity", manyParticipants(address)],

@@ -10,7 +10,11 @@ export async function typesPin(phone: Phone) {
 /** Goes from the home screen all the way to a payment, and types the PIN. */
 export async function pays(phone: Phone, way: keyof typeof moneyWays) {
   const { steps, pinField, arrange }: Way = moneyWays[way];
-  arrange?.();
+  if (arrange) {
+    arrange();
+    // The home screen may show it.
+    await phone.page.goto(phone.address);
+  }
   for (const step of steps) await (typeof step === "string" ? phone.tap(step) : phone.types(...step));
   if (!pinField) return typesPin(phone);
   await phone.types(pinField, PIN);

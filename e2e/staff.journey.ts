@@ -52,7 +52,7 @@ export const journey: Journey = {
       await phone.tap("Mengajar");
       await phone.sees("Anda akan masuk ke menu Mengajar sebagai ?", "Guru", "Tutor");
       await phone.tap("Tutor");
-      await phone.sees("Presensi", "Fitur ini sedang dalam pengembangan.");
+      await phone.sees("Kegiatan Ekstrakulikuler");
       await phone.tap("Kembali");
       await phone.tap("Kembali");
       await phone.sees("Menu Pilihan");

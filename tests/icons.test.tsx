@@ -6,7 +6,7 @@ import { BerandaIcon } from "../src/assets/icons/tabs";
 import theme from "../src/core/theme";
 import { Path, Svg } from "../src/device/svg";
 
-const { greyLighter, grey, primary, primaryLightest } = theme.colors;
+const { greyLighter, greyDark, primary, primaryLightest } = theme.colors;
 const draw = (icon: ReactElement) => render(<ThemeProvider theme={theme}>{icon}</ThemeProvider>);
 
 test.each([
@@ -26,7 +26,7 @@ test.each([
     () => <MengajarIcon color="#454545" style={[{ backgroundColor: "#ff0000" }, { backgroundColor: "#00ff00" }]} />,
     ["#00ff00", "#454545aa", "#454545"],
   ],
-  ["an idle tab in greys", () => <BerandaIcon />, [greyLighter, grey]],
+  ["an idle tab in greys", () => <BerandaIcon />, [greyLighter, greyDark]],
   ["the open tab in the brand's colours", () => <BerandaIcon isFocused />, [primaryLightest, primary]],
 ])("draws %s", (_, icon, colours) => {
   draw(icon());

@@ -4,12 +4,6 @@ import type { CustomerService } from "../settings/app";
 
 export const userStatus = (): Call<Partial<User>> => ({ name: "status", endpoint: "endpointUser", url: "user/status" });
 
-export const cooperativeMembership = (): Call<{ status?: string }[]> => ({
-  name: "koperasi_status",
-  endpoint: "endpoint",
-  url: "member/profile",
-});
-
 export const customerServices = (): Call<{ items?: CustomerService[] } | null> => ({
   name: "customer_services",
   endpoint: "endpointAcademics",

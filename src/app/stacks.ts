@@ -4,6 +4,7 @@ import { admissionRoutes } from "../features/admission/routes";
 import { attendanceRoutes } from "../features/attendance/routes";
 import { stationRoutes } from "../features/attendance/station/routes";
 import { campusRoutes } from "../features/campus/routes";
+import { cooperativeRoutes } from "../features/cooperative/routes";
 import { securityRoutes } from "../features/credentials/routes";
 import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../features/evaluation/routes";
 import { guardianRoutes } from "../features/guardian/routes";
@@ -43,7 +44,7 @@ export const achievement = { screen: stackOf(achievementRoutes), header: false }
 export const attendance = { screen: stackOf({ ...attendanceRoutes, ...lessonRoutes }), header: false };
 /** All that a phone offers which stands at a gate. */
 export const station = { screen: stackOf({ ...stationRoutes, attendance }), header: false };
-export const koperasi = { title: "Koperasi" };
+export const koperasi = { screen: stackOf(cooperativeRoutes), header: false };
 export const alumni = { title: "Alumni" };
 
 export const tahfidz = { screen: stackOf(tahfidzRoutes), header: false };

@@ -10,9 +10,10 @@ import {
   setUserRoles,
 } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
+import { memberList } from "../features/cooperative";
 import { getProfessions, getUserFeatures } from "../features/roles";
 import { readDateTime } from "../helpers/dates";
-import { cooperativeMembership, customerServices, userStatus } from "./requests";
+import { customerServices, userStatus } from "./requests";
 
 const membership: Record<string, number> = { approved: 1, waiting: 0 };
 
@@ -21,7 +22,7 @@ export function useUserSetup(): void {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ main }) => main.user);
   const { data: status } = useQuery({ ...userStatus(), loginedOnly: true, cacheTime: 0 });
-  const { data: members } = useQuery({ ...cooperativeMembership(), loginedOnly: true, cacheTime: 0 });
+  const { data: members } = useQuery({ ...memberList(), loginedOnly: true, cacheTime: 0 });
   useQuery({ ...customerServices(), onSuccess: (reply) => dispatch(setCustomerServices(reply?.items ?? [])) });
 
   const holder = user?.id;

@@ -42,9 +42,11 @@ export function pageOf<Row>(reply: unknown): PageData<Row> {
   return { ...page, items: items.filter((row) => row !== null) };
 }
 
-export const shareData = (old: unknown, now: unknown) => ({
-  data: replaceEqualDeep((old as Reply<unknown> | undefined)?.data, (now as Reply<unknown>).data),
-});
+/** A reply that only shows again, as while the next one is on its way, stays the same record: a new one draws anew. */
+export const shareData = (old: unknown, now: unknown) =>
+  old === now
+    ? now
+    : { data: replaceEqualDeep((old as Reply<unknown> | undefined)?.data, (now as Reply<unknown>).data) };
 
 /** Makes the keys of calls; all that a key holds is watched, so that a change of it reads anew. */
 export function useKeys() {
@@ -73,11 +75,18 @@ export function stateOf<Data>(read: UseQueryResult<Reply<Data>>, wanted: boolean
   };
 }
 
-/** Data of the previous key, but never another user's. */
-export const previousOf =
-  (user: string) =>
-  <Data>(data: Data | undefined, read?: { queryKey: QueryKey }) =>
-    read?.queryKey[2] === user ? data : undefined;
+type Keep = <Data>(data: Data | undefined, read?: { queryKey: QueryKey }) => Data | undefined;
+const keeps = new Map<string, Keep>();
+
+/**
+ * Data of the previous key, but never another user's. Each user has one function, since a new one at each draw counts
+ * as new data, which draws again; and one for all would let data that is still shown pass to the next user.
+ */
+export function previousOf(user: string): Keep {
+  const keep: Keep = keeps.get(user) ?? ((data, read) => (read?.queryKey[2] === user ? data : undefined));
+  keeps.set(user, keep);
+  return keep;
+}
 
 /** Calls back once for each reply or failure that arrives while the screen is there. */
 export function useNews<News>(news: News, tell: ((news: NonNullable<News>) => void) | undefined) {

@@ -46,6 +46,11 @@ export const contacts = {
   transferAccount: process.env.EXPO_PUBLIC_TRANSFER_ACCOUNT ?? "0000000101",
 };
 
+/** The institution's cooperative; empty: it has none, and nothing of one shows. */
+export const cooperativeId = process.env.EXPO_PUBLIC_COOP_ID ?? "7";
+/** Where the certificates of the cooperative's members are; empty: its own service has them. */
+export const certificates = process.env.EXPO_PUBLIC_CERTIFICATES ?? "";
+
 /** The address of the photograph that stands for a campaign without one; empty: a bundled picture. */
 export const campaignPicture = process.env.EXPO_PUBLIC_CAMPAIGN_PICTURE ?? "";
 /** Where everybody can read about the campaigns and give to them. */

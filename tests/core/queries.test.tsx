@@ -76,6 +76,31 @@ test("a user sees nothing of what the last one has read, however late it comes",
   await waitFor(() => expect(read.current.data).toEqual(["Laundry"]));
 });
 
+test("a list shows the former search's rows until its own are there, drawn no more than needed", async () => {
+  await act(() => void signIn(7));
+  let draws = 0;
+  const { result, rerender } = renderHook(
+    ({ id }: { id: number }) => {
+      // Without an end the test would hang.
+      if (++draws > 40) throw new Error("drawn for ever");
+      return useList({ ...bills(id), keepPreviousData: true });
+    },
+    { initialProps: { id: 1 }, wrapper: Shell },
+  );
+  await reachable(true);
+  await (await next()).reply(["SPP"]);
+  await waitFor(() => expect(result.current.data).toEqual(["SPP"]));
+  rerender({ id: 2 });
+  const second = await next();
+  expect(result.current.data).toEqual(["SPP"]);
+
+  await act(() => void signIn(8));
+  expect(result.current.data).toBeUndefined();
+  await second.reply(["Katering"]);
+  await (await next()).reply(["Laundry"]);
+  await waitFor(() => expect(result.current.data).toEqual(["Laundry"]));
+});
+
 test("refreshing reaches exactly the reads of that name, and a failure leaves what was there", async () => {
   const onError = jest.fn();
   const read = show(

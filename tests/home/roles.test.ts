@@ -41,8 +41,8 @@ it.each([
 ])("offers %p the features %p", (roles, expected) => expect(names(getUserFeatures(roles))).toEqual(expected));
 
 it("offers the roles that this build has, in the cards' own order", () => {
-  expect(names(getProfessions(["Sopir", "Guru", "Wali", "Kopontren"]))).toEqual(["Guru", "Sopir"]);
-  expect(APP_PROFESSIONS).toHaveLength(15);
+  expect(names(getProfessions(["Sopir", "Guru", "Wali", "Kopontren"]))).toEqual(["Guru", "Sopir", "Kopontren"]);
+  expect(APP_PROFESSIONS).toHaveLength(16);
 });
 
 it.each([

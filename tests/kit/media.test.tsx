@@ -143,7 +143,7 @@ test("a document stays when the next one is cancelled or can't be stored", async
 test("an option is found in any case of letters, among twenty at most", async () => {
   renderScreen(<Form />);
   fireEvent.press(screen.getByLabelText("Hari, Hari 5"));
-  await screen.findByText("Hari 50");
+  await screen.findByText("Hari 20");
   fireEvent.changeText(screen.getByPlaceholderText("Cari"), "HARI");
   expect(screen.getAllByText(/^Hari \d+$/)).toHaveLength(21);
   fireEvent.press(screen.getByText("Hari 20"));

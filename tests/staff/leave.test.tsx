@@ -1,7 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { db } from "../../backend/state";
+import { queryClient } from "../../src/core/queries";
+import { Text } from "../../src/core/theme";
 import { bodyOf, draftOf } from "../../src/features/staff/leave/draft";
 import type { StaffLeave } from "../../src/features/staff/leave/records";
+import { useSubmission } from "../../src/features/staff/leave/useSubmission";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { press, showScreen } from "../showScreen";
 
@@ -46,4 +49,21 @@ test("a change keeps the school that was asked, and a deletion asks first", asyn
   await press("Lanjutkan");
   await screen.findByText("Izin berhasil dihapus");
   expect(db.leaves).toHaveLength(1);
+});
+
+const onDone = jest.fn();
+function AnyForm() {
+  const { submit, busy } = useSubmission({ role: "employee" }, undefined, onDone);
+  return <Text onPress={() => submit(draftOf(leave))}>{busy ? "Sending" : "Send"}</Text>;
+}
+
+test("leave from nowhere in particular is asked for once, also by a tap that comes while the form closes", async () => {
+  showScreen({ form: { screen: AnyForm } }, ahmad);
+  await press("Send");
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  await press(/^Send/);
+  await screen.findByText("Send");
+  await waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(db.leaves.filter(({ role }) => role === "employee")).toHaveLength(1);
 });

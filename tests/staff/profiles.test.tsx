@@ -54,7 +54,13 @@ const cases: Case[] = [
     "Petugas Piket",
     "Pengecekan Kelas, Pengecekan Program, Pengecekan Kegiatan",
     { type: "picket" },
-    { role: "picket", schools: [sma] },
+    {
+      role: "picket",
+      schools: [
+        { ...smp, role: { sekolah: 1, program: 1 } },
+        { ...sma, role: { sekolah: 1, program: 0 } },
+      ],
+    },
   ],
   [
     "tutor_profile",

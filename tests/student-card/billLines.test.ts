@@ -1,6 +1,6 @@
 import { isLocked, lastDay, paymentOf } from "../../src/features/student-card/bills/lines";
-import { toggle } from "../../src/helpers/choice";
 import type { BillLine } from "../../src/features/student-card/bills/requests";
+import { toggle } from "../../src/helpers/choice";
 
 const line = (id: number | string, fields: Partial<BillLine> = {}): BillLine => ({
   id,

@@ -1,9 +1,11 @@
 import { cardAccount } from "../../backend/data/ledger";
 import { merchants } from "../../backend/data/merchants";
 import { inquire } from "../../backend/services/billing";
+import { memberWithPocket } from "../../backend/services/cooperative";
 import { openLookUp } from "../../backend/services/loket";
 import type { Call } from "../../src/core/request";
 import { payFromSavings } from "../../src/features/admission/requests";
+import { deposit, withdrawal } from "../../src/features/cooperative/requests";
 import { payment } from "../../src/features/loket/requests";
 import { payBills, payInstallment } from "../../src/features/student-card/bills/requests";
 import { topUp, withdraw } from "../../src/features/student-card/requests";
@@ -46,6 +48,9 @@ const bills = () => ({
   platform_fee: 1500,
   total_fee: 31_500,
 });
+
+const pocket = () =>
+  ({ member_id: memberWithPocket(), saving_type: "saving_from_user", saving_name: "Umroh" }) as const;
 
 /** Every request that moves a user's money. */
 export const moneyRequests: MoneyRequest[] = [
@@ -100,5 +105,15 @@ export const moneyRequests: MoneyRequest[] = [
     name: "a gift of any amount",
     cost: 250_000,
     call: (pin) => payDonation({ donation_id: 3, amount: 250_000, anonymous: false, name: "Siti" }, pin),
+  },
+  {
+    name: "a deposit into a pocket of the cooperative",
+    cost: 50_000,
+    call: (pin) => deposit({ ...pocket(), saving_value: 50_000 }, pin),
+  },
+  {
+    name: "a withdrawal from a pocket of the cooperative",
+    cost: -10_000,
+    call: (pin) => withdrawal({ ...pocket(), withdrawal_value: 10_000, close: 0 }, pin),
   },
 ];

@@ -1,3 +1,4 @@
+import { memberWithPocket } from "../../backend/services/cooperative";
 import { db } from "../../backend/state";
 
 /** How somebody gets to pay, from the home screen to the question for the PIN. */
@@ -111,5 +112,19 @@ export const moneyWays = {
     path: "/donation/payment",
     steps: ["ZISWAF", "Sumur untuk Desa Lembahjati", "Donasi Sekarang", "250.000", "Bayar"],
     reads: "Pembayaran donasi senilai 250000 berhasil!",
+  },
+  "a deposit into a pocket of the cooperative": {
+    path: "/saving/deposit",
+    arrange: memberWithPocket,
+    steps: ["Kopontren", "Umroh", ["Nominal Penambahan", "50000"], "Tambah"],
+    pinField: "PIN",
+    reads: "Umroh",
+  },
+  "a withdrawal from a pocket of the cooperative": {
+    path: "/saving/withdrawal",
+    arrange: memberWithPocket,
+    steps: ["Kopontren", "Umroh", "Tarik", ["Nominal Penarikan", "10000"], "Tarik"],
+    pinField: "PIN",
+    reads: "Umroh",
   },
 } satisfies Record<string, Way>;

@@ -67,6 +67,7 @@ export function FormOption({ options = [], onSelect, enableSearch, onSearchChang
             data={found}
             // Two options may share a value.
             keyExtractor={({ value }, index) => `${value} ${index}`}
+            initialNumToRender={20}
             keyboardShouldPersistTaps="handled"
             style={styles.list}
             renderItem={({ item }) => (

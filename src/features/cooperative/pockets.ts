@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { addSlice } from "../../core/store";
+import { clearUser, setUser } from "../../core/slices/main";
+import { addSlice, store } from "../../core/store";
 
 /** A saving pocket of the cooperative; its name is its key. */
 export interface SavingPocket {
@@ -11,16 +12,27 @@ export interface SavingPocket {
 
 type Amount = number | string;
 
-const pockets = (): SavingPocket[] => ["Umroh", "Pensiun"].map((name) => ({ name, code: "", desc: "", value: 0 }));
+export const defaultPockets = (): SavingPocket[] =>
+  ["Umroh", "Pensiun"].map((name) => ({ name, code: "", desc: "", value: 0 }));
 
-const initialState = { total_savings: 0, savings: pockets() };
+const initialState = {
+  total_savings: 0,
+  savings: defaultPockets(),
+  /** Whose they are; empty for a visitor. */
+  owner: "",
+};
+
+/** Nobody finds what somebody else has named. */
+const handOver = (state: typeof initialState, owner = "") =>
+  state.owner === owner ? state : { ...initialState, owner };
 
 const kopontren = createSlice({
   name: "kopontren",
   initialState,
   reducers: {
+    belongsTo: (state, { payload }: PayloadAction<string>) => handOver(state, payload),
     setSavings: (state, { payload }: PayloadAction<SavingPocket[] | undefined>) => {
-      state.savings = payload?.length ? payload : pockets();
+      state.savings = payload?.length ? payload : defaultPockets();
     },
     addSaving: (state, { payload }: PayloadAction<SavingPocket>) => {
       state.savings.push(payload);
@@ -43,8 +55,15 @@ const kopontren = createSlice({
       state.total_savings -= Number(payload.value);
     },
   },
+  extraReducers: (builder) =>
+    builder
+      .addCase(clearUser, (state) => handOver(state))
+      .addCase(setUser, (state, { payload }) => (payload.id ? handOver(state, `${payload.id}`) : state)),
 });
 
 export const { setSavings, addSaving, deleteSaving, addValue, reduceValue } = kopontren.actions;
 /** The saving pockets as this phone knows them. */
 export const pocketState = addSlice(kopontren);
+
+// The user may have changed while this part of the application wasn't loaded.
+store.dispatch(kopontren.actions.belongsTo(`${store.getState().main.user?.id ?? ""}`));

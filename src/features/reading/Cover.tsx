@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icons } from "../../components/look/Icons";
+import { onPicture } from "../../components/look/onPicture";
 import { Picture } from "../../components/look/Picture";
 import type { ChannelEvent } from "./requests";
 
@@ -15,13 +16,9 @@ export function Cover({ event, play, style }: CoverProps) {
   return (
     <View style={[styles.frame, style]}>
       <Picture source={event.image} style={StyleSheet.absoluteFill} />
-      {!!event.video_id && <Icons.Ionicons name="play" size={play} color="white" style={styles.play} />}
+      {!!event.video_id && <Icons.Ionicons name="play" size={play} style={onPicture} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
-  // Seen on a white picture, too.
-  play: { textShadowColor: "#000c", textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 8 },
-});
+const styles = StyleSheet.create({ frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" } });

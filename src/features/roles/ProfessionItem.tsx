@@ -1,4 +1,5 @@
 import { type DimensionValue, StyleSheet } from "react-native";
+import { onPicture } from "../../components/look/onPicture";
 import { Picture } from "../../components/look/Picture";
 import { Tap } from "../../components/look/Tap";
 import { TEXT_GROWTH, useColumn } from "../../core/screen";
@@ -29,7 +30,7 @@ export function ProfessionItem({
       style={[styles.card, { width, minHeight: height ?? column.width / 5.5, backgroundColor: colors.greyText }]}
     >
       <Picture source={image} style={StyleSheet.absoluteFill} />
-      <Text variant="bold" color="white" style={styles.name}>
+      <Text variant="bold" style={[onPicture, styles.name]}>
         {isVerified ? label : `Verifikasi diri anda sebagai\n${label}`}
       </Text>
     </Tap>

@@ -1,4 +1,5 @@
-import { closeAlert, showAlert, showToast } from "../../core/messages";
+import { askDelete } from "../../core/askDelete";
+import { showToast } from "../../core/messages";
 import { navigate } from "../../core/navigation";
 import { refresh } from "../../core/queries";
 import { Request } from "../../core/request";
@@ -21,7 +22,6 @@ export const chooseCard = (level?: string): number =>
 export const undecided: Record<string, string> = { waiting: "Menunggu Verifikasi", rejected: "Ditolak" };
 
 async function detach({ account_student }: StudentLink) {
-  closeAlert();
   await Request(detachStudent(account_student));
   refresh("santri");
 }
@@ -30,13 +30,12 @@ async function detach({ account_student }: StudentLink) {
 export function openStudent(student: StudentLink): void {
   if (student.decision === "waiting") showToast(`Harap tunggu verifikasi untuk melihat detail ${BRANCH_STUDENT_TYPE}.`);
   else if (student.decision === "rejected")
-    showAlert({
-      alertType: "delete",
+    askDelete({
       title: `Apakah Anda yakin untuk menghapus ${BRANCH_STUDENT_TYPE}?`,
       message: `Sekolah menolak Anda sebagai wali ${decodeEntities(student.account_holder)}.`,
-      btnLabel: "Ya",
-      leftBtnLabel: "Tidak",
-      onPress: () => detach(student),
+      yes: "Ya",
+      no: "Tidak",
+      onYes: () => detach(student),
     });
   else navigate("student", { screen: "home", params: { card: chooseCard(student.account_school_level), student } });
 }

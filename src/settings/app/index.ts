@@ -1,5 +1,5 @@
 /** The institution that this build serves. Another institution's build replaces this folder. */
-import { contacts } from "../environment";
+import { contacts, cooperativeId } from "../environment";
 
 export const MAIN_APP_NAME = "Lumora";
 export const BRANCH_APP_TYPE = "Pesantren";
@@ -56,6 +56,7 @@ export const APP_ROLES = [
   "Petugas Katering",
   "Petugas Laundry",
   "Sopir",
+  ...(cooperativeId ? ["Kopontren"] : []),
 ];
 
 export interface Branch {
@@ -95,6 +96,7 @@ export const BRANCH: Omit<Branch, "playstore"> = {
   admin_email: contacts.email,
   website: contacts.website,
   released: true,
+  coop_id: cooperativeId ? Number(cooperativeId) : undefined,
   is_ppdb: true,
   is_alumni: true,
   xendit_prefix: contacts.transferCode,

@@ -20,6 +20,8 @@ interface ScoreSheetProps {
 export function ScoreSheet({ isVisible, height = "auto", onClose, children, ...action }: ScoreSheetProps) {
   const { label = "Simpan", color = "primary", onPress } = action;
   const act = () => {
+    // A last tap reaches the sheet while it slides away.
+    if (!isVisible) return;
     onClose();
     onPress();
   };

@@ -42,7 +42,7 @@ export const RecordCard = memo(function RecordCard({ kind, record, onComment }: 
         <Icons.Ionicons
           name={reply ? "chatbubble" : "chatbubble-outline"}
           size={20}
-          color={reply ? theme.colors.success : inks.greyDark}
+          color={reply ? inks.success : inks.greyDark}
         />
         <Text variant={reply ? "body_2" : "smallbold"} color="text" flexShrink={1}>
           {reply || "Komentar"}

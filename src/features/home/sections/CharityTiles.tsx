@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { onPicture } from "../../../components/look/onPicture";
 import { Picture } from "../../../components/look/Picture";
 import { Tap } from "../../../components/look/Tap";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
@@ -29,16 +30,16 @@ export function CharityTiles() {
       </Box>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         <Tile picture={require("../../../assets/wali_asuh/wali_asuh_empty.png")} onPress={openWaliAsuh}>
-          <Text variant="bigbold" color="white">
+          <Text variant="bigbold" style={onPicture}>
             {WALI_ASUH.name}
           </Text>
         </Tile>
         {BRANCH_APP_DATA.is_ziswaf && (
           <Tile picture={require("../../../assets/wali_asuh/ziswaf.png")} onPress={openZiswaf}>
-            <Text variant="bigbold" color="white" marginBottom="s">
+            <Text variant="bigbold" style={onPicture} marginBottom="s">
               ZISWAF
             </Text>
-            <Text variant="bold" fontSize={10} color="white">
+            <Text variant="bold" fontSize={10} style={onPicture}>
               {"Zakat\ndan Donasi"}
             </Text>
           </Tile>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
 import { Icons } from "../../../components/look/Icons";
+import { onPicture } from "../../../components/look/onPicture";
 import { Picture } from "../../../components/look/Picture";
 import { IS_KELVANO } from "../../../core/branchConfig";
 import { useQueryGet } from "../../../core/queries";
@@ -100,11 +101,8 @@ const styles = StyleSheet.create({
     gap: 16,
   },
   text: {
-    color: "white",
+    ...onPicture,
     fontFamily: "Asap-Regular",
-    textShadowColor: "rgba(0, 0, 100, 0.75)",
-    textShadowOffset: { width: -1, height: 1 },
-    textShadowRadius: 5,
   },
   large: { fontFamily: "Asap-Medium", fontSize: 20 },
   time: { fontFamily: "Asap-Bold", fontSize: 36 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { onPicture } from "../../../components/look/onPicture";
 import { Picture } from "../../../components/look/Picture";
 import theme, { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
@@ -46,12 +47,9 @@ const styles = StyleSheet.create({
   },
   logo: { position: "absolute", top: 40, right: 16 },
   text: {
-    color: "white",
+    ...onPicture,
     fontFamily: "Asap-Bold",
     fontSize: 16,
-    textShadowColor: "rgba(0, 0, 0, 0.5)",
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 4,
   },
   name: { fontSize: 28 },
 });

@@ -4,7 +4,7 @@ import { Divider } from "../../../components/look/Divider";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { useReturn } from "../../../core/useReturn";
-import { formatDateTime } from "../../../helpers/dates";
+import { dayOf, formatDateTime } from "../../../helpers/dates";
 import { StudentClassFilter } from "../../students";
 import { DayPage } from "../DayPage";
 import { HeldRow, hoursOf, roomOf } from "../HeldRow";
@@ -39,7 +39,7 @@ export default function LessonList({ route: { params }, navigation }: ScreenProp
             room={roomOf(lesson)}
             time={hoursOf(lesson)}
             note={checkedBy(lesson)}
-            onPress={() => navigation.navigate("class_checking_detail", { data: lesson, date: day })}
+            onPress={() => navigation.navigate("class_checking_detail", { data: lesson, date: dayOf(day) })}
           />
         )}
         ItemSeparatorComponent={Divider}

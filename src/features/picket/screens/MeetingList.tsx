@@ -3,6 +3,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Divider } from "../../../components/look/Divider";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
+import { dayOf } from "../../../helpers/dates";
 import { DayPage } from "../DayPage";
 import { HeldRow, hoursOf } from "../HeldRow";
 import type { PicketSchool } from "../records";
@@ -21,7 +22,7 @@ export default function MeetingList({ route: { params }, navigation }: ScreenPro
             title={meeting.program?.name}
             school={meeting.school_name}
             time={hoursOf(meeting)}
-            onPress={() => navigation.navigate("program_checking_detail", { data: meeting, date: day })}
+            onPress={() => navigation.navigate("program_checking_detail", { data: meeting, date: dayOf(day) })}
           />
         )}
         ItemSeparatorComponent={Divider}

@@ -9,7 +9,7 @@ import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { navigate } from "../../../core/navigation";
 import { refresh, usePage } from "../../../core/queries";
-import { Box, Text, useTheme } from "../../../core/theme";
+import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { type SchoolActivity, schoolActivities } from "../requests";
 
@@ -81,7 +81,7 @@ function Row({ activity }: { activity: SchoolActivity }) {
           </Text>
         ))}
       </Box>
-      {attended && <Icons.Ionicons name="checkmark-circle" size={24} color={colors.success} />}
+      {attended && <Icons.Ionicons name="checkmark-circle" size={24} color={inks.success} />}
     </Tap>
   );
 }

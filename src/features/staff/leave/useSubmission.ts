@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { showFailureSoon, showToast } from "../../../core/messages";
 import { refresh } from "../../../core/queries";
 import { useTask } from "../../../core/useTask";
@@ -16,6 +16,8 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
   const [failed, setFailed] = useState<string[]>([]);
   const send = useLeaveSender(params, leave);
   const [run, busy] = useTask();
+  // A last tap reaches the form while it slides away.
+  const closed = useRef(false);
 
   const sendTo = async (target: Target, draft: Draft) => {
     const failure = await send({ ...target, ...bodyOf(draft) });
@@ -31,6 +33,7 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
 
   const submit = (draft: Draft) =>
     run(async () => {
+      if (closed.current) return;
       setSent([]);
       setFailed([]);
       const targets = leave ? [targetOf(leave)] : hasOptions(params) ? targetsOf(params, chosen) : [{}];
@@ -39,8 +42,10 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
       const outcomes = await Promise.all(targets.map((target) => sendTo(target, draft)));
       const failure = outcomes.find((outcome) => outcome !== undefined);
       refresh("leaves");
-      if (failure === undefined) onDone();
-      else if (failure) showFailureSoon(failure);
+      if (failure === undefined) {
+        closed.current = true;
+        onDone();
+      } else if (failure) showFailureSoon(failure);
     });
 
   return { chosen, setChosen, sent, failed, submit, busy };

@@ -41,7 +41,8 @@ export function FormText<Values extends object>({
         keyboardType={number ? "number-pad" : undefined}
         touched={!!message}
         error={message}
-        {...(lines && lines > 1 && { multiline: true, numberOfLines: lines, height: 24 * lines, textAlignVertical: "top" })}
+        {...(lines &&
+          lines > 1 && { multiline: true, numberOfLines: lines, height: 24 * lines, textAlignVertical: "top" })}
       />
     </Box>
   );

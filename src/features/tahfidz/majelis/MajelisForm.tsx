@@ -30,7 +30,10 @@ function Fields({ majelis, onClose }: MajelisFormProps) {
   const [name, setName] = useState(majelis?.majlis_name ?? "");
   const [chosen, setChosen] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);
   const topics = useList({ ...topicList(), ...once });
-  const [save, saving] = useSaving({ call: saveMajelis(), held: majelisList(), onSaved: onClose });
+  const [save, saving] = useSaving({
+    ...{ call: saveMajelis(), held: majelisList(), id },
+    onSaved: (_, isShown) => isShown && onClose(),
+  });
   /** An emptied form stands for a new study group. */
   const clear = () => {
     setId(undefined);
@@ -65,11 +68,7 @@ function Fields({ majelis, onClose }: MajelisFormProps) {
           </Box>
         )}
       </Loaded>
-      <MainButton
-        label={id ? "Ubah" : "Simpan"}
-        loading={saving}
-        onPress={() => save({ name, topic_ids: chosen }, id)}
-      />
+      <MainButton label={id ? "Ubah" : "Simpan"} loading={saving} onPress={() => save({ name, topic_ids: chosen })} />
     </Box>
   );
 }

@@ -3,7 +3,7 @@ import { Card } from "../../../components/look/Card";
 import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import { getAttendanceRemark } from "../../../core/attendance";
-import { Box, type Color, Text, useTheme } from "../../../core/theme";
+import { Box, type Color, inks, Text, useTheme } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
 import type { Kind } from "../kinds";
 import type { RecitationProgress } from "../records";
@@ -77,7 +77,7 @@ function Comment({ reply, onPress }: { reply?: string | null; onPress?: () => vo
       style={[styles.comment, { borderColor: colors.grey }]}
     >
       {text}
-      <Icons.Ionicons name="chatbox-outline" size={20} color={reply ? colors.success : colors.greyText} />
+      <Icons.Ionicons name="chatbox-outline" size={20} color={reply ? inks.success : inks.greyText} />
       {!reply && <Text variant="smallbold">Komentar</Text>}
     </Tap>
   );

@@ -65,15 +65,17 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
   const [save, saving] = useSaving({
     call: saveProgress(),
     held,
-    onSaved: (isNew) => {
+    id: stored?.id,
+    onSaved: (isNew, isShown) => {
       showToast(`Progress berhasil ${isNew ? "dibuat" : "diubah"}`);
+      if (!isShown) return;
       fresh();
       onClose();
     },
   });
   const submit = () => {
     form.judge();
-    if (form.isValid) save({ ...entryBody(kind, values), ...pupilOf(student), recitation_id: target.id }, stored?.id);
+    if (form.isValid) save({ ...entryBody(kind, values), ...pupilOf(student), recitation_id: target.id });
   };
   const [create, mend] = kind === "quran" ? ["Simpan", "Ubah"] : ["Buat Progress", "Ubah Progress"];
   return (

@@ -69,7 +69,7 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
         />
       </Box>
       <Box padding="m" backgroundColor="white">
-        <MainButton label="Buat Majelis" onPress={() => setEditing("new")} />
+        <MainButton label="Buat Majelis" disabled={!groups.data} onPress={() => setEditing("new")} />
       </Box>
       <MajelisForm
         show={!!editing}

@@ -16,6 +16,7 @@ import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { AcademicStudent } from "../../students";
+import { lasting } from "../lasting";
 import { StudentSelect } from "../majelis/StudentSelect";
 import type { MajlisGroup, MajlisStudent, UserType } from "../records";
 import { addMember, memberList, removeMember } from "../requests";
@@ -31,7 +32,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
   const { selectedMajelis: majelis, userType = "ustadz" } = route.params;
   const { user } = useUser();
   const [search, setSearch] = useState("");
-  const query = { ...memberList(majelis.id, user?.id ?? 0, search), keepPreviousData: true };
+  const query = { ...memberList(majelis.id, user?.id ?? 0, search), ...lasting, keepPreviousData: true };
   const { paginatedData: members } = useInfiniteQuery(query);
   const [remove, { isLoading }] = useMutation<unknown, { addOnUrl: string; name: string }>({
     ...removeMember(),

@@ -60,14 +60,16 @@ export function TargetForm({ kind, topic, student, editing, held, onClose }: Tar
   const [save, saving] = useSaving({
     call: saveTarget(),
     held,
-    onSaved: () => {
+    id: stored?.id,
+    onSaved: (_, isShown) => {
+      if (!isShown) return;
       reset(newTarget);
       onClose();
     },
   });
   const submit = () => {
     form.judge();
-    if (form.isValid) save({ ...bodyOf(kind, values), ...pupilOf(student), topic_id: topic.id }, stored?.id);
+    if (form.isValid) save({ ...bodyOf(kind, values), ...pupilOf(student), topic_id: topic.id });
   };
 
   return (

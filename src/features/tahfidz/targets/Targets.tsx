@@ -75,7 +75,7 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
           />
         )}
       />
-      {isStudentTeacher && majelis && (
+      {isStudentTeacher && majelis && targets.data && (
         <>
           <FloatingButton iconName="add" accessibilityLabel="Tambah Target" onPress={() => setEditing("new")} />
           <TargetForm

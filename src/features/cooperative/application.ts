@@ -1,0 +1,44 @@
+import type { User } from "../../core/records";
+import { dayOf } from "../../helpers/dates";
+import { newMember } from "./requests";
+
+/** What the form of a new member holds; group and bank by their names. */
+export const emptyApplication = () => ({
+  own_nik: "",
+  nik: "",
+  name: "",
+  group: "",
+  phone: "",
+  pob: "",
+  dob: new Date(),
+  address: "",
+  bank: "",
+  account_no: "",
+  heir_name: "",
+  heir_phone: "",
+});
+
+export type Application = ReturnType<typeof emptyApplication>;
+
+export function applicationBody(
+  typed: Application,
+  user?: User,
+  groups: { id: number; name: string }[] = [],
+  banks: { name: string; value?: string }[] = [],
+) {
+  const { name, nik, pob, dob, phone, address } = typed;
+  return {
+    ...newMember,
+    name,
+    group: groups.find((group) => group.name === typed.group)?.id ?? "",
+    nik,
+    pob,
+    dob: dayOf(dob),
+    phone,
+    bank_account: { bank: banks.find((bank) => bank.name === typed.bank)?.value ?? "", no: typed.account_no },
+    address,
+    join_date: dayOf(),
+    user: { id: user?.id, phone: user?.phone, name: user?.name, eva: user?.eva, nik: typed.own_nik },
+    beneficiary: { name: typed.heir_name, phone: typed.heir_phone },
+  };
+}

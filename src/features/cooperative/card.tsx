@@ -1,0 +1,68 @@
+import type { FormRow } from "../../components/form/RecordForm";
+import { formatDate } from "../../helpers/dates";
+import { toSentenceCase } from "../../helpers/text";
+import { ChoiceField, Provinces } from "../verification";
+import { groupNumber } from "./figures";
+import { Banks } from "./NameChoices";
+import type { CoopMember } from "./records";
+
+/** What members may correct, in the service's order. */
+export const cardOf = (member: CoopMember) => ({
+  name: member.name ?? "",
+  nik: member.nik ?? "",
+  phone: member.phone ?? "",
+  pob: member.pob ?? "",
+  dob: member.dob ?? "",
+  bank_account: member.bank_account ?? "",
+  bank_account_no: member.bank_account_no ?? "",
+  address: member.address ?? "",
+  beneficiary_name: member.beneficiary_name ?? "",
+  beneficiary_phone: member.beneficiary_phone ?? "",
+});
+
+export type Card = ReturnType<typeof cardOf>;
+
+interface CardRow {
+  label: string;
+  shown: (member: CoopMember) => string | undefined;
+  /** Without one the row is never changed here. */
+  name?: keyof Card;
+  kind?: FormRow<Card>["kind"];
+}
+
+const dayOr = (text?: string) => (text ? formatDate(text, true) : "");
+
+/** The member card from top to bottom. */
+export const cardRows: CardRow[] = [
+  { label: "Nama", name: "name", shown: ({ name }) => name },
+  { label: "NIA", shown: ({ nia }) => (nia ? groupNumber(nia) : "Menunggu Pengesahan Pengurus") },
+  { label: "Jabatan", shown: ({ role }) => toSentenceCase(role) },
+  { label: "NIK", name: "nik", shown: ({ nik }) => nik },
+  {
+    label: "Tempat Lahir",
+    name: "pob",
+    shown: ({ pob }) => pob,
+    kind: (field) => (
+      <ChoiceField {...field} title="Pilih Tempat Lahir">
+        {(setCity, setProvinceModal) => <Provinces setCity={setCity} setProvinceModal={setProvinceModal} />}
+      </ChoiceField>
+    ),
+  },
+  { label: "Tanggal Lahir", name: "dob", kind: "date", shown: ({ dob }) => dayOr(dob) },
+  { label: "No HP", name: "phone", shown: ({ phone }) => phone },
+  {
+    label: "Bank Rekening",
+    name: "bank_account",
+    shown: ({ bank_account }) => bank_account,
+    kind: (field) => (
+      <ChoiceField {...field} title="Pilih Bank">
+        {(choose) => <Banks onChoose={({ value = "" }) => choose(value)} />}
+      </ChoiceField>
+    ),
+  },
+  { label: "No Rekening", name: "bank_account_no", shown: ({ bank_account_no }) => bank_account_no },
+  { label: "Alamat", name: "address", shown: ({ address }) => address },
+  { label: "Anggota Sejak", shown: ({ join_date }) => dayOr(join_date) },
+  { label: "Ahli Waris", name: "beneficiary_name", shown: ({ beneficiary_name }) => beneficiary_name },
+  { label: "No HP Ahli Waris", name: "beneficiary_phone", shown: ({ beneficiary_phone }) => beneficiary_phone },
+];

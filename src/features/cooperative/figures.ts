@@ -1,0 +1,33 @@
+import { rupiah, toMoney } from "../../helpers/money";
+import type { CoopMember, CoopStatistic, MemberInvestment } from "./records";
+
+/** A member number with dots behind its first pairs: "12.34.5678". */
+export const groupNumber = (digits: string): string => digits.replace(/(\d{2})(?=\d{4})/g, "$1.");
+
+export const memberNumber = (member?: CoopMember): string => (member?.nia ? groupNumber(member.nia) : "Belum ada NIA");
+
+/** All that a member has saved at the cooperative itself. */
+export const totalSaved = ({ saving_primary, saving_mandatory, saving_deposit }: CoopMember): number =>
+  rupiah(saving_primary) + rupiah(saving_mandatory) + rupiah(saving_deposit);
+
+/** A member's part of the surplus, by a set percentage or by their part of all savings. */
+export function profitShare(saved?: number, statistics?: CoopStatistic[]): { text: string; rate?: string } {
+  if (saved === undefined || !statistics) return { text: "-" };
+  const [total, pool, percentage] = statistics;
+  if (saved < 0) return { text: toMoney(0) };
+  if (percentage) {
+    const rate = Number(percentage.value) || 0;
+    return { text: toMoney((saved * rate) / 100), rate: `Presentase SHU: ${rate}%` };
+  }
+  const surplus = rupiah(pool?.value);
+  if (!surplus) return { text: "Menunggu Tutup Buku" };
+  const all = rupiah(total?.value);
+  return { text: toMoney(all ? (surplus * saved) / all : 0) };
+}
+
+/** "50.000 ( 12.5% )" */
+export function shareOf({ share_value, investment_value }: MemberInvestment): string {
+  const [share, whole] = [rupiah(share_value), rupiah(investment_value)];
+  const amount = toMoney(share, false);
+  return whole ? `${amount} ( ${Math.round((share / whole) * 10_000) / 100}% )` : amount;
+}

@@ -1,0 +1,103 @@
+import { useState } from "react";
+import { Images } from "../../../assets/illustrations/cooperative";
+import { LineField } from "../../../components/form/LineField";
+import { MainButton } from "../../../components/look/MainButton";
+import { SuccessModal } from "../../../components/window/SuccessModal";
+import { useQuery } from "../../../core/queries";
+import { useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import { formatDateTime, readDateTime } from "../../../helpers/dates";
+import { rupiah, toMoney } from "../../../helpers/money";
+import { isDemoPayment } from "../../wallet";
+import type { CoopMember } from "../records";
+import { coopSettings, deposit } from "../requests";
+import { Question } from "../savings/Question";
+import { SavingPin } from "../savings/SavingPin";
+import { SavingTile } from "./SavingTile";
+
+type Kind = "saving_primary_mandatory" | "saving_special";
+
+/** The savings that every member has, and the ways to pay into them. */
+export function BaseSavings({ member }: { member: CoopMember }) {
+  const { saving_primary, saving_mandatory, saving_mandatory_due, saving_deposit, saving_deposit_maturity } = member;
+  const { data: settings } = useQuery({ ...coopSettings(), loginedOnly: true });
+  const app = useAppSelector(({ main }) => main.pesantren?.app_name);
+  const [kind, setKind] = useState<Kind>("saving_special");
+  const [step, setStep] = useState<"amount" | "pin" | "paid">();
+  const [amount, setAmount] = useState("");
+  const [primary, mandatory] = settings ?? [];
+  const whole = rupiah(primary?.value) + rupiah(mandatory?.value);
+  const voluntary = kind === "saving_special";
+
+  const open = (wanted: Kind) => {
+    setKind(wanted);
+    setAmount("");
+    setStep("amount");
+  };
+  const maturity = readDateTime(saving_deposit_maturity ?? "");
+  return (
+    <Box padding="m" gap="m">
+      <Text variant="title_2">Simpanan</Text>
+      <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
+        <Box flexDirection="row" gap="m">
+          <SavingTile Image={Images.pokok} name="Pokok" value={saving_primary} owed={primary?.value} />
+          <SavingTile Image={Images.wajib} name="Wajib" value={saving_mandatory} owed={mandatory?.value}>
+            {!!saving_mandatory_due && (
+              <Text variant="caption">{`Jatuh Tempo ${formatDateTime(saving_mandatory_due, "MM/YYYY")}`}</Text>
+            )}
+          </SavingTile>
+        </Box>
+        {!rupiah(saving_mandatory) && settings && (
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
+            <Text variant="bold" flexShrink={1}>
+              {`Total ${toMoney(whole - rupiah(saving_primary) - rupiah(saving_mandatory))}`}
+            </Text>
+            <MainButton label="Bayar" onPress={() => open("saving_primary_mandatory")} />
+          </Box>
+        )}
+      </Box>
+      <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
+        <Box flexDirection="row" alignItems="center" gap="m">
+          <SavingTile Image={Images.sukarela} name="Sukarela" value={saving_deposit} />
+          <MainButton label="Tambah" onPress={() => open("saving_special")} />
+        </Box>
+        {maturity && (
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
+            <Text variant="caption" flexShrink={1}>{`Jatuh tempo ${formatDateTime(maturity, "DD-MM-YYYY")}`}</Text>
+            <MainButton label="+ Tambah" disabled={maturity > new Date()} onPress={() => open("saving_special")} />
+          </Box>
+        )}
+      </Box>
+      <Question
+        isVisible={step === "amount"}
+        title={voluntary ? "Tambah Simpanan Sukarela?" : `Bayar Simpanan Pokok dan Wajib sebesar ${toMoney(whole)}?`}
+        yes="Bayar"
+        onNo={() => setStep(undefined)}
+        onYes={() => setStep(isDemoPayment() ? undefined : "pin")}
+      >
+        {voluntary && <LineField label="Nominal Penambahan" number dotted value={amount} setValue={setAmount} />}
+        <Text variant="body_2">{`Pembayaran akan memotong saldo tabungan ${app}.`}</Text>
+      </Question>
+      <SavingPin
+        asking={step === "pin"}
+        setAsking={() => setStep(undefined)}
+        call={(pin) =>
+          deposit({ member_id: member.id, saving_type: kind, saving_value: amount ? rupiah(amount) : undefined }, pin)
+        }
+        done={() => setStep("paid")}
+      />
+      <SuccessModal
+        show={step === "paid"}
+        setShow={() => setStep(undefined)}
+        content={
+          <Box gap="m" width="100%">
+            <Text variant="bold" textAlign="center">
+              Penambahan saldo simpanan berhasil!
+            </Text>
+            <MainButton label="Oke" onPress={() => setStep(undefined)} />
+          </Box>
+        }
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,32 @@
+import { Images } from "../../../assets/illustrations/cooperative";
+import { Box, Text } from "../../../core/theme";
+import { Share } from "../investments/Share";
+import { useInvestments } from "../investments/useInvestments";
+import type { CoopInvestment, MemberInvestment } from "../records";
+import { Strip, StripTile } from "./Strip";
+
+interface InvestmentsProps {
+  selected: number;
+  onAll: () => void;
+  onOpen: (opened: { data: CoopInvestment; dataUser: MemberInvestment | false }) => void;
+}
+
+/** What members can take shares in; nothing without any. */
+export function Investments({ selected, onAll, onOpen }: InvestmentsProps) {
+  const { data: investments = [] } = useInvestments(selected);
+  if (!investments.length) return null;
+  return (
+    <Strip title="Investasi" onAll={onAll}>
+      {investments.map(({ product, share }) => (
+        <StripTile key={product.id} onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
+          <Images.investasi />
+          <Box flexShrink={1}>
+            <Text variant="caption">{product.business_unit}</Text>
+            <Text variant="bold">{product.business_type}</Text>
+          </Box>
+          <Share share={share} />
+        </StripTile>
+      ))}
+    </Strip>
+  );
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import type { Images } from "../../../assets/illustrations/cooperative";
+import { Box, Text } from "../../../core/theme";
+import { moneyOrDash } from "../../../helpers/money";
+
+interface SavingTileProps {
+  Image: (typeof Images)[keyof typeof Images];
+  name: string;
+  value?: number | string | null;
+  /** What has to be paid, while nothing is. */
+  owed?: number | string | null;
+  children?: ReactNode;
+}
+
+/** One of the three kinds of savings that every member has. */
+export const SavingTile = ({ Image, name, value, owed, children }: SavingTileProps) => (
+  <Box flex={1} flexDirection="row" alignItems="center" gap="s">
+    <Image />
+    <Box flex={1}>
+      <Text variant="caption">{name}</Text>
+      {children}
+      <Text variant="bold">{moneyOrDash(value)}</Text>
+      {owed !== undefined && !(Number(value) > 0) && <Text variant="caption">{moneyOrDash(owed)}</Text>}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,1 @@
+export { memberList } from "./requests";

@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { images } from "../../../assets/images";
+import { Picture } from "../../../components/look/Picture";
+import { Tap } from "../../../components/look/Tap";
+import { Box, Text } from "../../../core/theme";
+import { formatDateTime } from "../../../helpers/dates";
+import { formatRp, rupiah } from "../../../helpers/money";
+import type { LoanRepayment } from "./records";
+
+interface BillRowProps {
+  bill: LoanRepayment;
+  onPicture?: () => void;
+  /** Under the date. */
+  mark?: ReactNode;
+  /** Under the amount. */
+  children?: ReactNode;
+}
+
+/** One instalment: of which loan, how much and when. */
+export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
+  const { trx_type, loan_name, seq, tenure, total_invoice, due_date } = bill;
+  const source = trx_type === "cashout" ? images.loan : images.credit;
+  const picture = <Picture source={source} fit="contain" style={{ width: 48, height: 48 }} />;
+  return (
+    <Box flexDirection="row" gap="m" padding="m" backgroundColor="white">
+      {onPicture ? (
+        <Tap label="Lihat Pinjaman" onPress={onPicture}>
+          {picture}
+        </Tap>
+      ) : (
+        picture
+      )}
+      <Box flex={1}>
+        <Text variant="bold" numberOfLines={2}>
+          {loan_name}
+        </Text>
+        <Text variant="caption">
+          <Text variant="smallbold" color="primary">
+            {seq}
+          </Text>
+          {`/${tenure} cicilan dibayar`}
+        </Text>
+        <Text variant="bold">{formatRp(rupiah(total_invoice))}</Text>
+        {children}
+      </Box>
+      <Box alignItems="flex-end" gap="s">
+        <Text variant="caption">{formatDateTime(due_date, "DD MMM YYYY")}</Text>
+        {mark}
+      </Box>
+    </Box>
+  );
+}

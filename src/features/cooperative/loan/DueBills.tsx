@@ -1,0 +1,33 @@
+import { MainButton } from "../../../components/look/MainButton";
+import { Loaded } from "../../../components/page/Loaded";
+import { useList } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { formatDateTime } from "../../../helpers/dates";
+import { formatRp } from "../../../helpers/money";
+import { dueBills } from "./requests";
+import { sumOf } from "./schedule";
+
+/** What has to be paid back now; nothing without any. */
+export function DueBills({ onPay }: { onPay: () => void }) {
+  const read = useList({ ...dueBills(), loginedOnly: true });
+  return (
+    <Loaded read={read}>
+      {(bills) =>
+        bills.length > 0 && (
+          <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
+            <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap="m">
+              {[`${bills.length} Tagihan`, formatRp(sumOf(bills)), formatDateTime(new Date(), "MMM YYYY")].map(
+                (text) => (
+                  <Text key={text} variant="bold">
+                    {text}
+                  </Text>
+                ),
+              )}
+            </Box>
+            <MainButton label="Bayar Tagihan" onPress={onPay} />
+          </Box>
+        )
+      }
+    </Loaded>
+  );
+}

@@ -1,0 +1,38 @@
+import { Slider } from "../../../components/form/Slider";
+import { Box, Text } from "../../../core/theme";
+import { formatDateTime } from "../../../helpers/dates";
+import { dueDates, MAX_MONTH } from "./rules";
+
+interface TenorSelecterProps {
+  selectedMonth: number;
+  setSelectedMonth: (month: number) => void;
+  maximumMonth?: number;
+  minimumMonth?: number;
+}
+
+/** For how many months a loan runs, with the days of its first and last instalment. */
+export function TenorSelecter({ selectedMonth, setSelectedMonth, ...ends }: TenorSelecterProps) {
+  const { maximumMonth = MAX_MONTH, minimumMonth = 1 } = ends;
+  const dates = dueDates(new Date(), selectedMonth);
+  return (
+    <Box gap="s">
+      <Text variant="bold">{`Lama Pinjaman ( ${selectedMonth} Bulan )`}</Text>
+      <Box flexDirection="row" gap="s">
+        {(["Cicilan pertama pada", "Cicilan terakhir pada"] as const).map((label, index) => (
+          <Box key={label} flex={1} backgroundColor="greyLighter" borderRadius="s" padding="s">
+            <Text variant="caption">{label}</Text>
+            <Text variant="bold">{formatDateTime(dates.at(-index), "DD MMM YYYY") || "-"}</Text>
+          </Box>
+        ))}
+      </Box>
+      <Slider
+        label="Lama Pinjaman"
+        value={selectedMonth}
+        minimum={minimumMonth}
+        maximum={maximumMonth}
+        step={1}
+        onChange={setSelectedMonth}
+      />
+    </Box>
+  );
+}

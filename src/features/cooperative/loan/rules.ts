@@ -1,0 +1,39 @@
+import type { LoanProduct, LoanSettings, LoanTenure } from "./records";
+
+export const MINIMUM_LOAN_VALUE = 50_000;
+/** How long a loan may run before a contract is chosen. */
+export const MAX_MONTH = 6;
+
+const DUE_DAY = 28;
+
+/** Instalments fall due on the 28th of each month, the first after the given day. */
+export function dueDates(from: Date, count: number): Date[] {
+  const first = from.getMonth() + (from.getDate() < DUE_DAY ? 0 : 1);
+  return Array.from({ length: count }, (_, index) => new Date(from.getFullYear(), first + index, DUE_DAY, 12));
+}
+
+/** How long a contract lets a loan run, and the tenor that was chosen so far, brought into that. */
+export function tenorRange({ rates = [] }: LoanProduct, chosen: number) {
+  const minimum = rates.length ? Math.min(...rates.map(({ tenure }) => Number(tenure))) : 1;
+  const maximum = rates.length;
+  const tenor = chosen < minimum ? minimum : Math.min(chosen, maximum);
+  return { minimum, maximum, tenor };
+}
+
+export const rateOf = ({ rates = [] }: LoanProduct, tenor: number): LoanTenure | undefined =>
+  rates.find(({ tenure }) => Number(tenure) === tenor);
+
+export const rateName = ({ loan_name = "" }: Partial<LoanTenure> = {}): string =>
+  loan_name.charAt(0).toUpperCase() + loan_name.slice(1).toLowerCase();
+
+const percent = (amount: number, rate: unknown) => (amount * (Number(rate) || 0)) / 100;
+
+/** What a loan costs and how it is paid back, nothing rounded. The service decides in the end. */
+export function estimate(amount: number, months: number, rate?: LoanTenure, rule?: LoanSettings["provision"]) {
+  const admin = percent(amount, rate?.admin_fee);
+  const provision = rule?.type === "percentage" ? percent(amount, rule.value) : Number(rule?.value) || 0;
+  const interest = percent(amount, rate?.margin) * months;
+  const regular = (amount + interest) / months;
+  const instalments = Array.from({ length: months }, (_, index) => regular + (index ? 0 : admin + provision));
+  return { admin, provision, interest, total: amount + interest + provision + admin, instalments };
+}

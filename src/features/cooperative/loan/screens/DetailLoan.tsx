@@ -1,0 +1,67 @@
+import { Linking } from "react-native";
+import { images } from "../../../../assets/images";
+import { Picture } from "../../../../components/look/Picture";
+import { Tap } from "../../../../components/look/Tap";
+import { FormPage } from "../../../../components/page/FormPage";
+import { Loaded } from "../../../../components/page/Loaded";
+import type { ScreenProps } from "../../../../components/page/routes";
+import { useList, useQuery } from "../../../../core/queries";
+import { Box, Text } from "../../../../core/theme";
+import { formatDateTime } from "../../../../helpers/dates";
+import { formatRp, rupiah } from "../../../../helpers/money";
+import { InstalmentList } from "../InstalmentList";
+import { loanBills, loanDetail } from "../requests";
+import { scheduleOf } from "../schedule";
+
+interface Opened {
+  id: number;
+  member_id: number;
+  title?: string;
+}
+
+/** One loan, with what was paid back and what is still to come. */
+export default function DetailLoan({ route }: ScreenProps<Opened>) {
+  const { id, member_id } = route.params;
+  const read = useQuery({ ...loanDetail(id, member_id), loginedOnly: true });
+  const code = read.data?.trx_code;
+  const bills = useList({ ...loanBills(id, member_id, code), enabled: !!code, loginedOnly: true });
+  return (
+    <FormPage>
+      <Loaded read={read}>
+        {(loan) => (
+          <>
+            <Text variant="body_2">{`Tanggal Pengajuan: ${formatDateTime(loan.trx_date, "DD MMMM YYYY")}`}</Text>
+            <Box flexDirection="row" gap="m" backgroundColor="greyLighter" borderRadius="s" padding="m">
+              <Picture
+                source={loan.trx_type === "cashout" ? images.loan : images.credit}
+                fit="contain"
+                style={{ width: 64, height: 64 }}
+              />
+              <Box flex={1}>
+                <Text variant="bold">{loan.loan_name}</Text>
+                <Text variant="body_2">{loan.reason}</Text>
+                {/^https?:\/\//i.test(loan.product_link ?? "") && (
+                  <Tap onPress={() => void Linking.openURL(loan.product_link ?? "")}>
+                    <Text variant="body_2" color="info">
+                      {loan.product_link}
+                    </Text>
+                  </Tap>
+                )}
+                <Text variant="title_2">{formatRp(rupiah(loan.amount))}</Text>
+              </Box>
+            </Box>
+            {loan.status === "submitted" && (
+              <Box backgroundColor="warning" borderRadius="s" padding="s">
+                <Text variant="bold" textAlign="center">
+                  Menunggu
+                </Text>
+              </Box>
+            )}
+            <Text variant="title_2">{`Jadwal Cicilan (${loan.tenure ?? 0} Bulan)`}</Text>
+            <Loaded read={bills}>{(rows) => <InstalmentList rows={scheduleOf(loan, rows)} />}</Loaded>
+          </>
+        )}
+      </Loaded>
+    </FormPage>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { Icons } from "../../../../components/look/Icons";
+import { MainButton } from "../../../../components/look/MainButton";
+import { Tap } from "../../../../components/look/Tap";
+import { Container } from "../../../../components/page/Container";
+import { Loaded } from "../../../../components/page/Loaded";
+import type { ScreenProps } from "../../../../components/page/routes";
+import { useList } from "../../../../core/queries";
+import { Box, Text, useTheme } from "../../../../core/theme";
+import { formatDateTime } from "../../../../helpers/dates";
+import { formatRp } from "../../../../helpers/money";
+import { BillRow } from "../BillRow";
+import { kindOf } from "../LoanCard";
+import type { LoanRepayment } from "../records";
+import { dueBills } from "../requests";
+import { sumOf } from "../schedule";
+
+/** The bills that are due, to be paid together. */
+export default function ListLoan({ navigation }: ScreenProps) {
+  const { colors } = useTheme();
+  const [chosen, setChosen] = useState<LoanRepayment[]>([]);
+  const read = useList({ ...dueBills(), loginedOnly: true, onSuccess: setChosen });
+  const isChosen = ({ id }: LoanRepayment) => chosen.some((one) => one.id === id);
+  const toggle = (bill: LoanRepayment) =>
+    setChosen((before) => {
+      const others = before.filter(({ id }) => id !== bill.id);
+      return others.length < before.length ? others : [...before, bill];
+    });
+  return (
+    <Container>
+      <Loaded read={read}>
+        {(bills) => (
+          <>
+            <ScrollView contentContainerStyle={{ padding: 16, gap: 8 }}>
+              <Box backgroundColor="primaryLightest" borderRadius="s" padding="m">
+                <Text variant="caption">Total pembayaran</Text>
+                <Text variant="title_1">{formatRp(sumOf(chosen))}</Text>
+                <Text variant="caption">{`Pada ${formatDateTime(new Date(), "MMMM YYYY")}`}</Text>
+              </Box>
+              <Text variant="title_2">Sedang berjalan</Text>
+              {bills.map((bill) => (
+                <Tap
+                  key={bill.id}
+                  accessibilityRole="checkbox"
+                  aria-checked={isChosen(bill)}
+                  onPress={() => toggle(bill)}
+                >
+                  <BillRow
+                    bill={bill}
+                    onPicture={() => {
+                      const { id, member_id } = bill;
+                      navigation.navigate("detail_loan", { id, member_id, title: kindOf(bill) });
+                    }}
+                    mark={isChosen(bill) && <Icons.Feather name="check-circle" size={20} color={colors.successDark} />}
+                  />
+                </Tap>
+              ))}
+            </ScrollView>
+            <Box padding="m">
+              <MainButton
+                label="Bayar"
+                disabled={!chosen.length}
+                onPress={() => navigation.navigate("loan_payment_method", { data: chosen })}
+              />
+            </Box>
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

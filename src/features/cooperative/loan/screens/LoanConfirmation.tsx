@@ -1,0 +1,47 @@
+import { MainButton } from "../../../../components/look/MainButton";
+import { FormPage } from "../../../../components/page/FormPage";
+import { Loaded } from "../../../../components/page/Loaded";
+import type { ScreenProps } from "../../../../components/page/routes";
+import { useQuery } from "../../../../core/queries";
+import { Box, Text } from "../../../../core/theme";
+import { CostEstimate } from "../CostEstimate";
+import type { LoanProduct } from "../records";
+import { applyForCash, loanSettings } from "../requests";
+import { rateName, rateOf } from "../rules";
+import { sendWithPin } from "../sendWithPin";
+
+interface Wish {
+  akad: LoanProduct;
+  value: number;
+  purpose: string;
+  tenor: number;
+}
+
+/** Shows what the loan costs before the PIN applies for it. */
+export default function LoanConfirmation({ route, navigation }: ScreenProps<Wish>) {
+  const { akad, value, purpose, tenor } = route.params;
+  const settings = useQuery({ ...loanSettings(), loginedOnly: true });
+  const rate = rateOf(akad, tenor);
+
+  const ask = () => {
+    const wish = { loan_tenure_id: rate?.id, amount: value, reason: purpose };
+    sendWithPin((pin) => applyForCash(wish, pin), "Permintaan pinjaman telah dikirim.", navigation.popToTop);
+  };
+  return (
+    <FormPage>
+      <Text variant="title_2">{`Penarikan Pinjaman (${rateName(rate)})`}</Text>
+      <Box>
+        <Text variant="bold">Pinjam Uang</Text>
+        <Text variant="caption">{purpose}</Text>
+      </Box>
+      <Loaded read={settings}>
+        {({ provision }) => (
+          <>
+            <CostEstimate amount={value} months={tenor} rate={rate} provision={provision} />
+            <MainButton label="Ajukan Pinjaman" onPress={ask} />
+          </>
+        )}
+      </Loaded>
+    </FormPage>
+  );
+}

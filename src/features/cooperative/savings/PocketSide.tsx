@@ -1,0 +1,24 @@
+import { Box, Text } from "../../../core/theme";
+import { toMoney } from "../../../helpers/money";
+
+interface PocketSideProps {
+  title: string;
+  balance: number;
+  sign: "+" | "-";
+  amount: number;
+}
+
+/** One of the two accounts that money moves between, with what is typed. */
+export const PocketSide = ({ title, balance, sign, amount }: PocketSideProps) => (
+  <Box>
+    <Text variant="caption">{title}</Text>
+    <Box flexDirection="row" flexWrap="wrap" gap="s">
+      <Text variant="bold">{toMoney(balance)}</Text>
+      {amount > 0 && (
+        <Text variant="bold" color={sign === "+" ? "successDark" : "dangerDark"}>
+          {`${sign} ${toMoney(amount)}`}
+        </Text>
+      )}
+    </Box>
+  </Box>
+);

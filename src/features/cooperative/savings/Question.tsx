@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Modal } from "../../../components/window/Modal";
+import { Box, type Color, Text } from "../../../core/theme";
+
+interface QuestionProps {
+  isVisible: boolean;
+  title: string;
+  children?: ReactNode;
+  yes: string;
+  /** Of the button that says yes; the other one is red where this isn't. */
+  yesColor?: Color;
+  onYes: () => void;
+  onNo: () => void;
+}
+
+/** A dialog with "Batal" and one way on. */
+export const Question = ({ isVisible, title, children, yes, yesColor, onYes, onNo }: QuestionProps) => (
+  <Modal isVisible={isVisible} onDissmiss={onNo}>
+    <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" width="100%">
+      <Text variant="bold">{title}</Text>
+      {children}
+      <Box flexDirection="row" gap="s">
+        <Box flex={1}>
+          <Button label="Batal" bgColor={yesColor ? "greyLight" : "danger"} onPress={onNo} />
+        </Box>
+        <Box flex={1}>
+          <MainButton label={yes} bgColor={yesColor ?? "primary"} onPress={onYes} />
+        </Box>
+      </Box>
+    </Box>
+  </Modal>
+);

@@ -1,0 +1,29 @@
+import { Images } from "../../../assets/illustrations/cooperative";
+import { WholeList } from "../../../components/list/WholeList";
+import { Row } from "../../../components/look/Row";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { contactOfficers } from "../contactOfficers";
+import { Share } from "../investments/Share";
+import { useInvestments } from "../investments/useInvestments";
+
+export default function InvestmentList({ route }: ScreenProps<{ user?: number } | undefined>) {
+  const read = useInvestments(route.params?.user);
+  return (
+    <Container>
+      <WholeList
+        read={read}
+        keyExtractor={({ product }) => `${product.id}`}
+        renderItem={({ item: { product, share } }) => (
+          <Row
+            left={<Images.investasi color="#1e90ff" />}
+            title={product.business_type}
+            lines={[product.business_unit]}
+            right={<Share share={share} />}
+            onPress={() => contactOfficers("Admin")}
+          />
+        )}
+      />
+    </Container>
+  );
+}

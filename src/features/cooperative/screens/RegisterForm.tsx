@@ -1,0 +1,105 @@
+import { type UseFormReturn, useForm } from "react-hook-form";
+import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
+import TextFormInput from "../../../components/form/TextFormInput";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { refresh, useQuery } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import { ChoiceField, Provinces } from "../../verification";
+import { transferDestinations } from "../../wallet";
+import { type Application, applicationBody, emptyApplication } from "../application";
+import { Banks, Groups } from "../NameChoices";
+import { memberGroups, memberList, registerMember } from "../requests";
+
+const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] => [
+  { name: "own_nik", label: "NIK Anda" },
+  {
+    name: "nik",
+    label: "NIK Pendaftar",
+    kind: (field) => (
+      <Box flexDirection="row" alignItems="flex-end" gap="s">
+        <Box flex={1}>
+          <TextFormInput {...field} />
+        </Box>
+        <MainButton label="Sama" height={42} onPress={() => form.setValue("nik", form.getValues("own_nik"))} />
+      </Box>
+    ),
+  },
+  { name: "name", label: "Nama" },
+  {
+    name: "group",
+    label: "Kelompok",
+    kind: (field) => (
+      <ChoiceField {...field} title="Pilih Kelompok">
+        {(choose) => <Groups onChoose={({ name }) => choose(name)} />}
+      </ChoiceField>
+    ),
+  },
+  { name: "phone", label: "No HP" },
+  {
+    name: "pob",
+    label: "Tempat Lahir",
+    kind: (field) => (
+      <ChoiceField {...field} title="Pilih Tempat Lahir">
+        {(setCity, setProvinceModal) => <Provinces setCity={setCity} setProvinceModal={setProvinceModal} />}
+      </ChoiceField>
+    ),
+  },
+  { name: "dob", label: "Tanggal Lahir", kind: "date" },
+  { name: "address", label: "Alamat" },
+];
+
+const bankRows: FormRow<Application>[] = [
+  {
+    name: "bank",
+    label: "Bank Rekening",
+    kind: (field) => (
+      <ChoiceField {...field} title="Pilih Bank">
+        {(choose) => <Banks onChoose={({ name }) => choose(name)} />}
+      </ChoiceField>
+    ),
+  },
+  { name: "account_no", label: "Nomor Rekening" },
+];
+
+const heirRows: FormRow<Application>[] = [
+  { name: "heir_name", label: "Nama" },
+  { name: "heir_phone", label: "No HP" },
+];
+
+/** The officers decide what an application has to say, so nothing is checked here. */
+const free = (rows: FormRow<Application>[]) => rows.map((row) => ({ ...row, required: false }));
+
+/** Applies for a membership, the account holder's own or somebody else's. */
+export default function RegisterForm({ navigation }: ScreenProps) {
+  const { user } = useUser();
+  const form = useForm<Application>({ defaultValues: { ...emptyApplication(), phone: user?.phone ?? "" } });
+  const { data: references } = useQuery({ ...memberGroups(), showError: false });
+  const { data: destinations } = useQuery({ ...transferDestinations(), showError: false });
+  const [send, { isLoading }] = useCreate({
+    ...registerMember(),
+    held: memberList(),
+    find: (entries, { body }: { body: { name: string } }) => entries.find(({ name }) => name === body.name),
+    onSuccess: () => {
+      refresh("status", "koperasi_status");
+      navigation.replace("waiting");
+    },
+  });
+  const apply = () => send({ body: applicationBody(form.getValues(), user, references?.groups, destinations?.banks) });
+  return (
+    <Container loading={isLoading}>
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <RecordForm form={form} rows={free(personRows(form))} />
+        <Text variant="title_2">Rekening Bank</Text>
+        <RecordForm form={form} rows={free(bankRows)} />
+        <Text variant="title_2">Ahli Waris</Text>
+        <RecordForm form={form} rows={free(heirRows)} />
+        <MainButton label="Daftar" onPress={apply} />
+      </ScrollView>
+    </Container>
+  );
+}

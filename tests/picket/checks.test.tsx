@@ -1,0 +1,51 @@
+import { screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { attendanceRoutes } from "../../src/features/attendance/routes";
+import { lectureBody } from "../../src/features/campus/lecture";
+import { picketRoutes } from "../../src/features/picket/routes";
+import { press, showScreen } from "../showScreen";
+
+const slamet = "0812 0000 0208"; // picket officer
+const ahmad = "0812 0000 0202"; // teacher
+
+const smp = { school_id: 2, school_name: "SMP Baitul Vanora" };
+
+test("a lesson whose report got no answer is reported once, as it was chosen", async () => {
+  const { class_checking, class_checking_detail } = picketRoutes;
+  showScreen({ class_checking: { ...class_checking, initialParams: { data: smp } }, class_checking_detail }, slamet);
+  await press("06:30 - 07:30");
+  await press("Ahmad Fauzan");
+  await press("Offline");
+  await press("Online");
+  next("POST", "picket/course/report", "lose");
+  await press("Simpan Pengecekan");
+  await waitFor(() => expect(db.checks).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByText(/^Telah di ?cek oleh/)).toBeOnTheScreen());
+  expect(db.checks).toMatchObject([{ written: { type: "Online", teacher_status: "default" } }]);
+});
+
+test("a check-in that is there already shows, with its time", async () => {
+  const item = { id: 401, course: { id: 1, name: "Matematika" }, course_id: 1, class_id: 202 };
+  const selectedDate = "2026-12-23";
+  db.educators.push({ lesson: 401, date: selectedDate, user: 2, selfie: "", created_on: "2026-12-23 13:05:00" });
+  const row = { ...attendanceRoutes["educator-attendance"], initialParams: { item, selectedDate } };
+  showScreen({ "educator-attendance": row }, ahmad);
+  await screen.findByText("Checkin pada tanggal 23 Desember 2026 jam 13.05");
+});
+
+const at = (time: string) => new Date(`2026-12-24T${time}`);
+const draft = { day: at("12:00"), online_type: "online", building: "" } as const;
+
+test.each([
+  ["the day and the times are chosen apart", { start: at("08:00"), end: at("09:40") }, "08:00:00", "09:40:00"],
+  ["equal times are sent", { start: at("08:00"), end: at("08:00") }, "08:00:00", "08:00:00"],
+  ["without a choice it is now", undefined, "15:00:00", "15:00:00"],
+])("a lecture's times: %s", (_, times, start, end) => {
+  const body = lectureBody({ ...draft, times }, new Date("2026-12-23T15:00"));
+  expect(body).toMatchObject({ start: `2026-12-24 ${start}`, end: `2026-12-24 ${end}` });
+});
+
+test("a lecture can't end before it begins", () => {
+  expect(lectureBody({ ...draft, times: { start: at("10:00"), end: at("09:40") } })).toBeUndefined();
+});

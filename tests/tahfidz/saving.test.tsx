@@ -1,0 +1,119 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import type { RecitationProgress } from "../../src/features/tahfidz/records";
+import { tahfidzRoutes } from "../../src/features/tahfidz/routes";
+import { tap, write } from "../records/showRecords";
+import { press, showScreen } from "../showScreen";
+import { hafidz } from "../student-card/showStudents";
+import { gone } from "../wallet/askPin";
+
+const ahmad = "0812 0000 0202";
+const student = { id: hafidz, nis: "20260063", name: "Hafidz Hakim" };
+const majelis = { id: 1, majlis_name: "Subuh", topics: [{ topic_id: 1, topic_name: "Qur'an" }] };
+
+/** Opens a screen for the ustadz who keeps Hafidz. */
+function show(route: keyof typeof tahfidzRoutes, params: object = {}) {
+  db.recitations.majelis.push({ ...majelis, user: 2 });
+  db.recitations.members.push({ id: 1, majlis: 1, student: hafidz });
+  showScreen({ [route]: { ...tahfidzRoutes[route], initialParams: { userType: "ustadz", ...params } } }, ahmad);
+}
+
+/** Opens a target of which these pages were recited, the latest first. */
+function showEntries(...pages: [from: number, to: number][]) {
+  const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2, type_id: 2 };
+  db.recitations.targets.push(target);
+  db.recitations.number = 100;
+  for (const [index, [page_from, page_to]] of pages.entries()) {
+    const entry = { recitation_date: "2026-12-01 06:30:00", attendance: "present", page_from, page_to, notes: "" };
+    db.recitations.progress.push({ ...entry, id: index + 1, target: 1 } as RecitationProgress & { target: number });
+  }
+  show("add_hafalan_akademik", { recitation: target, student, type_id: 2, isStudentTeacher: true });
+}
+
+/** Holds back the replies to these requests until the returned function is called. */
+function holdBack(isHeld: (method: string, address: string) => boolean) {
+  const { fetch } = global;
+  const waiting: (() => void)[] = [];
+  let open = false;
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    const reply = await fetch(address, init);
+    if (!open && isHeld(init?.method ?? "GET", String(address))) await new Promise<void>((go) => waiting.push(go));
+    return reply;
+  });
+  return () =>
+    act(async () => {
+      open = true;
+      for (const go of waiting) go();
+    });
+}
+afterEach(() => jest.restoreAllMocks());
+
+test("a mended note shows in the list", async () => {
+  showEntries([1, 10]);
+  await press("Halaman 1 - 10");
+  await write({ Catatan: "Lancar" });
+  await press("Ubah");
+  await gone("Ubah");
+  await screen.findByText("Catatan : Lancar");
+});
+
+test("the next pages follow an entry just added, also while the list reloads", async () => {
+  showEntries([1, 10]);
+  await screen.findByText("Halaman 1 - 10");
+  const answer = holdBack((_, address) => address.endsWith("progress/list"));
+  await tap("Tambah Progress");
+  await press("Simpan");
+  await gone("Simpan");
+  await tap("Tambah Progress");
+  await screen.findByDisplayValue("21");
+  await answer();
+});
+
+test("a late answer leaves the next entry's form alone", async () => {
+  showEntries([11, 20], [1, 10]);
+  const answer = holdBack((method) => method === "PATCH");
+  await press("Halaman 11 - 20");
+  await write({ Catatan: "Lancar" });
+  await press("Ubah");
+  await press("Kembali");
+  await gone("Ubah");
+  await press("Halaman 1 - 10");
+  await write({ Catatan: "Belum selesai" });
+  await answer();
+  await screen.findByText("Catatan : Lancar");
+  await screen.findByDisplayValue("Belum selesai");
+});
+
+test("an entry that never arrived takes no other one's place", async () => {
+  showEntries([1, 10]);
+  await screen.findByText("Halaman 1 - 10");
+  next("POST", "/progress/list", "break");
+  await tap("Tambah Progress");
+  await press("Simpan");
+  await gone("Simpan");
+  next("POST", "/progress/v2", "break");
+  await tap("Tambah Progress");
+  await press("Simpan");
+  await screen.findByText(/gangguan|koneksi/);
+  await press("Simpan");
+  await gone("Simpan");
+  expect(db.recitations.progress.map(({ page_to }) => Number(page_to))).toEqual([30, 20, 10]);
+});
+
+test("a study group that never arrived takes no other one's place", async () => {
+  next("GET", "/topic/majlis", "break");
+  show("hafalan_akademik");
+  await press("Buat Majelis");
+  await press("Coba Lagi");
+  await screen.findByText("Subuh");
+  expect(screen.queryByPlaceholderText("Masukkan Nama Majelis")).toBeNull();
+  await press("Buat Majelis");
+  fireEvent.changeText(await screen.findByPlaceholderText("Masukkan Nama Majelis"), "Isya");
+  next("POST", "/topic/majlis", "break");
+  await press("Simpan");
+  await screen.findByText(/gangguan|koneksi/);
+  await press("Simpan");
+  await gone("Simpan");
+  expect(db.recitations.majelis.map(({ majlis_name }) => majlis_name)).toEqual(["Subuh", "Isya"]);
+});
