@@ -1,5 +1,4 @@
 import type { AttendanceStatus } from "../src/core/attendance";
-import type { LoanRecord, LoanRepayment } from "../src/features/cooperative/loan/records";
 import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
@@ -8,7 +7,7 @@ import { candidates } from "./data/admission";
 import { bills, withOfficePayments } from "./data/bills";
 import { withGifts } from "./data/campaigns";
 import { type LecturerDay, lectureMarks, lectures } from "./data/college";
-import { coopMembers, type Pocket, withShares } from "./data/cooperative";
+import { coopMembers, openingLoanBills, openingLoans, type Pocket, withShares } from "./data/cooperative";
 import { type EducatorCheckin, materials, type PicketCheck } from "./data/duties";
 import { letters, relatives } from "./data/family";
 import type { Notice } from "./data/institution";
@@ -111,9 +110,9 @@ const start = () => ({
   /** Of the cooperative, with those whom no account has claimed yet. */
   coopMembers: coopMembers(accounts()),
   coopPockets: [] as Pocket[],
-  loans: [] as (LoanRecord & { paid?: boolean })[],
+  loans: openingLoans(),
   /** Instalments that were billed. */
-  loanBills: [] as (LoanRepayment & { loan: number })[],
+  loanBills: openingLoanBills(),
   bills: bills(students()),
   /** What users were told of bills that they were about to pay, by its code. */
   inquiries: new Map<string, Inquiry>(),

@@ -69,7 +69,7 @@ export const journey: Journey = {
 
     await step("an activity of their own", async () => {
       await phone.tap("Kembali");
-      await phone.tap("Kegiatan Sekolah");
+      await phone.tap("Kegiatan");
       await phone.tap("Kegiatan Anda");
       await phone.tap("Tambah Kegiatan");
       await phone.types("Subjek Acara", "Belajar Bersama");

@@ -39,7 +39,8 @@ export const journey: Journey = {
 
     await step("a lecture is planned for tomorrow", async () => {
       await phone.tap("Kembali");
-      await phone.tap("Tambah");
+      // The menu's tile stands above the one that adds a pupil.
+      await phone.page.getByText("Tambah", { exact: true }).first().tap();
       await phone.tap("Kampus");
       await phone.seesNo("Tambah ke Menu Utama");
       await phone.tap("Kampus");

@@ -109,7 +109,8 @@ export const journey: Journey = {
       await phone.tap("Ajukan Pinjaman");
       await typesPin(phone);
       await phone.sees("Belum ada jawaban. Periksa pengajuan Anda sebelum mengulanginya.", "Menunggu");
-      if (db.loans.length !== 1) throw new Error(`There are ${db.loans.length} applications.`);
+      const made = db.loans.filter(({ reason }) => reason === "Biaya sekolah").length;
+      if (made !== 1) throw new Error(`There are ${made} applications.`);
     });
 
     await step("goods are bought on credit; a third application has to wait", async () => {

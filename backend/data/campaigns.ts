@@ -94,13 +94,19 @@ const givers = ["Bapak Harun", "", "Keluarga Salim", "Ibu Marwah"];
 /** Adds to the ledger what others have given, and what of it was handed out. */
 export function withGifts(ledger: Entry[]): Entry[] {
   const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
-  for (const { id, name } of campaigns) {
+  for (const { id, name, laziswaf } of campaigns) {
     const account = campaignAccount(id);
     for (const [index, donor] of givers.entries()) {
       const amount = 100_000 * (index + 1) * id;
       record(ledger, { from: OUTSIDE, to: account, amount, remarks: `Donasi ${name}`, donor }, daysAgo(20 - index));
     }
-    const payout = { from: account, to: OUTSIDE, amount: 50_000 * id, remarks: `Penyaluran ${name}` };
+    const payout = {
+      from: account,
+      to: OUTSIDE,
+      amount: 50_000 * id,
+      remarks: `Penyaluran ${name}`,
+      donor: laziswaf?.name,
+    };
     if (id % 2) record(ledger, payout, daysAgo(12));
   }
   return ledger;

@@ -1,3 +1,4 @@
+import type { LoanRecord, LoanRepayment } from "../../src/features/cooperative/loan/records";
 import type { CoopMember } from "../../src/features/cooperative/records";
 import type { Account } from "./accounts";
 import { type Entry, OUTSIDE, record } from "./ledger";
@@ -47,8 +48,59 @@ export const coopMembers = (accounts: Account[]): Member[] =>
 export function withShares(ledger: Entry[]): Entry[] {
   const paid: [string, number][] = [
     [shareAccount(UNCLAIMED), shares.primary + shares.mandatory],
-    [voluntaryAccount(UNCLAIMED), 350_000],
+    [voluntaryAccount(UNCLAIMED), 300_000],
+    [voluntaryAccount(UNCLAIMED), 50_000],
   ];
   for (const [to, amount] of paid) record(ledger, { from: OUTSIDE, to, amount, remarks: "Simpanan koperasi" });
   return ledger;
 }
+
+const AHMAD = 2;
+
+/** Ahmad Fauzan's, one in each state. */
+export const openingLoans = (): (LoanRecord & { paid?: boolean })[] =>
+  (
+    [
+      {
+        id: 3,
+        status: "waiting",
+        reason: "Laptop untuk mengajar",
+        trx_type: "purchase",
+        trx_date: "2026-06-08 10:00:00",
+      },
+      { id: 2, status: "approved", reason: "Biaya kuliah", trx_type: "cashout", trx_date: "2026-04-10 09:30:00" },
+      { id: 1, status: "approved", reason: "Renovasi dapur", trx_type: "cashout", trx_date: "2025-09-02 13:00:00" },
+    ] as const
+  ).map((loan) => ({
+    ...loan,
+    member_id: AHMAD,
+    trx_code: `PJM${String(loan.id).padStart(5, "0")}`,
+    amount: "600000",
+    selfpickup: null,
+    loan_name: "qardh tanpa margin",
+    tenure: 3,
+    amount_per_tenure: 200_000,
+    provision: 6000,
+    admin_fee: "3000",
+    paid: loan.id === 1,
+  }));
+
+/** All that were billed for the loan that he has paid back, and the first of the one that runs. */
+export const openingLoanBills = (): (LoanRepayment & { loan: number })[] =>
+  [
+    { loan: 1, seq: 1, day: "2025-09-28", payment_method: "va", payment_bank: "bni" },
+    { loan: 1, seq: 2, day: "2025-10-28", payment_method: "qris" },
+    { loan: 1, seq: 3, day: "2025-11-28", payment_method: "qris" },
+    { loan: 2, seq: 1, day: "2026-04-28" },
+  ].map(({ day, ...bill }, index) => ({
+    ...bill,
+    id: 4001 + index,
+    member_id: AHMAD,
+    trx_type: "cashout",
+    loan_name: "qardh tanpa margin",
+    tenure: 3,
+    total_invoice: bill.seq === 1 ? 209_000 : "200000",
+    due_date: day,
+    billing_date: day,
+    payment_date: bill.payment_method && `${day} 08:00:00`,
+  }));

@@ -72,7 +72,7 @@ const investments = [
 
 const news = [
   {
-    image: "/assets?dir=news&file=gedung.png",
+    image: "/assets/pictures/gedung-5.svg",
     title: "Koperasi pesantren membuka gerai kedua",
     created_on: "2026-06-10 09:00:00",
     content: "<p>Pembayaran cukup memakai kartu santri.</p>",
@@ -197,7 +197,9 @@ export function memberWithPocket(): number {
   Object.assign(member, { user: 1, name: "Siti Rahmawati", status: "approved" });
   if (!db.coopPockets.some(({ member: id }) => id === member.id)) {
     const { code } = openPocket(member, "Umroh", "");
-    record(db.ledger, { from: voluntaryAccount(member.id), to: pocketAccount(code), amount: 50_000, remarks: "Umroh" });
+    // What was paid in last went there: arranging something moves no money.
+    const last = db.ledger.findLast(({ to }) => to === voluntaryAccount(member.id));
+    if (last) last.to = pocketAccount(code);
   }
   return member.id;
 }

@@ -22,9 +22,11 @@ const settings: LoanSettings = {
 };
 
 /** Loans always belong to the account's first membership. */
-function borrower(account: Account) {
+function borrower(account: Account, asked?: string) {
   const [member] = membersOf(account);
-  return member?.status === "approved" ? member : refuse("Anda belum menjadi anggota koperasi.", 403);
+  if (member?.status !== "approved") return refuse("Anda belum menjadi anggota koperasi.", 403);
+  if (asked && Number(asked) !== member.id) refuse("Anggota tidak ditemukan.", 404);
+  return member;
 }
 
 const merchants = [
@@ -145,6 +147,7 @@ export const loans = new Hono()
     ),
   )
   .get("/loan/member/details", (c) => {
+    borrower(signedIn(c), c.req.query("member_id"));
     const asked = Number(c.req.query("id"));
     // A bill's id stands for its loan's.
     const wanted = db.loanBills.find(({ id }) => id === asked)?.loan ?? asked;
@@ -152,7 +155,8 @@ export const loans = new Hono()
     return ok(c, loan);
   })
   .post("/loan/account/payment/history", (c) => {
-    const { trx_code, ...query } = c.req.query();
+    const { trx_code, member_id, ...query } = c.req.query();
+    borrower(signedIn(c), member_id);
     const code = (loan: number) => db.loans.find(({ id }) => id === loan)?.trx_code;
     const bills = billsOf(signedIn(c)).filter(({ loan }) => !trx_code || code(loan) === trx_code);
     return ok(c, page(bills, query));

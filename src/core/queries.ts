@@ -106,6 +106,8 @@ export interface PagesOptions<Row> {
   size?: number;
   showError?: boolean;
   keepPreviousData?: boolean;
+  /** How long, in milliseconds, the pages are kept once no screen shows them. */
+  cacheTime?: number;
   /** Called with all pages loaded so far. */
   onSuccess?: (pages: PageData<Row>[]) => void;
 }
@@ -131,6 +133,7 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
     },
     enabled,
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
+    gcTime: options.cacheTime,
   });
   const pages = list.data?.pages;
   useNews(list.isPlaceholderData ? undefined : pages, (news) => onSuccess?.(news));

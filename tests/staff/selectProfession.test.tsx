@@ -8,14 +8,14 @@ import { press } from "../showScreen";
 const Journal = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
 it("opens the feature in the chosen role, of those that this build offers", async () => {
-  const initialParams = { featureName: "Mengajar", professions: ["Tutor", "Guru", "Kopontren"] };
+  const initialParams = { featureName: "Mengajar", professions: ["Tutor", "Guru", "Tukang Kebun"] };
   const Staff = stackOf({
     select_profession: { ...staffRoutes.select_profession, initialParams },
     attendance: { screen: Journal },
   });
   renderScreen(<Staff />);
   await screen.findByText("Anda akan masuk ke menu Mengajar sebagai ?");
-  expect(screen.queryByText("Kopontren")).not.toBeOnTheScreen();
+  expect(screen.queryByText("Tukang Kebun")).not.toBeOnTheScreen();
   await press("Guru");
   await screen.findByText('{"screen":"teacher_journal","params":{"userType":"Guru"}}');
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { PIN } from "../../backend/data/accounts";
 import { balanceOf } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
@@ -43,7 +43,8 @@ test("ten taps whose reply is lost make one gift, and the savings' history tells
 test("after a refusal another try is open, also when it came as a regular reply", async () => {
   await chooseSlot(siti);
   const before = db.ledger.length;
-  jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "error", error_message: "Donasi ditutup." }));
+  const refusal = { status: "error", error_message: "Donasi ditutup." };
+  jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json(refusal));
   await confirm(PIN);
   await screen.findByText("Donasi ditutup.");
   await confirm("27");
@@ -57,9 +58,9 @@ test("after a refusal another try is open, also when it came as a regular reply"
 test("nobody can leave while the payment runs, and the PIN stands nowhere", async () => {
   const search = watchSecrets();
   await chooseSlot(siti);
-  const answer = jest.mocked(fetch).getMockImplementation() ?? fetch;
+  const answer = fetch;
   let reply = () => {};
-  jest.mocked(fetch).mockImplementationOnce(async (...request) => {
+  jest.spyOn(global, "fetch").mockImplementationOnce(async (...request) => {
     await new Promise<void>((proceed) => {
       reply = proceed;
     });
@@ -67,7 +68,7 @@ test("nobody can leave while the payment runs, and the PIN stands nowhere", asyn
   });
   await confirm(PIN);
   search(PIN);
-  await press("Kembali");
+  for (const way of screen.getAllByLabelText("Kembali")) fireEvent.press(way);
   await act(() => new Promise((done) => setTimeout(done, 400)));
   screen.getByText("Masukkan Pin Anda");
   await act(async () => reply());
@@ -79,7 +80,7 @@ test.each(["donation_slot", "donation_nominal"] as const)(
   "nothing is paid from the demo account: %s",
   async (route) => {
     store.dispatch(setDev());
-    const sent = jest.mocked(fetch);
+    const sent = jest.spyOn(global, "fetch");
     if (route === "donation_slot") await chooseSlot(siti);
     else {
       showGiving(route, siti, { id: 3 });
@@ -87,6 +88,6 @@ test.each(["donation_slot", "donation_nominal"] as const)(
       await press("Bayar");
     }
     await screen.findByText("Tidak diperkenankan melakukan transaksi dengan akun demo.");
-    await waitFor(() => expect(sent.mock.calls.every(([, init]) => init?.method !== "POST")).toBe(true));
+    expect(sent.mock.calls.filter(([, init]) => init?.method === "POST")).toEqual([]);
   },
 );

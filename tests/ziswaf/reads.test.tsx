@@ -19,7 +19,7 @@ test.each([
 ] as const)("what didn't load on %s (%s) is no empty list, and can be had with another try", async (...trouble) => {
   const [route, path, empty, full] = trouble;
   next("GET", path, "break");
-  showGiving(route, siti, { id: 1, item: { id: 1 } });
+  showGiving(route, siti, { id: 2, item: { id: 2 } });
   await screen.findByText("Coba Lagi");
   expect(screen.queryByText(empty)).not.toBeOnTheScreen();
   await press("Coba Lagi");

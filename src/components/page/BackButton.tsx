@@ -1,19 +1,20 @@
 import { Platform, StyleSheet } from "react-native";
 import { goBack, navigate, type PlainRoute } from "../../core/navigation";
+import { type Color, inkFor } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
 interface BackButtonProps {
   /** A route to open in place of going back. */
   screen?: PlainRoute;
-  /** The button stands on a dark background. */
-  dark?: boolean;
+  /** The fill that it stands on. */
+  on?: Color;
   onPress?: () => void;
 }
 
-export const BackButton = ({ screen, dark, onPress }: BackButtonProps) => (
+export const BackButton = ({ screen, on = "white", onPress }: BackButtonProps) => (
   <Tap label="Kembali" style={styles.button} onPress={onPress ?? (screen ? () => navigate(screen) : goBack)}>
-    <Icons.Ionicons name={arrow} size={24} color={dark ? "white" : "black"} />
+    <Icons.Ionicons name={arrow} size={24} color={inkFor(on)} />
   </Tap>
 );
 

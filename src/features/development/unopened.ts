@@ -54,6 +54,11 @@ export const unopenedScreens = (student: AttendanceRow, lesson: ScheduleItem) =>
     { label: "Journals so far", onPress: () => push("attendance", { screen: "class_journal_histories" }) },
     { label: "Activities", onPress: () => push("attendance", { screen: "event_list" }) },
     { label: "Agenda", onPress: () => push("attendance", { screen: "agenda" }) },
+    {
+      label: "Loan bills of Ahmad Fauzan",
+      onPress: () =>
+        push("koperasi", { screen: "loan", params: { screen: "loan_payment_histories", params: { member_id: 2 } } }),
+    },
     { label: "Make this phone a station", onPress: beStation },
   ];
 };

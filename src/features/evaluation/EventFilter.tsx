@@ -3,7 +3,7 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import type { User } from "../../core/records";
 import { isOne } from "../../core/roles";
-import { Text } from "../../core/theme";
+import { inkFor, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
 
 const filterRemarks = {
@@ -45,10 +45,10 @@ export function EventFilter({ selected, setSelected, disabled = false, teach = t
       showSearch={false}
       customButton={(open) => (
         <Tap onPress={open} disabled={disabled} style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
-          <Text variant="hero" color="white" flexShrink={1}>
+          <Text variant="hero" color={inkFor("primary")} flexShrink={1}>
             {title}
           </Text>
-          {!disabled && <Icons.Feather name="chevron-down" size={28} color="white" />}
+          {!disabled && <Icons.Feather name="chevron-down" size={28} color={inkFor("primary")} />}
         </Tap>
       )}
     />

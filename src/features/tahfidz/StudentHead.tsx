@@ -1,13 +1,13 @@
-import { Box, Text } from "../../core/theme";
+import { Box, inkFor, Text } from "../../core/theme";
 import { decodeEntities } from "../../helpers/entities";
 import type { GuardianStudent } from "../students";
 
 /** Whose recitations these are. */
 export const StudentHead = ({ data: { name, nis, school_name, class: room } }: { data: GuardianStudent }) => (
   <Box backgroundColor="primary" borderRadius="s" marginHorizontal="m" marginTop="m" padding="m">
-    <Text variant="bold" color="white">
+    <Text variant="bold" color={inkFor("primary")}>
       {`${decodeEntities(name)} ${room ? `- ${room}` : ""}`}
     </Text>
-    <Text variant="caption" color="white">{`${nis ?? "-"} / ${school_name ?? "-"}`}</Text>
+    <Text variant="caption" color={inkFor("primary")}>{`${nis ?? "-"} / ${school_name ?? "-"}`}</Text>
   </Box>
 );

@@ -19,7 +19,7 @@ export function DayPage({ title, day, setDay, children }: DayPageProps) {
   return (
     <Container backgroundColor="primary">
       <Box gap="s" paddingBottom="m" style={{ paddingTop: top + 8 }}>
-        <BackButton dark />
+        <BackButton on="primary" />
         <Box paddingHorizontal="m" paddingBottom="s">
           {title}
         </Box>

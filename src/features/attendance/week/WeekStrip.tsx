@@ -38,23 +38,26 @@ export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps
       </ScrollView>
       <View style={styles.dots}>
         {weeks.map((week, place) => (
-          <Box key={dayOf(week[0])} style={styles.dot} backgroundColor={place === page ? "white" : "transparent"} />
+          <Box key={dayOf(week[0])} style={styles.dot} backgroundColor={place === page ? PLAIN : "transparent"} />
         ))}
       </View>
     </View>
   );
 });
 
+/** On the page's own colour. */
+const PLAIN = inkFor("primary");
+
 function Day({ day, chosen, onPress }: { day: Date; chosen: boolean; onPress: () => void }) {
   const { colors } = useTheme();
-  const ink = chosen ? inkFor("secondary") : "white";
+  const ink = chosen ? inkFor("secondary") : PLAIN;
   const look = {
-    borderColor: chosen ? colors.secondary : "white",
+    borderColor: chosen ? colors.secondary : PLAIN,
     backgroundColor: chosen ? colors.secondary : undefined,
   };
   return (
     <Tap label={formatDateTime(day, "dddd, DD MMMM YYYY")} aria-selected={chosen} onPress={onPress} style={styles.day}>
-      <Text variant="caption" color="white" numberOfLines={1}>
+      <Text variant="caption" color={PLAIN} numberOfLines={1}>
         {formatDateTime(day, "ddd")}
       </Text>
       <View style={[styles.box, look]}>

@@ -11,7 +11,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { usePage } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
-import { Box, Text } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
 import { capitalizeEveryWord } from "../../../helpers/text";
@@ -35,14 +35,14 @@ export default function CampusHome({ route: { params }, navigation }: ScreenProp
   return (
     <Container backgroundColor="background">
       <Box backgroundColor="primary" padding="m" style={{ paddingTop: top + 8 }}>
-        <BackButton dark />
+        <BackButton on="primary" />
         <Box alignItems="center" gap="s">
           <Avatar title={user?.name} initial size={80} color="white" />
-          <Text variant="title_2" color="white" textAlign="center">
+          <Text variant="title_2" color={inkFor("primary")} textAlign="center">
             {user?.name}
           </Text>
           {!!params?.user && (
-            <Text variant="body_2" color="white">
+            <Text variant="body_2" color={inkFor("primary")}>
               {capitalizeEveryWord(params.user)}
             </Text>
           )}

@@ -2,7 +2,7 @@ import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
-import { Box, Text } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 import { moneyOrDash } from "../../../helpers/money";
 import { toSentenceCase } from "../../../helpers/text";
 import { contactOfficers } from "../contactOfficers";
@@ -37,7 +37,7 @@ export default function InvestmentDetails({ route }: ScreenProps<Opened>) {
       </Box>
       <MainButton
         label="Hubungi Pengurus"
-        icon={<Icons.Feather name="message-circle" size={18} color="white" />}
+        icon={<Icons.Feather name="message-circle" size={18} color={inkFor("primary")} />}
         onPress={() => contactOfficers("Pengurus")}
       />
     </FormPage>

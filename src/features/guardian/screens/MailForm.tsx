@@ -6,6 +6,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useAppSelector } from "../../../core/store";
+import { inkFor } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import type { StudentLink } from "../../students";
 import { LinksField } from "../letters/LinksField";
@@ -52,7 +53,7 @@ export default function MailForm({ route, navigation }: ScreenProps<{ student: S
       <RecordForm form={form} rows={rows} />
       <MainButton
         label="Kirim"
-        iconLeft={<Icons.Feather name="plus" size={20} color="white" />}
+        iconLeft={<Icons.Feather name="plus" size={20} color={inkFor("primary")} />}
         loading={isLoading}
         onPress={form.handleSubmit((letter) => send({ body: { ...letter, ...about } }))}
       />

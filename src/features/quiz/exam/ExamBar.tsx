@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { StatusBar, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/page/BackButton";
-import { Box, Text } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 
 interface ExamBarProps {
   title?: string;
@@ -22,8 +22,8 @@ export function ExamBar({ title, back }: ExamBarProps) {
   );
   return (
     <Box backgroundColor="primary" flexDirection="row" alignItems="center" style={[styles.bar, { paddingTop: top }]}>
-      {back && <BackButton dark />}
-      <Text variant="title_2" color="white" role="heading" style={styles.title}>
+      {back && <BackButton on="primary" />}
+      <Text variant="title_2" color={inkFor("primary")} role="heading" style={styles.title}>
         {title}
       </Text>
     </Box>

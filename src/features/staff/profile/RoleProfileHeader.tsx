@@ -25,7 +25,7 @@ export function RoleProfileHeader({ role, label = "", showSetting = true }: Role
   return (
     <Box backgroundColor="secondary" style={{ paddingTop: top }}>
       <Box flexDirection="row" justifyContent="space-between" alignItems="center" paddingRight="m" paddingTop="s">
-        <BackButton dark={ink === "white"} />
+        <BackButton on="secondary" />
         {showSetting && (
           <Icons.Feather name="settings" size={24} color={ink} label="Atur tempat tugas" onPress={settings} />
         )}

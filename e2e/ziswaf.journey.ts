@@ -1,0 +1,86 @@
+import { PASSWORD, PIN } from "../backend/data/accounts";
+import { next } from "../backend/faults";
+import { db } from "../backend/state";
+import { signsOut } from "./changesUser";
+import type { Journey } from "./journey";
+import { typesPin } from "./pays";
+import { signedIn } from "./signedIn";
+
+export const journey: Journey = {
+  title: "Somebody pays zakat and gives to campaigns",
+  async walk(phone, step) {
+    await step("zakat on income is worked out and paid once", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await phone.page.goto(phone.address);
+      await phone.tap("ZISWAF");
+      await phone.tap("Zakat Sekarang");
+      await phone.tap("Belum dipilih");
+      await phone.tap("Penghasilan");
+      await phone.tap("Belum dipilih");
+      await phone.tap("LAZ Baitul Vanora");
+      await phone.types("Pendapatan per bulan", "5000000");
+      await phone.types("Bonus, THR, lainnya", "1000000");
+      await phone.sees("Rp 150.000");
+      await phone.tap("Bayar");
+      await phone.sees("Zakat Penghasilan", /^"Saya niat berzakat penghasilan sebanyak Rp 150.000 yang wajib/);
+      await phone.tap("Dengan ini saya menyetujui pembayaran zakat secara online melalui Dunavi");
+      await phone.tap("Bayar");
+      await typesPin(phone);
+      await phone.sees("Pembayaran zakat berhasil.");
+      await phone.tap("Lihat Riwayat");
+      await phone.sees("- Rp 150.000");
+    });
+
+    await step("slots are given without a name; a wrong PIN can be mended", async () => {
+      await phone.page.goto(phone.address);
+      await phone.tap("ZISWAF");
+      await phone.tap("Santunan Anak Yatim");
+      await phone.tap("Donasi Sekarang");
+      for (let slots = 0; slots < 3; slots++) await phone.tap("Tambah");
+      await phone.tap("Bayar");
+      await phone.types("PIN", "000000");
+      await phone.tap("Lanjutkan");
+      await phone.sees(/tidak valid/);
+      await phone.types("PIN", PIN);
+      await phone.tap("Lanjutkan");
+      await phone.sees("Pembayaran donasi berhasil!");
+    });
+
+    await step("a gift whose reply is lost is made once, and the history tells", async () => {
+      await phone.page.goto(phone.address);
+      await phone.tap("ZISWAF");
+      await phone.tap("Sumur untuk Desa Lembahjati");
+      await phone.tap("Donasi Sekarang");
+      await phone.tap("Bayar");
+      await phone.sees("Pilih nominal donasi");
+      await phone.tap("250.000");
+      const before = db.ledger.length;
+      next("POST", "/donation/payment", "lose");
+      await phone.tap("Bayar");
+      await typesPin(phone);
+      await phone.sees(/^Belum ada jawaban\. Transaksi mungkin sudah berhasil/, "- Rp 250.000");
+      if (db.ledger.length !== before + 1) throw new Error(`${db.ledger.length - before} gifts were made.`);
+    });
+
+    await step("wakaf leads to the institution", async () => {
+      await phone.page.goto(phone.address);
+      await phone.tap("ZISWAF");
+      await phone.tap("Wakaf Sekarang");
+      await phone.tap("WhatsApp");
+      await phone.sees(/Customer|Hubungi/);
+    });
+
+    await step("a visitor signs in on a campaign and stays there", async () => {
+      await phone.page.goto(phone.address);
+      await signsOut(phone);
+      await phone.tap("ZISWAF");
+      await phone.sees("Masuk untuk Berzakat");
+      await phone.tap("Santunan Anak Yatim");
+      await phone.tap("Login untuk Donasi");
+      await phone.types("Nomor HP", "0812 0000 0201");
+      await phone.types("Password", PASSWORD);
+      await phone.tap("Masuk");
+      await phone.sees("Donasi Sekarang");
+    });
+  },
+};
