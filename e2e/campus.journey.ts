@@ -29,7 +29,8 @@ export const journey: Journey = {
       await chooses(phone, "Ketuk untuk mengambil gambar", "selfie.png");
       await phone.scrollsTo("Foto Selfi di Lokasi, terisi");
       const button = phone.page.getByRole("button", { name: "CheckIn" });
-      await button.scrollIntoViewIfNeeded();
+      // Waits until it can be pressed.
+      await button.click({ trial: true });
       await button.evaluate((element: HTMLElement) => {
         for (let tap = 0; tap < 10; tap++) element.click();
       });

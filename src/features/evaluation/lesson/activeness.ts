@@ -33,7 +33,7 @@ export function tileOf(student: LessonStudent): { value?: number; background: Co
   const report = reportOf(student);
   if (!report) return undefined;
   const kind = report.perform === "active" ? "success" : "danger";
-  return { value: scoreOf(report), background: `${kind}Light`, text: kind };
+  return { value: scoreOf(report), background: `${kind}Lighter`, text: kind };
 }
 
 export const changedReport = (report: ActivenessReport, { score, remarks, perform }: Judgement) => ({
