@@ -55,7 +55,7 @@ export const journey: Journey = {
         ["Waktu Mulai", "08:00"],
         ["Waktu Selesai", "09:40"],
       ] as const) {
-        await phone.tap(field);
+        await phone.tap(new RegExp(`^${field}, `));
         await phone.types("Waktu", time);
         await phone.tap("Pilih");
         await phone.sees(time);

@@ -1,5 +1,7 @@
 /** Lists as long as they ever get, for a child of Siti's. */
 import type { Page } from "playwright-core";
+import { campaignAccount, campaigns } from "../backend/data/campaigns";
+import { places } from "../backend/data/institution";
 import { db } from "../backend/state";
 import { formatDateTime } from "../src/helpers/dates";
 import { Phone } from "./phone";
@@ -104,4 +106,38 @@ export const manyParticipants = (address: string) => async (page: Page) => {
   await page.goto(`${address}/development/lesson`);
   for (const words of ["Activities", own?.subject ?? ""]) await phone.tap(words);
   await phone.sees("Abdullah Hakim");
+};
+
+/** 2,000 gifts to one campaign. */
+export const manyDonors = (address: string) => async (page: Page) => {
+  const gift = db.ledger.find(({ to }) => to === campaignAccount(1));
+  for (let more = 0; gift && more < 2000; more++) db.ledger.push({ ...gift, id: 100_000 + more });
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0201");
+  await page.goto(address);
+  for (const words of ["ZISWAF", campaigns[0]?.name ?? "", "Riwayat Donasi"]) await phone.tap(words);
+};
+
+/** The form of a new candidate, with the country's 514 cities to be born in. */
+export const manyCities = (address: string) => async (page: Page) => {
+  for (let more = places.length; more < 514; more++)
+    places.push({ ...(places[0] as (typeof places)[number]), city_id: 1000 + more, city_name: `KOTA CONTOH ${more}` });
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0201");
+  await page.goto(address);
+  for (const words of ["Daftar Peserta Didik Baru", "Daftar Baru"]) await phone.tap(words);
+  await phone.scrollsTo("Tempat Lahir");
+  await page.waitForTimeout(1000);
+};
+
+/** How long it takes from a tap on the field until the cities are there. */
+export const citiesTime = (address: string) => async (page: Page) => {
+  await manyCities(address)(page);
+  return page.evaluate(async () => {
+    const field = document.querySelector("[aria-label^='Tempat Lahir']") as HTMLElement;
+    const start = performance.now();
+    field.click();
+    while (!document.body.textContent.includes("KOTA SEMARANG")) await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  });
 };

@@ -4,8 +4,11 @@ import { resetBackend } from "../backend/app";
 import { listen } from "../backend/serve";
 import { browserPath, openPhone } from "./browser";
 import {
+  citiesTime,
   manyBills,
   manyCheckups,
+  manyCities,
+  manyDonors,
   manyMembers,
   manyParticipants,
   manyPupils,
@@ -156,6 +159,14 @@ async function main() {
     ["500 reports", manyReports(address)],
     ["60 pupils of a lesson", manyPupils(address)],
     ["500 participants of an activity", manyParticipants(address)],
+    ["2,000 donors", manyDonors(address)],
+    [
+      "514 cities",
+      async (page: Page) => {
+        await manyCities(address)(page);
+        await new Phone(page, address).tap("Tempat Lahir");
+      },
+    ],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
   const marked = await repeat(() => {
@@ -163,6 +174,8 @@ async function main() {
     return onPhone(browser, { slowdown: 4 }, markingTime(manyPupils(address)));
   });
   show("a chosen status on its row, processor slowed four times", `${middle(marked).toFixed(0)} ms`, "at most 100 ms");
+  const cities = await repeat(() => onPhone(browser, { slowdown: 4 }, citiesTime(address)));
+  show("514 cities after a tap, processor slowed four times", `${middle(cities).toFixed(0)} ms`, "at most 300 ms");
   word.close();
   close();
   process.exit();
