@@ -71,9 +71,10 @@ export const journey: Journey = {
     });
 
     await step("and from the payer's view, which stands in another tab", async () => {
-      await phone.page.goto(`${phone.address}/development/gallery`);
-      await phone.tap("Payments");
-      await phone.tap("Payer view");
+      await phone.page.goto(phone.address);
+      await phone.tap("Loket");
+      await phone.tap("Pesantren");
+      await phone.tap("Syahriah");
       await phone.tap("Hafidz Hakim");
       await phone.tap("Lainnya");
       await phone.tap("Kesehatan");

@@ -19,9 +19,10 @@ export const journey: Journey = {
     });
 
     await step("who pays for somebody else's child learns no balance", async () => {
-      await phone.page.goto(`${phone.address}/development/gallery`);
-      await phone.tap("Payments");
-      await phone.tap("Payer view");
+      await phone.page.goto(phone.address);
+      await phone.tap("Loket");
+      await phone.tap("Pesantren");
+      await phone.tap("Syahriah");
       await phone.types("NIS", "20269999");
       await phone.tap("Cari");
       await phone.sees("Santri dengan NIS 20269999 tidak ditemukan");

@@ -47,13 +47,14 @@ export const journey: Journey = {
     });
 
     await step("somebody else's child can be paid for, too", async () => {
-      await phone.page.goto(`${phone.address}/development/gallery`);
-      await phone.tap("Payments");
-      await phone.tap("Payer view");
+      await phone.page.goto(phone.address);
+      await phone.tap("Loket");
+      await phone.tap("Pesantren");
+      await phone.tap("Syahriah");
       await phone.types("NIS", "20260090");
       await phone.tap("Cari");
       await phone.sees("Zaki Firdaus");
-      await phone.page.getByText("Syahriah", { exact: true }).first().tap();
+      await phone.page.getByText("Syahriah", { exact: true }).filter({ visible: true }).first().tap();
       await phone.sees("Rp451.500");
       await phone.tap("Lanjutkan Pembayaran");
       await phone.tap("Bayar");

@@ -30,11 +30,6 @@ const sheets: Record<string, Partial<SheetProps>> = {
   "Admission: banks": { methodAvailable: ["banks_va"], banksChannel: "ppdb" },
 };
 
-const payerView = {
-  screen: "loket",
-  params: { screen: "student", initial: false, params: { screen: "Santri", params: { isParent: false } } },
-} as const;
-
 const choices = [
   { value: "a", label: "Prabayar" },
   { value: "b", label: "Pascabayar" },
@@ -82,7 +77,6 @@ export default function Payments() {
           })
         }
       />
-      <MainButton label="Payer view" onPress={() => push("main", payerView)} />
       <MainButton label="Payment screen" onPress={() => push("payment")} />
       <MainButton label="PIN screen" onPress={() => push("pin", { screen: "development_payments" })} />
       <Box>

@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, ScrollView } from "react-native";
 import type { AnimationName } from "../../../assets/animations";
 import type { DrawingProps } from "../../../assets/drawing";
 import { ActivityMenuIcons } from "../../../assets/icons/activity";
+import { PPDBAssets } from "../../../assets/icons/admission";
 import * as AssetIcons from "../../../assets/icons/asset";
 import { IslamicMenuIcons } from "../../../assets/icons/islamic";
 import { LoketIcons } from "../../../assets/icons/loket";
@@ -37,7 +38,7 @@ const drawings: Record<string, Record<string, unknown>> = {
   Menu: { ...MenuIcons, ...ActivityMenuIcons },
   Islamic: IslamicMenuIcons,
   Assets: { ...AssetIcons, no_bill: PlaceholderImages.no_bill },
-  Admission: { ...PSBIllustrations, ...PSBIcon },
+  Admission: { ...PSBIllustrations, ...PSBIcon, ...PPDBAssets },
   Roles: verificationIlustrations,
   Identity,
   Places: { ...Geofence, OutOfRadiusTeacher: GeofenceTeacher.OutOfRadius },
