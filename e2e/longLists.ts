@@ -141,3 +141,22 @@ export const citiesTime = (address: string) => async (page: Page) => {
     return performance.now() - start;
   });
 };
+
+/** 500 bills of the loans of one member. */
+export const manyLoanBills = (address: string) => async (page: Page) => {
+  const [bill] = db.loanBills;
+  for (let more = 0; bill && more < 500; more++) db.loanBills.push({ ...bill, id: 100_000 + more });
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0202");
+  await page.goto(`${address}/development/lesson`);
+  await phone.tap("Loan bills of Ahmad Fauzan");
+};
+
+/** The form of a new loan, with its slider. */
+export const newLoan = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0202");
+  await page.goto(address);
+  for (const words of ["Kopontren", "Pinjaman", "Buat Pinjaman"]) await phone.tap(words);
+  await page.getByRole("slider").waitFor();
+};

@@ -9,12 +9,14 @@ import {
   manyCheckups,
   manyCities,
   manyDonors,
+  manyLoanBills,
   manyMembers,
   manyParticipants,
   manyPupils,
   manyPurchases,
   manyRecitations,
   manyReports,
+  newLoan,
 } from "./longLists";
 import { markingTime } from "./markingTime";
 import { Phone } from "./phone";
@@ -92,36 +94,63 @@ async function repeat<Result>(measure: () => Promise<Result>) {
   return results;
 }
 
-const fling = (open: (page: Page) => Promise<unknown>) => async (page: Page) => {
-  await open(page);
-  await page.waitForTimeout(3000);
-  const devtools = await page.context().newCDPSession(page);
-  await page.evaluate(() => {
-    const film = {
-      frames: [] as number[],
-      next(time: number) {
-        film.frames.push(time);
-        requestAnimationFrame(film.next);
-      },
-    };
-    Object.assign(window, film);
-    requestAnimationFrame(film.next);
-  });
-  for (let throws = 0; throws < 8; throws++) {
-    const finger = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
-      devtools.send("Input.dispatchTouchEvent", { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
-    await finger("touchStart", 700);
-    for (let y = 660; y > 100; y -= 40) await finger("touchMove", y);
-    await finger("touchEnd");
-    await page.waitForTimeout(600);
-  }
-  return page.evaluate(() => {
-    const { frames } = window as unknown as { frames: number[] };
-    const scrolled = Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop));
+type Finger = (type: "touchStart" | "touchMove" | "touchEnd", x?: number, y?: number) => Promise<unknown>;
+
+/** Frames a second while a finger moves over an open screen. */
+const framesOf =
+  (open: (page: Page) => Promise<unknown>, move: (page: Page, finger: Finger) => Promise<void>) =>
+  async (page: Page) => {
+    await open(page);
+    await page.waitForTimeout(3000);
+    const devtools = await page.context().newCDPSession(page);
+    await page.evaluate(() => {
+      const film = {
+        frames: [] as number[],
+        next(time: number) {
+          film.frames.push(time);
+          requestAnimationFrame(film.next);
+        },
+      };
+      Object.assign(window, film);
+      requestAnimationFrame(film.next);
+    });
+    await move(page, (type, x, y) =>
+      devtools.send("Input.dispatchTouchEvent", {
+        type,
+        touchPoints: x === undefined || y === undefined ? [] : [{ x, y }],
+      }),
+    );
+    return page.evaluate(() => {
+      const { frames } = window as unknown as { frames: number[] };
+      return ((frames.length - 1) * 1000) / ((frames.at(-1) ?? 0) - (frames[0] ?? 0));
+    });
+  };
+
+const fling = (open: (page: Page) => Promise<unknown>) =>
+  framesOf(open, async (page, finger) => {
+    for (let throws = 0; throws < 8; throws++) {
+      await finger("touchStart", 195, 700);
+      for (let y = 660; y > 100; y -= 40) await finger("touchMove", 195, y);
+      await finger("touchEnd");
+      await page.waitForTimeout(600);
+    }
+    const scrolled = await page.evaluate(() =>
+      Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop)),
+    );
     if (scrolled < 2000) throw new Error(`The list moved by ${scrolled} pixels only.`);
-    return ((frames.length - 1) * 1000) / ((frames.at(-1) ?? 0) - (frames[0] ?? 0));
   });
-};
+
+const slide = (open: (page: Page) => Promise<unknown>) =>
+  framesOf(open, async (page, finger) => {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await page.getByRole("slider").first().boundingBox()) ?? {};
+    const middle = y + height / 2;
+    await finger("touchStart", x + 10, middle);
+    for (let step = 0; step < 200; step++) {
+      await finger("touchMove", x + 10 + (Math.abs(100 - step) / 100) * (width - 20), middle);
+      await page.waitForTimeout(10);
+    }
+    await finger("touchEnd");
+  });
 
 const seconds = (values: number[]) => `${(middle(values) / 1000).toFixed(2)} s`;
 
@@ -160,6 +189,7 @@ async function main() {
     ["60 pupils of a lesson", manyPupils(address)],
     ["500 participants of an activity", manyParticipants(address)],
     ["2,000 donors", manyDonors(address)],
+    ["500 bills of loans", manyLoanBills(address)],
     [
       "514 cities",
       async (page: Page) => {
@@ -169,6 +199,8 @@ async function main() {
     ],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
+  const slid = await onPhone(browser, {}, slide(newLoan(address)));
+  show("frames a second, while a finger moves a slider", slid.toFixed(0), "at least 50");
   const marked = await repeat(() => {
     resetBackend();
     return onPhone(browser, { slowdown: 4 }, markingTime(manyPupils(address)));
