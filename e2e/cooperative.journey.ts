@@ -69,7 +69,8 @@ export const journey: Journey = {
     await step("one more member is applied for once, though the answer was lost", async () => {
       await phone.scrollsTo("12.34.5678");
       await phone.tap("12.34.5678");
-      await phone.tap("Tambah");
+      // The menu's, over the page's own.
+      await phone.page.getByText("Tambah", { exact: true }).filter({ visible: true }).nth(1).tap();
       await phone.tap("Daftar sekarang.");
       await phone.types("NIK Anda", "3374010101900001");
       await phone.tap("Sama");
