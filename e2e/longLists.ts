@@ -104,7 +104,7 @@ export const manyParticipants = (address: string) => async (page: Page) => {
     db.participants.push({ ...(rows[more % rows.length] as (typeof rows)[number]), id: 100_000 + more });
   await signedIn(phone, "0812 0000 0202");
   await page.goto(`${address}/development/lesson`);
-  for (const words of ["Activities", own?.subject ?? ""]) await phone.tap(words);
+  for (const words of ["Activities", `Subjek: ${own?.subject}`]) await phone.tap(words);
   await phone.sees("Abdullah Hakim");
 };
 
@@ -158,5 +158,5 @@ export const newLoan = (address: string) => async (page: Page) => {
   await signedIn(phone, "0812 0000 0202");
   await page.goto(address);
   for (const words of ["Kopontren", "Pinjaman", "Buat Pinjaman"]) await phone.tap(words);
-  await page.getByRole("slider").waitFor();
+  await page.getByRole("slider").first().waitFor();
 };

@@ -23,6 +23,9 @@ import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
 
+// The services tell some times without their zone, as the phone's own.
+process.env.TZ = "Asia/Jakarta";
+
 const RUNS = 5;
 const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
@@ -126,11 +129,12 @@ const framesOf =
     });
   };
 
-const fling = (open: (page: Page) => Promise<unknown>) =>
+/** Throws the list that lies between these heights of the screen. */
+const fling = (open: (page: Page) => Promise<unknown>, bottom = 700, top = 100) =>
   framesOf(open, async (page, finger) => {
     for (let throws = 0; throws < 8; throws++) {
-      await finger("touchStart", 195, 700);
-      for (let y = 660; y > 100; y -= 40) await finger("touchMove", 195, y);
+      await finger("touchStart", 195, bottom);
+      for (let y = bottom - 40; y > top; y -= 40) await finger("touchMove", 195, y);
       await finger("touchEnd");
       await page.waitForTimeout(600);
     }
@@ -157,6 +161,8 @@ const seconds = (values: number[]) => `${(middle(values) / 1000).toFixed(2)} s`;
 async function main() {
   const browser = browserPath();
   if (!browser) throw new Error("Install Chromium (apt-get install chromium) or set BROWSER_PATH.");
+  // The institution's days begin anew in its own time zone.
+  resetBackend();
   exportSite();
   const { address, close } = await openSite();
   console.log();
@@ -190,15 +196,14 @@ async function main() {
     ["500 participants of an activity", manyParticipants(address)],
     ["2,000 donors", manyDonors(address)],
     ["500 bills of loans", manyLoanBills(address)],
-    [
-      "514 cities",
-      async (page: Page) => {
-        await manyCities(address)(page);
-        await new Phone(page, address).tap("Tempat Lahir");
-      },
-    ],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
+  const openCities = async (page: Page) => {
+    await manyCities(address)(page);
+    await new Phone(page, address).tap("Tempat Lahir");
+  };
+  const thrown = await onPhone(browser, {}, fling(openCities, 580, 340));
+  show("frames a second, flinging 514 cities", thrown.toFixed(0), "at least 50");
   const slid = await onPhone(browser, {}, slide(newLoan(address)));
   show("frames a second, while a finger moves a slider", slid.toFixed(0), "at least 50");
   const marked = await repeat(() => {

@@ -45,7 +45,6 @@ export const majors = [
 export const bills: AdmissionBill[] = [
   { id: 501, name: "Uang Pangkal", amount: "1000000", mandatory: 1, alumni: "0.50" },
   { id: 502, name: "Seragam Olahraga", amount: 250_000, mandatory: 0, alumni: "1.00" },
-  { id: 503, name: "Kitab dan Buku", amount: "300000", mandatory: 0, alumni: "1.00" },
   { id: 504, name: "Iuran Alumni", amount: 50_000, mandatory: 0, alumni_only: 1, alumni: "1.00" },
 ];
 export const adjustments = [{ bill_id: 501, adjustment: 80 }];

@@ -3,9 +3,10 @@ import { FlatList } from "react-native";
 import { Text, useTheme } from "../../core/theme";
 import { onSearch } from "../../helpers/text";
 import { Divider } from "../look/Divider";
-import { Row, type RowProps } from "../look/Row";
+import type { RowProps } from "../look/Row";
 import { Spinner } from "../look/Spinner";
 import { RefreshControl } from "../page/RefreshControl";
+import { ChoiceRow } from "./ChoiceRow";
 import { MySearchInput } from "./MySearchInput";
 
 export interface ChoiceListProps<Item> {
@@ -48,22 +49,15 @@ export function ChoiceList<Item extends { name: string }>({ items, row, search, 
       <FlatList
         data={onSearch(text, items as Item[], "name")}
         keyExtractor={props.keyOf}
-        renderItem={({ item }) => {
-          const checked = isChosen(item);
-          return (
-            <Row
-              title={item.name}
-              titleVariant="body_1"
-              minHeight={50}
-              paddingVertical="s"
-              backgroundColor={checked ? "primaryLightest" : "white"}
-              {...row?.(item)}
-              checked={checked}
-              single={single}
-              onPress={() => onChoose(item)}
-            />
-          );
-        }}
+        renderItem={({ item }) => (
+          <ChoiceRow
+            title={item.name}
+            {...row?.(item)}
+            checked={isChosen(item)}
+            single={single}
+            onPress={() => onChoose(item)}
+          />
+        )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={text ? undefined : props.often}
         ListEmptyComponent={refreshing ? <Spinner small /> : empty}

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from "react";
+import { ChoiceRow } from "../../components/form/ChoiceRow";
 import { RNTextInput } from "../../components/form/RNTextInput";
 import { Icons } from "../../components/look/Icons";
-import { Row } from "../../components/look/Row";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import { inks } from "../../core/theme";
 
@@ -30,21 +30,9 @@ export function PickField<Item extends { name: string }>({
     onPick(item);
     setOpen(false);
   };
-  const row = (item: Item) => {
-    const checked = isChosen(item);
-    return (
-      <Row
-        title={item.name}
-        titleVariant="body_1"
-        minHeight={50}
-        paddingVertical="s"
-        backgroundColor={checked ? "primaryLightest" : "white"}
-        checked={checked}
-        single
-        onPress={() => pick(item)}
-      />
-    );
-  };
+  const row = (item: Item) => (
+    <ChoiceRow title={item.name} checked={isChosen(item)} single onPress={() => pick(item)} />
+  );
   return (
     <>
       <RNTextInput

@@ -1,0 +1,18 @@
+import { Row, type RowProps } from "../look/Row";
+
+interface ChoiceRowProps extends RowProps {
+  checked: boolean;
+  onPress: () => void;
+}
+
+/** Something in a list that is pressed to choose it. */
+export const ChoiceRow = ({ checked, ...row }: ChoiceRowProps) => (
+  <Row
+    titleVariant="body_1"
+    minHeight={50}
+    paddingVertical="s"
+    backgroundColor={checked ? "primaryLightest" : "white"}
+    {...row}
+    checked={checked}
+  />
+);
