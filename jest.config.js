@@ -3,6 +3,9 @@ const preset = require("jest-expo/jest-preset");
 // These offer React Native an ES module, which jest has to translate first.
 const modules = "immer|react-redux|@reduxjs/toolkit|@shopify/flash-list";
 
+// The school's clocks, as in the journeys: its services tell local time.
+process.env.TZ = "Asia/Jakarta";
+
 module.exports = {
   preset: "jest-expo",
   setupFiles: ["@shopify/flash-list/jestSetup.js"],

@@ -113,7 +113,7 @@ test("an application without a place is sent once the place is known, as the for
   await screen.findByText(/^Sistem sedang dalam gangguan/);
   fireEvent.press(screen.getByText("Lanjutkan"));
   await screen.findByText("Sukses!");
-  const now = latestBirth().toISOString().slice(0, 10);
+  const now = dayOf(latestBirth());
   expect(applications()).toEqual([
     {
       name: "Muhammad Rizal Al Farisi",
