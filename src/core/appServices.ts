@@ -26,8 +26,9 @@ export async function uploadFile({ file, location }: { file: LocalFile; location
 
 export const AppServices = {
   uploadFile,
-  getGeolocation: ({ lat, long }: { lat: number; long: number }) =>
+  getGeolocation: ({ lat, long }: { lat: number; long: number }, errorToast = true) =>
     Request<GeoPlace>({
+      errorToast,
       endpoint: "endpointGeo",
       url: "geolocation",
       method: "post",

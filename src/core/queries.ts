@@ -1,18 +1,20 @@
 import {
   type InfiniteData,
   QueryClient,
+  type QueryKey,
   useInfiniteQuery as usePages,
   useQuery as useRead,
 } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { useReachability } from "../device/network";
+import { type Kept, readCopy, useCopy, writeCopy } from "./copies";
 import {
   type Listed,
   load,
   pageOf,
   previousOf,
   type Reply,
-  type ServiceError,
+  ServiceError,
   shareData,
   stateOf,
   useKey,
@@ -59,6 +61,8 @@ export interface QueryOptions<Data> {
   /** How long, in milliseconds, the data counts as fresh, and how long it is kept once no screen shows it. */
   staleTime?: number;
   cacheTime?: number;
+  /** Where the phone keeps the last reply. It shows at once, also without a connection, until a new one is there. */
+  kept?: Kept;
   /** Makes of a reply what the screen gets. The read has failed when this does. */
   select?: (reply: Reply<unknown>) => Reply<Data>;
   onSuccess?: (data: Data) => void;
@@ -67,13 +71,21 @@ export interface QueryOptions<Data> {
 
 /** A cached read. It loads only while the internet is known to be reachable, and keeps what it has when a reload fails. */
 export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
-  const { keys, enabled = true, loginedOnly, showError = true, onSuccess, onError } = options;
+  const { keys, enabled = true, loginedOnly, showError = true, kept, onSuccess, onError } = options;
   const queryKey = useKey("one", options, keys);
+  const looking = useCopy(queryKey, kept);
   const wanted = enabled && (!loginedOnly || queryKey[2] !== "");
   const reachable = useReachability();
   const read = useRead({
     queryKey,
-    queryFn: () => load(options, showError),
+    queryFn: async () => {
+      const reply = await load(options, showError);
+      if (kept) {
+        options.select?.(reply); // throws at what can't be read, which mustn't replace a good copy
+        writeCopy(kept, reply.data);
+      }
+      return reply;
+    },
     select: options.select,
     enabled: wanted && reachable === true,
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
@@ -83,7 +95,8 @@ export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   });
   useNews(read.isPlaceholderData ? undefined : read.data, ({ data }) => onSuccess?.(data));
   useNews(read.error as ServiceError | null, ({ message, status }) => onError?.(message, status));
-  return stateOf(read, wanted, reachable);
+  const state = stateOf(read, wanted, reachable);
+  return looking ? { ...state, error: null } : state;
 }
 
 const rowsOf = <Row>({ data }: Reply<unknown>): Reply<Row[]> => ({ data: pageOf<Row>(data).items });
@@ -108,25 +121,50 @@ export interface PagesOptions<Row> {
   keepPreviousData?: boolean;
   /** How long, in milliseconds, the pages are kept once no screen shows them. */
   cacheTime?: number;
+  /** The list's whole length, where the caller knows it. It never ends before that. */
+  length?: number;
+  /** Where the phone keeps each page. It shows at once, also without a connection, until a new one is there. */
+  kept?: (page: number) => Kept<PageData<Row>>;
   /** Called with all pages loaded so far. */
   onSuccess?: (pages: PageData<Row>[]) => void;
 }
 
+function replacePage<Row>(queryKey: QueryKey, number: number, page: PageData<Row>): void {
+  queryClient.setQueryData<InfiniteData<PageData<Row>>>(
+    queryKey,
+    (held) => held && { ...held, pages: held.pages.map((old, at) => (held.pageParams[at] === number ? page : old)) },
+  );
+}
+
 /** A list that grows page by page. */
 export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<Row>) {
-  const { keys, enabled = true, pagination = true, size = 10, showError = true, onSuccess } = options;
+  const { keys, enabled = true, pagination = true, size = 10, showError = true, length, kept, onSuccess } = options;
   const queryKey = useKey("pages", options, [keys, pagination, size]);
+  const loadPage = async (number: number, tells: boolean) => {
+    const params = { pagination, size, page: number, ...options.params };
+    const page = pageOf<Row>((await load({ ...options, params }, tells)).data);
+    // Nothing in the middle of a list is a fault of the service's.
+    if (length && !page.items.length) throw new ServiceError("");
+    if (kept) writeCopy(kept(number), page);
+    return page;
+  };
   const list = usePages({
     queryKey,
     queryFn: async ({ pageParam }) => {
-      const params = { pagination, size, page: pageParam, ...options.params };
-      return pageOf<Row>((await load({ ...options, params }, showError)).data);
+      const copy = kept && (await readCopy(kept(pageParam)));
+      if (!copy) return loadPage(pageParam, showError);
+      loadPage(pageParam, false).then(
+        (page) => replacePage(queryKey, pageParam, page),
+        () => undefined, // the copy serves on
+      );
+      return copy.data;
     },
     initialPageParam: 0,
     getNextPageParam: (last, all, asked) => {
       if (!pagination) return undefined;
       const next = Number(last.current_page ?? asked) + 1;
       const loaded = all.reduce((sum, { items }) => sum + items.length, 0);
+      if (length) return loaded < length ? next : undefined;
       // A list that doesn't tell its length ends with an empty page.
       const goesOn = last.items.length > 0 && loaded < (last.total_items ?? Number.POSITIVE_INFINITY);
       return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;

@@ -16,6 +16,8 @@ interface CreateOptions<Data, V, Held> extends MutationOptions<Data, V> {
   changing?: (held: Held) => EntryOf<Held> | undefined;
   /** For entries that can be changed: brings the found one up to what has been typed since, if anything was. */
   amend?: (entry: Data, sent: V) => Call<Data> | undefined;
+  /** `find` takes no older entry for the new one: nothing is read beforehand. */
+  certain?: boolean;
   /** Tells entries apart that are sent side by side. */
   apart?: (sent: V) => string;
 }
@@ -67,9 +69,15 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
   amend,
   changing,
   apart,
+  certain,
   ...options
 }: Call<Data> & CreateOptions<Data, V, Held>) {
-  const { data: known } = useQuery({ ...held, showError: false, staleTime: Number.POSITIVE_INFINITY });
+  const { data: known } = useQuery({
+    ...held,
+    enabled: !certain,
+    showError: false,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
   const sendings = useRef<Record<string, Open<Held>>>({}).current;
 
   const sendAgain = async (call: Call<Data>, errorToast: boolean, sent: V, before?: Held): Promise<Answer<Data>> => {

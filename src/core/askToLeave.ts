@@ -1,0 +1,14 @@
+import { type AlertOptions, closeAlert, showAlert } from "./messages";
+
+/** Asks before a screen is left on which something was typed; `stay` is what the button says that keeps it. */
+export const askToLeave = (stay: string, leave: () => void, more?: AlertOptions): void =>
+  showAlert({
+    alertType: "warning",
+    title: "Anda yakin ingin keluar ?",
+    message: "Semua data yang Anda isi tidak akan tersimpan !",
+    leftBtnLabel: "Keluar",
+    onDismiss: leave,
+    btnLabel: stay,
+    onPress: closeAlert,
+    ...more,
+  });
