@@ -1,4 +1,6 @@
-interface CodeEntryProps {
+export interface CodeEntryProps {
+  /** Of a code that isn't a card's. */
+  label?: string;
   onEnter: (code: string) => void;
 }
 

@@ -22,6 +22,8 @@ interface PhotoBoxProps {
   whole?: boolean;
   /** Whether a part of it is cut out first; that is so unless it is shown whole. */
   cropping?: boolean;
+  /** Where a tap takes it from. */
+  source?: Source;
   /** Asks first whether to take a photo or to choose one that is there. */
   gallery?: boolean;
   /** Shows a sign that takes the photo away. */
@@ -33,12 +35,12 @@ interface PhotoBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A place for a photo, which a tap takes with the camera. Whatever fails leaves the one that is there. */
+/** A place for a photo, which a tap takes. Whatever fails leaves the one that is there. */
 export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style, ...look }: PhotoBoxProps) {
-  const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, gallery, onRemove } = look;
+  const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, source = "camera", gallery } = look;
   const [busy, setBusy] = useState(false);
   const [asking, setAsking] = useState(false);
-  const take = async (type: Source = "camera") => {
+  const take = async (type = source) => {
     onPress?.();
     setBusy(true);
     onBusy?.(true);
@@ -60,7 +62,7 @@ export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style,
         <Picture source={photo} fit={whole ? "contain" : "cover"} style={StyleSheet.absoluteFill} />
       ) : (
         <Box alignItems="center" gap="s">
-          <Icons.Ionicons name="camera" size={48} color={inks.greyText} />
+          <Icons.Ionicons name={source === "camera" ? "camera" : "image"} size={48} color={inks.greyText} />
           <Text variant="caption" color="greyText">
             {invitation}
           </Text>
@@ -71,9 +73,15 @@ export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style,
   return (
     <View>
       {box}
-      {!!photo && onRemove && !busy && (
+      {!!photo && look.onRemove && !busy && (
         <View style={styles.remove}>
-          <Icons.Ionicons name="close-circle" size={28} color={inks.danger} label="Hapus foto" onPress={onRemove} />
+          <Icons.Ionicons
+            name="close-circle"
+            size={28}
+            color={inks.danger}
+            label="Hapus foto"
+            onPress={look.onRemove}
+          />
         </View>
       )}
       {gallery && <SourceSheet isVisible={asking} busy={busy} onChoose={take} onDismiss={() => setAsking(false)} />}

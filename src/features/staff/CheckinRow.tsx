@@ -3,15 +3,12 @@ import { formatDateTime } from "../../helpers/dates";
 import type { CheckinRecord } from "./records";
 
 /** The academic service sends a place, the employee service a list of one or only its name. */
-export function placeNameOf({ place, place_name }: CheckinRecord): string {
-  const one = Array.isArray(place) ? place[0] : place;
-  return one?.name ?? place_name ?? "";
-}
+export const placeOf = ({ place }: CheckinRecord) => (Array.isArray(place) ? place[0] : place);
 
 /** A day's check-in: where and when. */
 export const CheckinRow = ({ day }: { day: CheckinRecord }) => (
   <Box padding="m" borderRadius="s" backgroundColor="background">
-    <Text variant="bold">{`Checkin di ${placeNameOf(day)}`}</Text>
+    <Text variant="bold">{`Checkin di ${placeOf(day)?.name ?? day.place_name ?? ""}`}</Text>
     <Text variant="overline">{formatDateTime(day.start, "YYYY-MM-DD HH.mm")}</Text>
   </Box>
 );

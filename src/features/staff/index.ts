@@ -1,3 +1,4 @@
+export { dutyApplications } from "./apply/requests";
 export { Waiting } from "./apply/Waiting";
 export { CheckinRow } from "./CheckinRow";
 export { OutsideNotice } from "./checkin/OutsideNotice";

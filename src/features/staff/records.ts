@@ -18,6 +18,7 @@ export interface StaffRecord {
   id?: number;
   schools?: SchoolPost[];
   dormitories?: DormitoryPost[];
+  buildings?: BuildingPost[];
   /** Names of an employee's work. */
   roles?: string[];
 }
@@ -35,7 +36,7 @@ export interface CheckinRecord {
   end_status?: "starting" | "waiting_approval" | "approved" | "rejected";
   end_remarks?: string;
   /** One place of the academic service, or the employee service's list of one. */
-  place?: { name?: string } | { name?: string }[] | null;
+  place?: Partial<CheckinPlace> | Partial<CheckinPlace>[] | null;
   place_name?: string;
 }
 

@@ -9,7 +9,7 @@ export interface StaffRole {
   /** The role can be asked for at further places. */
   settings?: boolean;
   /** Of the user's record in the role: the places for which leave is asked. */
-  leaveAt?: ("schools" | "dormitories")[];
+  leaveAt?: ("schools" | "dormitories" | "buildings")[];
   /** The name of an employee's work stands for the role in all that is kept of it. */
   employee?: boolean;
   /** Nothing is known of the user before their record has come, not even that they may ask for leave. */
@@ -23,7 +23,8 @@ export interface StaffRole {
 }
 
 /** A teacher's work by the kinds of schools. */
-function teacherLabel({ schools = [] }: StaffRecord = {}): string {
+function teacherLabel(record?: StaffRecord): string {
+  const schools = record?.schools ?? [];
   const madrasah = schools.some(({ school_level }) => isMadrasah(school_level));
   const others = schools.some(({ school_level }) => !isMadrasah(school_level));
   return `Guru ${others ? "Sekolah" : ""} ${others && madrasah ? " & " : ""} ${madrasah ? "Madrasah" : ""}`;
@@ -42,6 +43,7 @@ export const staffRoles = {
   driver: { employee: true, quiet: true },
   catering: { unrecorded: true, past: true },
   laundry: { employee: true, quiet: true },
+  librarian: { settings: true, leaveAt: ["buildings"] },
 } satisfies Record<string, StaffRole>;
 
 export type StaffRoleId = keyof typeof staffRoles;

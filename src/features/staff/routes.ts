@@ -20,6 +20,12 @@ const older = (role: OlderFormName) => ({
   initialParams: { role },
 });
 
+/** A librarian's profile and application, which belong to the library's screens. */
+export const librarianRoutes = {
+  profile: profile("librarian"),
+  librarian_welcome: { ...older("librarian"), title: "Verifikasi Pustakawan" },
+} satisfies Routes;
+
 /**
  * Every screen of the staff. Those of other features stand here by name alone, so that all can open them; src/app/stacks.ts
  * lays the features' own rows over them.

@@ -93,14 +93,6 @@ export const findByNumber = (school: number | "", number: string): Call<FoundStu
   url: path`students/search?internal_app=1&school=${school}&nis=${number}&nisn=${number}&nup=${number}`,
 });
 
-export const findByCard = (qrcode: string): Call<FoundStudent[] | null> => ({
-  ...guardian,
-  name: "scan_student",
-  method: "post",
-  url: "students/qrscan",
-  body: { qrcode },
-});
-
 export const addStudent = (): Call<{ id?: number | string } | null> => ({
   ...guardian,
   name: "add_guardian",

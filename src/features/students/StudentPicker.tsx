@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { MySearchInput } from "../../components/form/MySearchInput";
 import { PagedList, type PagedListProps } from "../../components/list/PagedList";
-import { Button } from "../../components/look/Button";
 import { Divider } from "../../components/look/Divider";
 import FilterChip from "../../components/look/FilterChip";
+import { MainButton } from "../../components/look/MainButton";
 import { Container } from "../../components/page/Container";
 import { useInfiniteQuery } from "../../core/queries";
 import { Box } from "../../core/theme";
@@ -18,15 +18,15 @@ interface StudentPickerProps extends Omit<StudentFiltersProps, "filter" | "chang
   onSelectAll?: (students: AcademicStudent[]) => void;
   selected?: { id: number | string }[];
   /** A button under the list. */
-  submit?: { label: string; onPress: () => void };
+  submit?: { label: string; onPress: () => void; loading?: boolean };
   customRenderItem?: PagedListProps<AcademicStudent>["renderItem"];
   emptyMessage?: string;
   /** The filters at first. */
   dormitoryId?: number;
   schoolId?: number;
   classId?: number;
-  /** Told how many students were found. */
-  setStudentLength?: (count: number) => void;
+  /** Told how many students were found, and by which text. */
+  setStudentLength?: (count: number, search: string) => void;
 }
 
 /** The institution's students, to search, to filter and to choose from. */
@@ -42,21 +42,27 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
   };
 
   const query = { ...studentList(filter), pagination: !all, keepPreviousData: all };
-  const { paginatedData: students } = useInfiniteQuery<AcademicStudent>({
+  const { paginatedData: students, firstPage } = useInfiniteQuery<AcademicStudent>({
     ...query,
     onSuccess: (pages) => {
-      const count = pages[0]?.total_items;
-      if (count) setStudentLength?.(count);
       if (all && awaitsAll.current) onSelectAll?.(pages.flatMap(({ items }) => items));
       awaitsAll.current = false;
     },
   });
 
+  const latest = useRef({ onSelectAll, setStudentLength });
+  latest.current = { onSelectAll, setStudentLength };
+  const count = firstPage?.total_items;
+  useEffect(() => {
+    if (count) latest.current.setStudentLength?.(count, filter.search);
+  }, [count, filter.search]);
+
   // A choice among other students than those shown would go unseen.
-  const latest = useRef(onSelectAll);
-  latest.current = onSelectAll;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes the list
-  useEffect(() => latest.current?.([]), [filter.search, filter.dormitory_id, filter.school_id, filter.class_id]);
+  useEffect(
+    () => latest.current.onSelectAll?.([]),
+    [filter.search, filter.dormitory_id, filter.school_id, filter.class_id],
+  );
 
   const selectAll = (on: boolean) => {
     awaitsAll.current = on;
@@ -109,7 +115,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
       />
       {submit && (
         <Box padding="m" backgroundColor="white">
-          <Button {...submit} />
+          <MainButton {...submit} />
         </Box>
       )}
     </Container>

@@ -14,9 +14,12 @@ export { chooseCard, openStudent, undecided } from "./links";
 export type { FoundStudent, GuardianStudent, NotificationStatistic, StudentAccount, StudentLink } from "./records";
 export {
   detachStudent,
+  isNumber,
   studentLinks,
   studentRecord,
   studentSearch,
+  studentsByCard,
+  studentsByNumber,
 } from "./requests";
 export { default as StudentClassFilter } from "./StudentClassFilter";
 export { default as StudentDormitoryFilter } from "./StudentDormitoryFilter";

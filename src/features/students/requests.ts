@@ -33,6 +33,26 @@ export const studentSearch = (nis: string, app = ""): Call<FoundStudent[]> => ({
   params: { id: "", nis, app },
 });
 
+/** What a card says is longer than any pupil's number. */
+const LONGEST_NUMBER = 20;
+export const isNumber = (code: string): boolean => code.length <= LONGEST_NUMBER;
+
+/** Pupils of different schools may have the same number. */
+export const studentsByNumber = (nis: string): Call<FoundStudent[] | null> => ({
+  ...guardian,
+  name: "students_by_number",
+  url: path`students/search?internal_app=1&nis=${nis}`,
+});
+
+/** Some services want to know who reads the card. */
+export const studentsByCard = (qrcode: string, reader?: object): Call<FoundStudent[] | null> => ({
+  ...guardian,
+  name: "students_by_card",
+  method: "post",
+  url: "students/qrscan",
+  body: { qrcode, ...reader },
+});
+
 export const noticeCounts = (student_id: number): Call<NotificationStatistic | null> => ({
   name: "notif",
   endpoint: "endpointAcademics",

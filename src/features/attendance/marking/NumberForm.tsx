@@ -7,15 +7,16 @@ import { showToast } from "../../../core/messages";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 
 interface NumberFormProps {
-  /** The first one is chosen at first. */
-  options: { value: AttendanceStatus; label: string }[];
+  /** The first one is chosen at first. Without any, only the number is asked for. */
+  options?: { value: AttendanceStatus; label: string }[];
+  label?: string;
   loading?: boolean;
   /** `clear` makes the form ready for the next pupil. */
   onSubmit: (nis: string, status: AttendanceStatus, clear: () => void) => void;
 }
 
 /** A pupil by number, and how they were there. */
-export function NumberForm({ options, loading, onSubmit }: NumberFormProps) {
+export function NumberForm({ options = [], label = "Tambah", loading, onSubmit }: NumberFormProps) {
   const [nis, setNumber] = useState("");
   const [status, setStatus] = useState(options[0]?.value ?? "present");
   const clear = () => {
@@ -36,13 +37,15 @@ export function NumberForm({ options, loading, onSubmit }: NumberFormProps) {
         value={nis}
         onChangeText={setNumber}
       />
-      <RadioFormInput
-        label="Status"
-        options={options}
-        outerValue={status}
-        setOuterValue={(value) => setStatus(value as AttendanceStatus)}
-      />
-      <MainButton label="Tambah" loading={loading} onPress={submit} />
+      {options.length > 0 && (
+        <RadioFormInput
+          label="Status"
+          options={options}
+          outerValue={status}
+          setOuterValue={(value) => setStatus(value as AttendanceStatus)}
+        />
+      )}
+      <MainButton label={label} loading={loading} onPress={submit} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { AttendanceStatus } from "../../../core/attendance";
-import { type Call, path } from "../../../core/request";
+import type { Call } from "../../../core/request";
 import type { AttendanceUser } from "../../../core/slices/main";
 import type { StudentProfile } from "../../evaluation";
 
@@ -47,18 +47,4 @@ export const markAtGate = (
   ...attendance,
   url: "student/attendance/general",
   body: { app_id, student_id, nis, name, status, by_id, by_name, by_device_location },
-});
-
-/** Pupils of different schools may have the same number. */
-export interface NumberedStudent {
-  id: number;
-  name: string;
-  nis?: number | string;
-  school_name?: string;
-}
-
-export const studentsByNumber = (nis: string): Call<NumberedStudent[]> => ({
-  endpoint: "endpointGuardian",
-  name: "students_by_number",
-  url: path`students/search?internal_app=1&nis=${nis}`,
 });

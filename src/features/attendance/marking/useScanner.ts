@@ -1,20 +1,17 @@
 import { useState } from "react";
+import { showRead } from "../../../components/capture/tellRead";
 import { closeAlert, showAlert } from "../../../core/messages";
 import { Request } from "../../../core/request";
 import { useTurns } from "../../../core/useTurns";
-import { type NumberedStudent, studentsByNumber } from "./requests";
-import { showMarked } from "./tellMarked";
+import { type FoundStudent, isNumber, studentsByNumber } from "../../students";
 import { type MarkingParams, type Sign, useMarking } from "./useMarking";
-
-/** What a card says is longer than any pupil's number. */
-const LONGEST_NUMBER = 20;
 
 /** Marks whom a scanner's codes belong to, in the order in which they come. `onRest` hears when the next one can. */
 export function useScanner(params: MarkingParams, onRest: () => void) {
   const [busy, setBusy] = useState(0);
-  const [choices, setChoices] = useState<NumberedStudent[]>([]);
+  const [choices, setChoices] = useState<FoundStudent[]>([]);
   const [mark] = useMarking(params, {
-    onSuccess: ({ info, name }, { card }) => showMarked(card && !params.eAttendanceURLType ? info : name),
+    onSuccess: ({ info, name }, { card }) => showRead(card && !params.eAttendanceURLType ? info : name),
     onFailure: (message) => showAlert({ alertType: "error", title: message, btnLabel: "OK", onPress: leaveAlert }),
   });
   const leaveAlert = () => {
@@ -35,13 +32,13 @@ export function useScanner(params: MarkingParams, onRest: () => void) {
 
   const read = async (code: string) => {
     if (params.eAttendanceURLType) return send({ nis: code });
-    if (code.length > LONGEST_NUMBER) return send({ card: code });
+    if (!isNumber(code)) return send({ card: code });
     const found = await Request(studentsByNumber(code));
     if (!found) return;
     if (found.length > 1) setChoices(found);
     else await send({ nis: found[0]?.nis });
   };
-  const choose = ({ nis }: NumberedStudent) => {
+  const choose = ({ nis }: FoundStudent) => {
     setChoices([]);
     run(() => send({ nis }));
   };

@@ -14,6 +14,7 @@ export interface PlaceList {
 export const schools: PlaceList = { name: "Sekolah", kind: "schools" };
 const madrasahs: PlaceList = { name: "Madrasah", kind: "schools" };
 export const dormitories: PlaceList = { name: "Asrama", kind: "dormitories" };
+export const buildings: PlaceList = { name: "Perpustakaan", kind: "buildings" };
 
 const listsByRole: Record<string, PlaceList[]> = {
   ustadz: [],
@@ -26,25 +27,25 @@ const listsByRole: Record<string, PlaceList[]> = {
   laundry: [schools, dormitories],
   catering: [schools, dormitories],
   driver: [schools, dormitories],
-  librarian: [{ name: "Perpustakaan", kind: "buildings" }],
+  librarian: [buildings],
 };
 
 /** A role without lists is asked for as such. */
 export const listsOf = (role: string): PlaceList[] => listsByRole[role] ?? [schools];
 
-/** What was asked for in a role, as far as it belongs to the list on screen. */
+/** What was asked for in a role, as far as it belongs to one of its lists. */
 export const applicationIn = (all: RoleVerification, role: string, list?: PlaceList): RoleApplication | undefined =>
-  all[role === "teacher" && list === madrasahs ? "teacher_madrasa" : role];
+  all[role === "teacher" && list?.name === madrasahs.name ? "teacher_madrasa" : role];
 
 export interface DecidedPlace extends ChosenPlace {
   entry: PlaceDecision;
 }
 
 /** The places that somebody has asked for, with what became of it. */
-export function decidedPlaces({ verifications = {} }: RoleApplication = {}): DecidedPlace[] {
+export function decidedPlaces(application?: RoleApplication | null): DecidedPlace[] {
   const kinds: PlaceKind[] = ["schools", "dormitories", "buildings"];
   return kinds.flatMap((kind) =>
-    (verifications[kind] ?? []).map((entry) => ({
+    (application?.verifications?.[kind] ?? []).map((entry) => ({
       kind,
       id: entry.school_id ?? entry.dormitory_id ?? entry.building_id ?? 0,
       name: placeNameOf(entry),
@@ -81,9 +82,12 @@ export function extentOf(kind: PlaceKind, { chosen, lists }: Pick<Sending, "chos
 const undecided = ({ entry }: { entry?: PlaceDecision }) => !entry?.decision || entry.decision === "rejected";
 
 function bodyOf({ role, user, chosen, lists }: Sending): ApplicationBody {
-  const idsOf = (kind: PlaceKind, from = chosen) => from.filter((one) => one.kind === kind).map(({ id }) => id);
-  const school_id = idsOf("schools", chosen.filter(undecided));
-  const items = lists.flatMap(({ kind, rows = [] }) => (kind === "schools" ? rows : []));
+  const idsOf = (kind: PlaceKind) => chosen.filter((one) => one.kind === kind).map(({ id }) => id);
+  const asked = chosen.filter((one) => one.kind === "schools" && undecided(one));
+  const school_id = asked.map(({ id }) => id);
+  const rows = lists.flatMap((list) => (list.kind === "schools" ? (list.rows ?? []) : []));
+  // A rejected one may be of a list that wasn't opened.
+  const rowOf = ({ id, name, level }: Place) => rows.find((row) => row.id === id) ?? { id, name, level };
   return {
     ...{ user_fullname: user.name, user_phone: user.phone, name: user.name, nip: "", nuptk: "" },
     ...{
@@ -92,7 +96,7 @@ function bodyOf({ role, user, chosen, lists }: Sending): ApplicationBody {
     },
     apply_role: role,
     school_id,
-    schools: role === "picket" ? items.filter(({ id }) => school_id.includes(id)) : school_id,
+    schools: role === "picket" ? asked.map(rowOf) : school_id,
     dormitories: idsOf("dormitories"),
     building_list: idsOf("buildings"),
   };
@@ -116,10 +120,10 @@ export const isEmpty = ({ school_id, dormitories, building_list }: ApplicationBo
 
 /** Whether the service holds all that was asked for. */
 export function isHeld(all: RoleVerification, body: ApplicationBody): boolean {
-  const { status = [], ...places } = all[body.apply_role]?.verifications ?? {};
-  const held = decidedPlaces({ verifications: places }).filter(({ entry }) => entry.decision !== "rejected");
+  const application = all[body.apply_role];
+  const held = decidedPlaces(application).filter(({ entry }) => entry.decision !== "rejected");
   const has = (kind: PlaceKind) => (id: number) => held.some((place) => place.kind === kind && place.id === id);
-  if (isEmpty(body)) return status.some(({ decision }) => decision !== "rejected");
+  if (isEmpty(body)) return !!application?.verifications?.status?.some(({ decision }) => decision !== "rejected");
   return (
     body.school_id.every(has("schools")) &&
     body.dormitories.every(has("dormitories")) &&

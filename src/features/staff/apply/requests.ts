@@ -32,6 +32,12 @@ export const applyForRole = (role: string): Call => ({
   ...(applyFor[role] ?? { ...academics, url: "academic/teacher/apply" }),
 });
 
+/** Tutors had an address of their own. */
+export const applyAsBefore = (role: string): Call => ({
+  ...applyForRole(role),
+  ...(role === "tutor" && { url: "academic/tutor/apply" }),
+});
+
 /** All that somebody has asked for as one of the dormitories' staff. */
 export const dutyApplications = (role: string, user_id: number | string = ""): Call<DutyApplication[]> => ({
   name: `verification_${role}`,
@@ -63,24 +69,18 @@ export const applyForJob = (): Call => ({
   method: "post",
 });
 
-/** By role, whatever somebody has asked for, each with one decision. */
-export const olderApplications = (): Call<Partial<Record<string, Decision>>> => ({
-  ...academics,
+/** By role, whatever somebody has asked for, each with one decision. The library knows its own applicants alone. */
+export const olderApplications = (role: string): Call<Partial<Record<string, Decision>>> => ({
   name: "Tsatus",
-  url: "academic/teacher/verification/user",
+  ...(role === "librarian"
+    ? { endpoint: "endpointLibrary", url: "librarian_verification/user" }
+    : { ...academics, url: "academic/teacher/verification/user" }),
 });
 
 const whole = { limit: 100, page: 0, pagination: false, search: "" };
 
-export const olderPlaces = ({ kind }: PlaceList): Call<Listed<Place>> => ({
-  ...academics,
-  ...(kind === "dormitories" ? { name: "asrama", url: "dormitory" } : { name: "sekolah", url: "school" }),
-  params: whole,
-});
-
-export const applyAsBefore = (url = "academic/teacher/apply"): Call => ({
-  ...academics,
-  name: "apply_role",
-  url,
-  method: "post",
-});
+export function olderPlaces(list: PlaceList): Call<Listed<Place>> {
+  if (list.kind === "buildings") return placesOf(list);
+  const names = list.kind === "dormitories" ? { name: "asrama", url: "dormitory" } : { name: "sekolah", url: "school" };
+  return { ...academics, ...names, params: whole };
+}

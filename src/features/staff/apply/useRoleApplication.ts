@@ -19,10 +19,11 @@ export function useRoleApplication(role: string, held: ReturnType<typeof roleVer
   const list = lists.find(({ name }) => name === opened.at(-1));
 
   const application = applicationIn(all, role, list);
-  const decided = decidedPlaces(application);
+  // Also at the places of the other list, which would else be asked for again.
+  const decided = listsOf(role).flatMap((one) => decidedPlaces(applicationIn(all, role, one)));
   const decisionOn = (place: ChosenPlace) => decided.find(({ kind, id }) => kind === place.kind && id === place.id);
   const choice = usePlaceChoice();
-  const chosen = [...decided, ...choice.chosen.filter((place) => !decisionOn(place))];
+  const chosen = [...decidedPlaces(application), ...choice.chosen.filter((place) => !decisionOn(place))];
 
   const [send] = useCreate<unknown, RoleVerification, { body: ApplicationBody }>({
     ...applyForRole(role),

@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import { Animation } from "../../../components/look/Animation";
 import { Box } from "../../../core/theme";
+import { placeOf } from "../CheckinRow";
 import type { CheckinRecord } from "../records";
 import { OutsideNotice } from "./OutsideNotice";
 import { Reason } from "./Reason";
@@ -12,7 +13,10 @@ import type { Way } from "./ways";
 /** Ends a working day. */
 export function CheckOut({ way, day }: { way: Way; day: CheckinRecord }) {
   const [reason, setReason] = useState("");
-  const start = useMemo(() => ({ lat: day.start_lat, long: day.start_long }), [day]);
+  const start = useMemo(
+    () => ({ lat: day.start_lat, long: day.start_long, max_radius: placeOf(day)?.max_radius }),
+    [day],
+  );
   const area = useArea(way.explained ? start : undefined, way.margin);
   const report = useReport(way);
   const away = area.standing?.inside === false;

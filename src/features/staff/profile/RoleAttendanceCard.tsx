@@ -18,7 +18,7 @@ interface RoleAttendanceCardProps {
 
 /** How somebody's working day stands, with the ways to check in and to ask for leave. */
 export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }: RoleAttendanceCardProps) {
-  const { rejectedRemark = "", checkingIn, askingLeave } = props;
+  const { rejectedRemark, checkingIn, askingLeave } = props;
   const attendance = { onPress: onAttendance, loading: checkingIn, height: 40 };
   return (
     <Card marginTop="m" marginHorizontal="m" padding="m" gap="m" borderRadius="s">
@@ -28,7 +28,7 @@ export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }:
             Checkin Anda Sebelumnya Ditolak !
           </Text>
           <Text variant="caption">Silahkan melakukan Checkout terlebih lalu melakukan Chekin ulang.</Text>
-          <Text variant="bold">{`Catatan - ${rejectedRemark}`}</Text>
+          {!!rejectedRemark && <Text variant="bold">{`Catatan - ${rejectedRemark}`}</Text>}
           <Button label="Checkout" bgColor="danger" {...attendance} />
         </Box>
       )}

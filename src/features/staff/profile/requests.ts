@@ -1,8 +1,11 @@
 import type { Listed } from "../../../core/reads";
 import type { Call } from "../../../core/request";
 import { schoolHistory } from "../history/requests";
-import type { SchoolAssignment, SchoolPost, StaffRecord } from "../records";
+import type { BuildingPost, SchoolAssignment, SchoolPost, StaffRecord } from "../records";
 import type { StaffRoleId } from "../roleTable";
+
+/** What a service holds of somebody in a role. Of picket officers it is the list of their schools alone. */
+export type HeldRecord = (StaffRecord & { librarian_buildings?: BuildingPost[] }) | SchoolPost[] | null;
 
 /** Where the academic service keeps somebody's record in a role. */
 const academicRecords: Partial<Record<StaffRoleId, string>> = {
@@ -14,12 +17,18 @@ const academicRecords: Partial<Record<StaffRoleId, string>> = {
   security: "security/single",
 };
 
-/** Somebody's own record in a role. Of picket officers it is the list of their schools alone. */
-export function staffRecord(role: StaffRoleId, user_id?: number): Call<StaffRecord | SchoolPost[] | null> {
+function placeOf(role: StaffRoleId): Pick<Call, "endpoint" | "url"> {
   const url = academicRecords[role];
+  if (url) return { endpoint: "endpointAcademics", url };
+  if (role === "librarian") return { endpoint: "endpointLibrary", url: "librarians/single" };
+  return { endpoint: "endpointEmployee", url: "single" };
+}
+
+/** Somebody's own record in a role. */
+export function staffRecord(role: StaffRoleId, user_id?: number): Call<HeldRecord> {
   return {
     name: `${role}_profile`,
-    ...(url ? { endpoint: "endpointAcademics", url } : { endpoint: "endpointEmployee", url: "single" }),
+    ...placeOf(role),
     params: role === "ustadz" ? { user_id } : undefined,
   };
 }

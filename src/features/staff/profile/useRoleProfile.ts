@@ -6,13 +6,15 @@ import type { ServiceError } from "../../../core/reads";
 import { useReader } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
-import type { SchoolPost, StaffRecord } from "../records";
+import type { StaffRecord } from "../records";
 import { attendanceOf } from "../requests";
 import { checkinOf, leaveOf, type StaffRole, type StaffRoleId, staffRoles, typeOf } from "../roleTable";
-import { staffRecord } from "./requests";
+import { type HeldRecord, staffRecord } from "./requests";
 
-const recordIn = (held?: StaffRecord | SchoolPost[] | null): StaffRecord | undefined =>
-  Array.isArray(held) ? { schools: held } : (held ?? undefined);
+const recordIn = (held?: HeldRecord): StaffRecord | undefined => {
+  if (Array.isArray(held)) return { schools: held };
+  return held ? { buildings: held.librarian_buildings, ...held } : undefined;
+};
 
 /** A day that the service doesn't have hasn't begun. */
 const nothing = (error: ServiceError) => {

@@ -38,8 +38,9 @@ function Application({
   sending,
   read,
 }: { role: string } & ReturnType<typeof useDutyApplication>) {
-  const { dormitory = [], school = [] } = application ?? {};
-  const places = [...dormitory.map(({ name }) => name), ...school.map(({ school_name }) => school_name)].join(", ");
+  const dormitory = application?.dormitory ?? [];
+  const schools = application?.school ?? [];
+  const places = [...dormitory.map(({ name }) => name), ...schools.map(({ school_name }) => school_name)].join(", ");
   const { title, message, type } = remarksOf(role, places, application);
   const list = useList({ ...placesOf(dormitories), showError: false });
   const choice = usePlaceChoice(dormitory.map((place) => ({ ...place, kind })));

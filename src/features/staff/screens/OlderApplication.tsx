@@ -12,11 +12,12 @@ export default function OlderApplication({ route }: ScreenProps<{ role: OlderFor
   const { role } = route.params;
   const form: OlderForm = olderForms[role];
   const { user } = useUser();
-  const read = useQuery({ ...olderApplications(), showError: false, keepPreviousData: true });
-  const reload = () => refresh("Tsatus", "sekolah", "asrama");
+  const held = olderApplications(role);
+  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
+  const reload = () => refresh(held.name, "sekolah", "asrama", "library_building");
   const [send, { isLoading }] = useCreate<unknown, Partial<Record<string, Decision>>>({
-    ...applyAsBefore(form.url),
-    held: olderApplications(),
+    ...applyAsBefore(role),
+    held,
     find: ([now]) => now?.[role]?.decision === "waiting" || undefined,
     onSettled: reload,
   });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LatestBlock } from "../../../components/list/LatestBlock";
 import { Container } from "../../../components/page/Container";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
@@ -34,11 +35,14 @@ export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }
   const { settings = false, past, label }: StaffRole = staffRoles[role];
   const { record, id, type, day, isLoading, reload, ...ways } = useRoleProfile(role);
   const name = getProfessionName(role);
+  const { top } = useSafeAreaInsets();
   return (
     <Container>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        refreshControl={past ? undefined : <RefreshControl refreshing={isLoading} onRefresh={reload} />}
+        refreshControl={
+          past ? undefined : <RefreshControl refreshing={isLoading} onRefresh={reload} progressViewOffset={top} />
+        }
       >
         <RoleProfileHeader
           role={role}
@@ -48,6 +52,7 @@ export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }
         {!past && (
           <RoleAttendanceCard
             status={day?.end_status}
+            rejectedRemark={day?.end_remarks}
             onAttendance={ways.openCheckin}
             onPermit={ways.openLeaves}
             checkingIn={ways.checkingIn}

@@ -42,8 +42,7 @@ interface ApplicationProps extends Params {
 function Application({ role, fromProfile = false, held, read, all = {} }: ApplicationProps) {
   const form = useRoleApplication(role, held, all);
   const { list, application, submit, sending } = form;
-  const { status = [], ...places } = application?.verifications ?? {};
-  const decisions = list ? (places[list.kind] ?? []) : status;
+  const decisions = application?.verifications?.[list?.kind ?? "status"] ?? [];
   const given = !fromProfile && decisions.some(({ decision }) => decision === "approved");
   useHandOver(role, given);
   if (given) return <Loading loading type="flat" />;
@@ -80,7 +79,7 @@ function Application({ role, fromProfile = false, held, read, all = {} }: Applic
           message={'Verifikasi yang ditolak akan otomatis terkirim ulang jika anda menekan "Kirim Permintaan"'}
         />
       )}
-      {!list && <StatusCard {...remarksOf(role, status[0]?.school_name ?? "", status[0])} />}
+      {!list && <StatusCard {...remarksOf(role, decisions[0]?.school_name ?? "", decisions[0])} />}
       <RolePlaces role={role} form={form} />
     </ApplicationPage>
   );

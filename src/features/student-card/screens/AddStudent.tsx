@@ -13,10 +13,10 @@ import { refresh } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Text } from "../../../core/theme";
 import { BRANCH_STUDENT_ID_NUMBER_ONLY, BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import type { Named } from "../../students";
+import { type Named, studentsByCard } from "../../students";
 import { FoundSheet } from "../list/FoundSheet";
 import { SchoolChoice } from "../list/SchoolChoice";
-import { addStudent, findByCard, findByNumber } from "../requests";
+import { addStudent, findByNumber } from "../requests";
 import { useFinder } from "../useFinder";
 
 /** The institution whose schools number their students each for itself. */
@@ -39,7 +39,7 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
   useEffect(() => {
     if (!params?.qrData) return;
     setClosed(false);
-    find(findByCard(params.qrData));
+    find(studentsByCard(params.qrData));
   }, [params, find]);
 
   const [add, { isLoading: adding }] = useMutation({

@@ -25,7 +25,7 @@ interface OlderStepsProps<Data> {
 
 /** An application with one decision for all of its places. */
 export function OlderSteps<Data>({ form, onSend, sending, ...steps }: OlderStepsProps<Data>) {
-  const { lists: kinds, empty, url: _, bodyOf: __, ...texts } = form;
+  const { lists: kinds, empty, bodyOf: _, ...texts } = form;
   const lists = usePlaces(kinds, olderPlaces);
   const choice = usePlaceChoice();
   const [list, second] = lists;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import type { Animation } from "../../../../components/look/Animation";
 import type { User } from "../../../../core/records";
-import { dormitories, extentOf, type PlaceList, schools } from "../application";
+import { buildings, dormitories, extentOf, type PlaceList, schools } from "../application";
 import type { Place } from "../records";
 import type { ChosenPlace } from "../usePlaceChoice";
 
@@ -21,7 +21,6 @@ export interface OlderForm {
   later?: string;
   /** Said when nothing was chosen. */
   empty?: string;
-  url?: string;
   bodyOf?: (sending: Sending) => object;
 }
 
@@ -53,7 +52,6 @@ export const olderForms = {
     label: "Verifikasi Sebagai Petugas Piket",
     animation: "picket",
     ...atSchools("melaksanakan piket"),
-    url: "picket/role",
     bodyOf: ({ user, chosen }) => ({
       schools: chosen.map(({ kind: _, ...school }) => school),
       user_fullname: user.name ?? "",
@@ -64,7 +62,6 @@ export const olderForms = {
     label: "Verifikasi Sebagai Tutor",
     animation: "teacher",
     ...atSchools("mengajar", "mengajar tutorial"),
-    url: "academic/tutor/apply",
   },
   security: {
     label: "Verifikasi Sebagai Keamanan",
@@ -73,13 +70,21 @@ export const olderForms = {
     title: "Harap memilih 1 atau lebih asrama/sekolah tempat Anda melakukan pengamanan.",
     later: changeable("asrama tempat anda melakukan pengamanan"),
     empty: "Harap memilih minimal satu Sekolah/Asrama",
-    url: "security/request",
     bodyOf: (sending) => ({
       school_type: extentOf("schools", sending),
       schools: listed("schools", sending),
       dormitory_type: extentOf("dormitories", sending),
       dormitories: listed("dormitories", sending),
     }),
+  },
+  librarian: {
+    label: "Verifikasi Sebagai Pustakawan",
+    animation: "student",
+    lists: [buildings],
+    title: "Harap memilih 1 atau lebih sekolah tempat perpustakaan Anda.",
+    later: changeable("sekolah tempat Anda mengajar"),
+    empty: "Harap memilih minimal satu sekolah",
+    bodyOf: ({ chosen }) => ({ nip: "", nuptk: "", building_list: chosen.map(({ id }) => id) }),
   },
 } satisfies Record<string, OlderForm>;
 

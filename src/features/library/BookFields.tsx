@@ -1,0 +1,63 @@
+import { useState } from "react";
+import type { UseFormReturn } from "react-hook-form";
+import { FormInput } from "../../components/form/FormInput";
+import { useDebouncedText } from "../../components/form/useDebouncedText";
+import { Spinner } from "../../components/look/Spinner";
+import { TextPlaceholder } from "../../components/look/TextPlaceholder";
+import { Failed } from "../../components/page/Failed";
+import { Loaded } from "../../components/page/Loaded";
+import { useList } from "../../core/queries";
+import type { ReadState } from "../../core/useReads";
+import type { LoanValues } from "./loan";
+import type { BookDetails } from "./records";
+import { bookList } from "./requests";
+
+interface BookFieldsProps {
+  form: UseFormReturn<LoanValues>;
+  /** The details of the chosen book. */
+  book: ReadState<BookDetails>;
+}
+
+/** Asks for a book and for one of its copies. */
+export function BookFields({ form: { control, watch, resetField }, book }: BookFieldsProps) {
+  const [search, setSearch] = useState("");
+  const [, type] = useDebouncedText("", { onSearch: setSearch, pause: 1000 });
+  const list = useList({ ...bookList(search), keepPreviousData: true, showError: false });
+  return (
+    <>
+      <FormInput.Option
+        control={control}
+        name="book_id"
+        label="Buku yang dipinjam"
+        required={false}
+        options={(list.data ?? []).map(({ id, title }) => ({ name: title, value: String(id) }))}
+        valueRemark={book.data?.title}
+        enableSearch
+        onSearchChange={type}
+        onSelect={() => resetField("archive_no")}
+        whenEmpty={
+          list.error ? (
+            <Failed onRetry={list.refetch} error={list.error} />
+          ) : list.isFetching ? (
+            <Spinner />
+          ) : (
+            <TextPlaceholder text="Data tidak ditemukan." />
+          )
+        }
+      />
+      {!!watch("book_id") && (
+        <Loaded<BookDetails> read={book}>
+          {({ archives }) => (
+            <FormInput.Option
+              control={control}
+              name="archive_no"
+              label="Arsip Buku"
+              required={false}
+              options={(archives ?? []).map(({ archive_no }) => ({ name: archive_no, value: archive_no }))}
+            />
+          )}
+        </Loaded>
+      )}
+    </>
+  );
+}

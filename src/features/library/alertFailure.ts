@@ -1,0 +1,3 @@
+import { showAlert } from "../../core/messages";
+
+export const alertFailure = (title: string) => showAlert({ alertType: "error", title, btnLabel: "OK" });

@@ -1,0 +1,53 @@
+import type { FoundStudent } from "../students";
+import { isStudentCard, kindOf } from "./cards";
+import type { BookDetails, LibraryLoan } from "./records";
+
+/** A loan as it is written down. A day that was chosen is a date, the one that stood there a text. */
+export interface LoanValues {
+  book_id?: string;
+  archive_no?: string;
+  from?: Date | string;
+  to?: Date | string;
+  by_membership?: string;
+  by_name?: string;
+  by_no?: string;
+}
+
+/** What is sent of a loan. Whatever has no value is left out. */
+export function loanBody(values: LoanValues, book?: BookDetails, found?: FoundStudent) {
+  // With a pupil's card, what was typed for another one is out of sight.
+  const { by_name = "", by_no } = isStudentCard(values.by_membership) ? {} : values;
+  const typed = by_name.trim();
+  // Somebody else borrows than the pupil who was looked up before.
+  const student = typed ? undefined : found;
+  return {
+    book_id: book?.id,
+    book_title: book?.title,
+    book_author: book?.author_name,
+    book_isbn: book?.isbn,
+    book_issn: book?.issn,
+    calling_no: book?.calling_no,
+    archive_no: values.archive_no || undefined,
+    from: values.from,
+    to: values.to || undefined,
+    by_membership: values.by_membership || undefined,
+    by_name: typed || student?.name,
+    by_no: by_no || undefined,
+    student_id: student?.id,
+    by: kindOf(values.by_membership),
+  };
+}
+
+export type LoanBody = ReturnType<typeof loanBody>;
+
+/** A loan on its way, with the number of the pupil who was looked up for it. */
+export interface SentLoan {
+  body: LoanBody;
+  nis?: string;
+}
+
+/** Whether a loan is the one that was sent. Two pupils may share a name. */
+export const isSent = (loan: LibraryLoan, { body, nis }: SentLoan): boolean =>
+  loan.book_title === body.book_title &&
+  (!body.archive_no || loan.archive_no === body.archive_no) &&
+  (nis && loan.by_nis ? String(loan.by_nis) === String(nis) : loan.by_name === body.by_name);

@@ -1,0 +1,18 @@
+import { FormPage } from "../../../components/page/FormPage";
+import { showFailure } from "../../../core/messages";
+import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { NumberForm } from "../../attendance";
+import { alertFailure } from "../alertFailure";
+import { useBorrower } from "../useBorrower";
+
+/** Finds the pupil who borrows by a number that somebody types. */
+export default function BorrowerNumberScreen() {
+  const { byNumber, isLoading } = useBorrower({ onFailure: alertFailure });
+  const tellNobody = (nis: string) => () =>
+    showFailure(`${BRANCH_STUDENT_TYPE} dengan ${BRANCH_STUDENT_ID_TYPE} ${nis} tidak ditemukan`);
+  return (
+    <FormPage>
+      <NumberForm label="Simpan" loading={isLoading} onSubmit={(nis) => byNumber(nis, tellNobody(nis))} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,9 @@
+import { CardCamera } from "../../../components/capture/CardCamera";
+import { tellRead } from "../../../components/capture/tellRead";
+import { useBorrower } from "../useBorrower";
+
+/** Finds the pupil who borrows by their card, which the camera reads. */
+export default function BorrowerQrScanScreen() {
+  const { byCard } = useBorrower({ onFound: ({ name }) => tellRead(name) });
+  return <CardCamera onCard={(card) => byCard(card)} />;
+}

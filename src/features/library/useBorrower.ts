@@ -1,0 +1,46 @@
+import { useMutation, type Variables } from "../../core/mutations";
+import { returnTo } from "../../core/navigation";
+import { type Call, exchange } from "../../core/request";
+import { useUser } from "../../core/user";
+import { useThere } from "../../core/useThere";
+import { type FoundStudent, studentsByCard, studentsByNumber } from "../students";
+
+interface Search extends Variables {
+  call: Call<FoundStudent[] | null>;
+  onNobody?: () => void;
+}
+
+interface Callbacks {
+  onFound?: (student: FoundStudent) => void;
+  /** Without it a toast tells why nothing is known. */
+  onFailure?: (message: string) => void;
+}
+
+/** Looks up who borrows, one pupil at a time, and takes them back to the loan. */
+export function useBorrower({ onFound, onFailure }: Callbacks = {}) {
+  const { user } = useUser();
+  const there = useThere();
+  const [search, { isLoading }] = useMutation<FoundStudent[] | null, Search>(
+    {
+      name: "borrower",
+      url: "",
+      showError: !onFailure,
+      onSuccess: (found, { onNobody }) => {
+        // Whoever has gone back meanwhile lends to somebody else.
+        if (!there.current) return;
+        const student = found?.[0];
+        if (!student) return onNobody?.();
+        onFound?.(student);
+        returnTo("event_form", { student });
+      },
+      onError: onFailure && ((message) => there.current && onFailure(message)),
+    },
+    (_, errorToast, { call }) => exchange(call, errorToast),
+  );
+  const reader = { by_uid: user?.id ?? 0, by_uname: user?.name ?? "" };
+  return {
+    byNumber: (nis: string, onNobody?: () => void) => search({ call: studentsByNumber(nis), onNobody }),
+    byCard: (card: string, more?: object) => search({ call: studentsByCard(card, { ...reader, ...more }) }),
+    isLoading,
+  };
+}
