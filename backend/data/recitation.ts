@@ -1,6 +1,5 @@
 import type {
   MajlisGroup,
-  QuranChapter,
   RecitationMethod,
   RecitationProgress,
   RecitationStage,
@@ -46,22 +45,6 @@ export const practices = [
   { id: 2, name: "Shalat Jenazah", description: "Bacaan dan urutannya" },
   { id: 3, name: "Tahlil", description: "Bacaan bersama" },
 ];
-
-type Chapter = [latin: string, arabic: string, verses: number];
-const rows: Chapter[] = [
-  ["Al-Fatihah", "الفاتحة", 7],
-  ["Al-Baqarah", "البقرة", 286],
-  ["Ali 'Imran", "آل عمران", 200],
-  ["An-Nisa'", "النساء", 176],
-  ["Al-Ma'idah", "المائدة", 120],
-  ["Al-An'am", "الأنعام", 165],
-];
-export const chapters: QuranChapter[] = rows.map(([title_id, title_arabic, total_verses], index) => ({
-  id: index + 1,
-  title_id,
-  title_arabic,
-  total_verses,
-}));
 
 export interface Recitations {
   /** Study groups, with the account that keeps each. */

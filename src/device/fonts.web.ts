@@ -1,14 +1,5 @@
 import { glyphFonts } from "./glyphs";
-
-/** A browser fetches a font with its first letter, but tries only once. */
-function offer(name: string, address: string | number) {
-  const font = new FontFace(name, `url(${address})`, { display: "block" });
-  document.fonts.add(font);
-  font.loaded.catch(() => {
-    document.fonts.delete(font);
-    setTimeout(offer, 5000, name, address);
-  });
-}
+import { offer } from "./offerFont";
 
 /**
  * No screen waits for fonts. Those of the first one are fetched while it is prepared, when the line is free; the text faces

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { useColumn } from "../../core/screen";
 import { Box, Text } from "../../core/theme";
@@ -23,12 +23,14 @@ interface FormOptionProps extends TextFormInputProps {
   /** Shown in place of the chosen option's name. */
   valueRemark?: string;
   modalHeight?: number;
+  /** In place of the options when there are none. */
+  whenEmpty?: ReactElement;
 }
 
 /** A choice that a form holds by its value. */
 export function FormOption({ options = [], onSelect, enableSearch, onSearchChange, ...props }: FormOptionProps) {
   const column = useColumn();
-  const { valueRemark, modalHeight = column.width, ...field } = props;
+  const { valueRemark, modalHeight = column.width, whenEmpty, ...field } = props;
   const { bound, value, choose } = useChosen(props);
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState("");
@@ -69,6 +71,7 @@ export function FormOption({ options = [], onSelect, enableSearch, onSearchChang
             keyExtractor={({ value }, index) => `${value} ${index}`}
             initialNumToRender={20}
             keyboardShouldPersistTaps="handled"
+            ListEmptyComponent={whenEmpty}
             style={styles.list}
             renderItem={({ item }) => (
               <Tap onPress={() => select(item)} style={styles.row}>

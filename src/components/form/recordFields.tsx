@@ -22,7 +22,12 @@ interface RecordTextProps extends RecordFieldProps {
   lines?: number;
   /** Of a number with so many digits. */
   digits?: number;
-  input?: Pick<TextInputProps, "placeholder" | "maxLength" | "keyboardType">;
+  /** What a text has to look like; any other counts as empty. */
+  pattern?: RegExp;
+  input?: Pick<
+    TextInputProps,
+    "placeholder" | "maxLength" | "keyboardType" | "autoCapitalize" | "returnKeyType" | "returnKeyLabel"
+  >;
 }
 
 /** A text of a staff member's record. */
@@ -31,10 +36,11 @@ export function RecordText({
   emptyMessage = EMPTY,
   lines = 1,
   digits,
+  pattern,
   input,
   ...bound
 }: RecordTextProps) {
-  const { value, onChange, onBlur, ref, message } = useFormField(bound, { required, minLength: digits }, "");
+  const { value, onChange, onBlur, ref, message } = useFormField(bound, { required, minLength: digits, pattern }, "");
   const note = lines > 1;
   return (
     <TextInput

@@ -7,9 +7,9 @@ interface Reports {
   onSearch?: (text: string) => void;
   /** Whether the first text is searched for as well. */
   searchAtFirst?: boolean;
+  /** How long, in milliseconds, a pause lasts. */
+  pause?: number;
 }
-
-const PAUSE = 500;
 
 /** The text of a search box, reported once for each pause in typing. */
 export function useDebouncedText(initial: string, reports: Reports) {
@@ -24,7 +24,7 @@ export function useDebouncedText(initial: string, reports: Reports) {
       quiet.current = false;
       return;
     }
-    const timer = setTimeout(() => latest.current.onSearch?.(text), PAUSE);
+    const timer = setTimeout(() => latest.current.onSearch?.(text), latest.current.pause ?? 500);
     return () => clearTimeout(timer);
   }, [text]);
 

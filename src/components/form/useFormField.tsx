@@ -17,6 +17,7 @@ export interface Rules {
   required?: boolean;
   minLength?: number;
   maxLength?: number;
+  pattern?: RegExp;
 }
 
 /** Binds a field to a form; `message` is the form's verdict in words. */

@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from "@shopify/flash-list";
-import type { ComponentType, ReactElement, ReactNode } from "react";
+import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
+import type { ComponentType, ReactElement, ReactNode, Ref } from "react";
 import { StyleSheet } from "react-native";
 import { PlaceholderImages } from "../../assets/placeholders";
 import { Box, Text, useTheme } from "../../core/theme";
@@ -8,6 +8,7 @@ import { Spinner } from "../look/Spinner";
 import { RefreshControl } from "../page/RefreshControl";
 
 export interface FlatListProps<Item> extends Omit<FlashListProps<Item>, "refreshing" | "ListEmptyComponent"> {
+  ref?: Ref<FlashListRef<Item>>;
   refreshing?: boolean;
   emptyMessage?: string;
   /** In place of the empty state's picture and message. */

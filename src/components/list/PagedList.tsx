@@ -1,12 +1,13 @@
-import { useMemo } from "react";
+import type { FlashListRef } from "@shopify/flash-list";
+import { useEffect, useMemo, useRef } from "react";
 import { useInfiniteQuery } from "../../core/queries";
-import { Box } from "../../core/theme";
+import { Box, Text } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Failed } from "../page/Failed";
 import { FlatList, type FlatListProps } from "./FlatList";
 
 type Query<Item> = Parameters<typeof useInfiniteQuery<Item>>[0];
-type Managed = "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "ListFooterComponent";
+type Managed = "ref" | "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "ListFooterComponent";
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed> {
   /** The call and its options; a screen that needs the rows itself reads the same query once more. */
@@ -27,8 +28,18 @@ export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...prop
     [paginatedData],
   );
   const failed = !!error && rows.length === 0;
+
+  const view = useRef<FlashListRef<Item>>(null);
+  const asked = JSON.stringify([query.url, query.params, query.keys]);
+  const former = useRef(asked);
+  useEffect(() => {
+    // What another search or filter finds is read from its start.
+    if (asked !== former.current) view.current?.scrollToOffset({ offset: 0, animated: false });
+    former.current = asked;
+  }, [asked]);
   return (
     <FlatList
+      ref={view}
       onRefresh={() => {
         list.restart();
         onRefresh?.();
@@ -45,7 +56,10 @@ export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...prop
       isFetchingNextPage={isFetchingNextPage}
       ListFooterComponent={
         nextPageFailed ? (
-          <Box padding="m">
+          <Box padding="m" gap="s">
+            <Text variant="body_2" textAlign="center">
+              Selanjutnya belum dimuat.
+            </Text>
             <Button label="Coba Lagi" secondary onPress={list.fetchNextPage} />
           </Box>
         ) : undefined

@@ -10,18 +10,24 @@ interface CarouselProps<Item> {
   renderItem: (item: Item) => ReactNode;
   /** Moves on by itself every two seconds. */
   autoplay?: boolean;
+  /** Swiping past the last item leads to the first. */
+  loops?: boolean;
+  /** One for each item, to show where the strip stands. */
+  dots?: boolean;
   /** Told the new position; the first item stands at 1. */
   onIndexChanged?: (position: number) => void;
   itemKey?: keyof Item;
 }
 
-/** A strip of pages with position dots. Swiping past the last item leads to the first. */
+/** A strip of pages. */
 export function Carousel<Item extends object>(props: CarouselProps<Item>) {
-  const { height, data, renderItem, autoplay = false, onIndexChanged, itemKey = "id" as keyof Item } = props;
+  const { height, data, renderItem, autoplay = false, loops = true, dots = true, onIndexChanged } = props;
+  const { itemKey = "id" as keyof Item } = props;
+  const first = loops ? 1 : 0;
   const [width, setWidth] = useState(useColumn().width - 32);
-  const [position, setPosition] = useState(1);
+  const [position, setPosition] = useState(first);
   // Several scroll events may come before a redraw.
-  const latest = useRef(1);
+  const latest = useRef(first);
   const strip = useRef<ScrollView>(null);
   const count = data.length;
 
@@ -33,10 +39,10 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
     if (page !== undefined && page !== latest.current) {
       latest.current = page;
       setPosition(page);
-      onIndexChanged?.(page);
+      onIndexChanged?.(page + 1 - first);
     }
     // The first item's copy has arrived, and the item itself takes its place unseen.
-    if (x >= (count + 1) * width - 1) show(1, false);
+    if (loops && x >= (count + 1) * width - 1) show(1, false);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new data starts the wait again
@@ -57,24 +63,29 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        onContentSizeChange={() => show(1, false)}
+        onContentSizeChange={() => show(first, false)}
       >
         {/* Only the pages beside the shown one are filled, so that no picture is fetched for nothing. */}
-        {looped(data).map((item, page) => (
+        {(loops ? looped(data) : data).map((item, page) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the first and the last item stand there twice
           <Box key={`${page} ${item[itemKey]}`} width={width} height={height}>
             {Math.abs(page - position) <= 1 && renderItem(item)}
           </Box>
         ))}
       </ScrollView>
-      <Box style={styles.dots} pointerEvents="none">
-        {data.map((item, index) => (
-          <Box
-            key={String(item[itemKey])}
-            style={[styles.dot, { backgroundColor: index === itemAt(position, count) ? "lightblue" : "gray" }]}
-          />
-        ))}
-      </Box>
+      {dots && (
+        <Box style={styles.dots} pointerEvents="none">
+          {data.map((item, index) => (
+            <Box
+              key={String(item[itemKey])}
+              style={[
+                styles.dot,
+                { backgroundColor: index === itemAt(position + 1 - first, count) ? "lightblue" : "gray" },
+              ]}
+            />
+          ))}
+        </Box>
+      )}
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import { Linking, StyleSheet } from "react-native";
 import { Box, Text, type TextVariant } from "../../core/theme";
 import { parseHtml } from "../../helpers/html";
 import type { Run, TextBlock } from "../../helpers/htmlBlocks";
+import { ArabicText } from "./ArabicText";
 import { Picture } from "./Picture";
 
 const headings: TextVariant[] = ["body_2", "title_1", "title_2", "bigbold", "bold", "bold", "smallbold"];
@@ -38,8 +39,12 @@ const Paragraph = ({ runs, heading = 0, marker, indent, quote }: TextBlock) => (
   </Box>
 );
 
+const arabic = /([\u0600-\u06FF][\u0600-\u06FF\s]*)/;
+
 function Part({ text, bold, italic, underline, href }: Run) {
   const style = [bold && styles.bold, italic && styles.italic, underline && styles.underline];
+  if (!href && arabic.test(text))
+    return text.split(arabic).map((piece, index) => (index % 2 ? <ArabicText key={piece}>{piece}</ArabicText> : piece));
   if (!href) return <Text style={style}>{text}</Text>;
   return (
     <Text

@@ -1,6 +1,7 @@
-import { type ReactNode, useRef, useState } from "react";
+import { Fragment, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Box, type Color, inks, Text, useTheme } from "../../core/theme";
+import { Divider } from "../look/Divider";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
@@ -22,12 +23,14 @@ interface MenuButtonProps {
   choices: MenuChoice[];
   /** What the menu is for, for screen readers. */
   label?: string;
+  /** Draws a line between the choices. */
+  divided?: boolean;
   /** In place of the three dots. */
   children?: ReactNode;
 }
 
 /** A menu that opens beside its button. */
-export function MenuButton({ choices, label = "Pilihan", children }: MenuButtonProps) {
+export function MenuButton({ choices, label = "Pilihan", divided, children }: MenuButtonProps) {
   const { colors } = useTheme();
   const [open, setOpen] = useState(false);
   const button = useRef<View>(null);
@@ -46,8 +49,11 @@ export function MenuButton({ choices, label = "Pilihan", children }: MenuButtonP
         <View pointerEvents="box-none" style={[styles.row, { opacity: place ? 1 : 0 }]}>
           <View pointerEvents="none" style={[styles.room, { flexBasis: place?.x }]} />
           <ScrollView role="menu" style={styles.menu}>
-            {choices.map((choice) => (
-              <Choice key={choice.label} {...choice} close={close} />
+            {choices.map((choice, index) => (
+              <Fragment key={choice.label}>
+                {divided && index > 0 && <Divider />}
+                <Choice {...choice} close={close} />
+              </Fragment>
             ))}
           </ScrollView>
         </View>

@@ -10,13 +10,16 @@ type Styled = { style?: StyleProp<ViewStyle> };
 interface RefreshControlProps extends Styled {
   refreshing: boolean;
   onRefresh?: () => void;
+  /** For pages without a header: from the top, where phones show that they load. */
+  progressViewOffset?: number;
   /** This and the style come from the scroll view, which draws itself inside its control. */
   children?: ReactElement<Styled>;
 }
 
-/** Browsers can't pull a page down, so a button over its lower corner does the same. */
-export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
+/** Browsers can't pull a page down, so a button over its lower corner, or in the place of a header, does the same. */
+export function RefreshControl({ refreshing, onRefresh, progressViewOffset, style, children }: RefreshControlProps) {
   const { colors } = useTheme();
+  const onTop = progressViewOffset !== undefined;
   const frame = useRef<View>(null);
   const [away, setAway] = useState(false);
 
@@ -26,13 +29,13 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     const follow = ({ target }: Event) => {
       const page = element.firstElementChild;
       if (!page || target !== page || Math.abs(page.scrollTop - last) < 4) return;
-      setAway(page.scrollTop > last);
+      setAway(page.scrollTop > (onTop ? 8 : last));
       last = page.scrollTop;
     };
     // A scroll event doesn't rise from the page to its frame, but passes it on the way down.
     element.addEventListener("scroll", follow, { capture: true, passive: true });
     return () => element.removeEventListener("scroll", follow, { capture: true });
-  }, []);
+  }, [onTop]);
 
   return (
     <View ref={frame} style={style}>
@@ -42,7 +45,12 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
         disabled={refreshing}
         onPress={onRefresh}
         onFocus={() => setAway(false)}
-        style={[styles.button, raised(2), away && !refreshing && styles.away]}
+        style={[
+          styles.button,
+          raised(2),
+          onTop ? [styles.onTop, { top: progressViewOffset + 14 }] : styles.below,
+          away && !refreshing && styles.away,
+        ]}
       >
         {refreshing ? (
           <ActivityIndicator size="small" color={inks.primary} />
@@ -62,8 +70,6 @@ const styles = StyleSheet.create({
   button: {
     ...motion,
     position: "absolute",
-    left: 16,
-    bottom: 12,
     width: 36,
     height: 36,
     borderRadius: 18,
@@ -71,5 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "white",
   },
+  below: { left: 16, bottom: 12 },
+  onTop: { alignSelf: "center" },
   away: { opacity: 0, transform: [{ translateY: 24 }], pointerEvents: "none" },
 });

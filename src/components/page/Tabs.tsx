@@ -1,3 +1,4 @@
+import { usePreventRemove } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { TabButton } from "../look/TabButton";
@@ -8,21 +9,36 @@ interface TabsProps {
   first?: string;
   /** Told the name of each tab that is tapped open. */
   onOpen?: (name: string) => void;
+  /** The way back leads through the tabs that were seen before it leaves the screen. */
+  returns?: boolean;
+}
+
+function WayBack({ through, open }: { through: string[]; open: (name: string) => void }) {
+  const last = through.at(-1);
+  usePreventRemove(last !== undefined, () => last !== undefined && open(last));
+  return null;
 }
 
 /** Contents that share a place, under a row of their names. Each begins when it is first opened, and then stays as it was left. */
-export function Tabs({ tabs, first = tabs[0]?.name, onOpen }: TabsProps) {
+export function Tabs({ tabs, first = tabs[0]?.name, onOpen, returns }: TabsProps) {
   const [selected, setSelected] = useState(first);
   const [opened, setOpened] = useState([selected]);
+  const [seen, setSeen] = useState<string[]>([]);
 
   const open = (name: string) => {
     if (name === selected) return;
     setSelected(name);
     setOpened((before) => [...before, name]);
+    setSeen((before) => [...before.filter((tab) => tab !== name), ...(selected ? [selected] : [])]);
     onOpen?.(name);
+  };
+  const goBack = (name: string) => {
+    setSelected(name);
+    setSeen((before) => before.slice(0, -1));
   };
   return (
     <View style={styles.all}>
+      {returns && <WayBack through={seen} open={goBack} />}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar}>
         <View accessibilityRole="tablist" style={styles.row}>
           {tabs.map(({ name }) => (

@@ -9,6 +9,7 @@ import { shallowEqual } from "react-redux";
 import type { Go } from "../../core/navigation";
 import { type RootState, useAppSelector } from "../../core/store";
 import theme from "../../core/theme";
+import { decodeEntities } from "../../helpers/entities";
 import { BackButton } from "./BackButton";
 import { Boundary } from "./Boundary";
 import { type Load, lazyScreen } from "./lazyScreen";
@@ -26,6 +27,11 @@ export interface Route {
   /** What stands at the right of the header. It belongs to the first load: keep it small. */
   right?: (props: { params: never }) => ReactNode;
   initialParams?: object;
+  /**
+   * Of a form that fills its fields from its parameters: with others it begins anew. A second tap may still reach a list
+   * whose first one has opened the form.
+   */
+  anew?: boolean;
   /** The route is there only while this holds. */
   when?: (state: RootState) => boolean;
 }
@@ -59,6 +65,10 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
 const componentOf = ({ load, screen }: Route) =>
   (screen ?? (load ? lazyScreen(load) : underConstruction)) as ComponentType<object>;
 
+const anewLayout = ({ children, route }: { children: ReactElement; route: RouteProp<ParamListBase> }) => (
+  <Boundary key={JSON.stringify(route.params)}>{children}</Boundary>
+);
+
 interface Plan {
   Stack: ReturnType<typeof createNativeStackNavigator<ParamListBase>>;
   screens: { element: ReactElement; when?: Route["when"] }[];
@@ -80,16 +90,19 @@ function RouteStack({ Stack, screens }: Plan) {
 export function stackOf<Table extends Routes>(routes: Table): Stack<Table> {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries(routes).map(([name, route]) => {
-    const { title = name, header = true, initialParams, load, right, screen, when } = route;
+    const { title = name, header = true, initialParams, load, right, screen, when, anew } = route;
     const Right = right as ComponentType<{ params?: object }> | undefined;
     const headerShown = header || !(load || screen);
     const options = ({ route }: { route: RouteProp<ParamListBase> }) => ({
-      title: typeof title === "string" ? title : title({ ...route.params }),
+      title: typeof title === "string" ? title : decodeEntities(title({ ...route.params })),
       headerShown,
       headerRight: Right && (() => <Right params={route.params} />),
     });
     const component = componentOf(route);
-    const element = <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams }} />;
+    const layout = anew ? anewLayout : undefined;
+    const element = (
+      <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams, layout }} />
+    );
     return { element, when };
   });
   return Object.assign(() => <RouteStack Stack={Stack} screens={screens} />, { routes });

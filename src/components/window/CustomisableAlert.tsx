@@ -66,6 +66,7 @@ export function CustomisableAlert() {
       align="center"
       enter={animationIn}
       exit={animationOut}
+      onBack={dismissable ? closeAlert : undefined}
       onBackdropPress={dismissable ? closeAlert : undefined}
       onShown={alert.modalProps?.onShow}
       onHidden={alert.modalProps?.onHide}

@@ -1,16 +1,9 @@
-import { useIsFocused } from "@react-navigation/native";
-import { type ComponentProps, useEffect, useReducer } from "react";
+import type { ComponentProps } from "react";
 import { Text } from "../../core/theme";
 import { countdown } from "./nextPrayer";
+import { useClock } from "./useClock";
 
 /** The time left until a prayer, anew every second while its screen is seen. */
-export function TimeLeft({ at, ...text }: ComponentProps<typeof Text> & { at: Date }) {
-  const seen = useIsFocused();
-  const [, redraw] = useReducer((times: number) => times + 1, 0);
-  useEffect(() => {
-    if (!seen) return;
-    const timer = setInterval(redraw, 1000);
-    return () => clearInterval(timer);
-  }, [seen]);
-  return <Text {...text}>{countdown(at, new Date())}</Text>;
-}
+export const TimeLeft = ({ at, ...text }: ComponentProps<typeof Text> & { at: Date }) => (
+  <Text {...text}>{useClock((now) => countdown(at, now))}</Text>
+);

@@ -1,6 +1,8 @@
 export { showDocument, showPicture } from "./attachments";
+export { cityOf, prayerLabels } from "./labels";
 export { useNextPrayer } from "./nextPrayer";
-export type { CurrentPrayerTimes, PrayerKey } from "./requests";
-export { currentPrayerTimes } from "./requests";
+export type { CurrentPrayerTimes, PrayerKey, QuranChapter } from "./records";
+export { chapterList } from "./requests";
 export { TimeLeft } from "./TimeLeft";
+export { useCurrentTimes } from "./useCurrentTimes";
 export { WorshipMenu } from "./WorshipMenu";

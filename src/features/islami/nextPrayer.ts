@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { formatDateTime } from "../../helpers/dates";
-import type { CurrentPrayerTimes, PrayerKey } from "./requests";
+import type { CurrentPrayerTimes, PrayerKey } from "./records";
 
 export interface NextPrayer {
   key: PrayerKey;
@@ -59,7 +59,7 @@ export function useNextPrayer(record: CurrentPrayerTimes | undefined, onTime?: (
   const [next, setNext] = useState<NextPrayer>();
   // A reply without times leaves those that were there.
   const [known, setKnown] = useState(record);
-  if (record?.prayer_time && record !== known) setKnown(record);
+  if ((!record || record.prayer_time) && record !== known) setKnown(record);
   const latest = useRef(onTime);
   latest.current = onTime;
 
@@ -81,5 +81,5 @@ export function useNextPrayer(record: CurrentPrayerTimes | undefined, onTime?: (
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
   }, [known]);
-  return next;
+  return known && next;
 }

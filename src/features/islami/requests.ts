@@ -1,18 +1,198 @@
-import type { Call } from "../../core/request";
+import type { Kept } from "../../core/copies";
+import type { PageData } from "../../core/records";
+import { type Call, getHeaders, path } from "../../core/request";
+import type { ChannelEvent } from "../reading";
+import { isNear, type Place, placeKey } from "./places";
+import type {
+  CurrentPrayerTimes,
+  DailyHadith,
+  DoaItem,
+  DoaRecitation,
+  ExpertQuestion,
+  ExpertTopic,
+  Guide,
+  HadithBook,
+  HadithEntry,
+  LibraryBook,
+  PrayerCalendarDay,
+  QuoteImage,
+  QuranChapter,
+  QuranVerse,
+  WorshipCategory,
+} from "./records";
 
-export type PrayerKey = "imsak" | "fajr" | "sunrise" | "dzuhr" | "asr" | "sunset" | "maghrib" | "isha" | "midnight";
+/** What the phone keeps a copy of. */
+type KeptCall<Data> = Call<Data> & { kept: Kept };
 
-export interface CurrentPrayerTimes {
-  /** HH:MM, in the order of the day. */
-  prayer_time?: { today: Partial<Record<PrayerKey, string>>; next_day?: { fajr?: string } };
-  date?: { hijri?: { day: number | string; month?: { en?: string }; year: number | string } };
-  /** The area's kind first, then its name: "KOTA SEMARANG". */
-  geolocation?: { city_name?: string };
-}
+/** Each institution writes its own. */
+const ofInstitution = (key: string): Kept => ({ key, about: getHeaders()["X-App-ID"] });
 
 /** The day's times where the phone is, which the request's headers tell. */
 export const currentPrayerTimes = (): Call<CurrentPrayerTimes> => ({
   name: "current",
   endpoint: "endpointIslam",
   url: "calender/current",
+});
+
+interface PrayerPlace extends Place {
+  year: number;
+}
+
+/** A month's prayer times, in one place. The phone keeps those of twelve months. */
+export const prayerMonth = (month: number, place: PrayerPlace): KeptCall<PrayerCalendarDay[]> & { keys: string } => ({
+  name: "prayer_month",
+  endpoint: "endpointIslam",
+  url: "calender",
+  params: { year: place.year, month },
+  addOnHeaders: { "X-Lat": String(place.lat), "X-Long": String(place.long) },
+  keys: placeKey(place),
+  kept: {
+    key: `prayer-month-${month}`,
+    about: place,
+    fits: (about) => (about as PrayerPlace).year === place.year && isNear(about as PrayerPlace, place),
+    trim: (days) =>
+      (days as PrayerCalendarDay[]).map(({ gregorian: { date }, prayer_time }) => ({
+        gregorian: { date },
+        prayer_time,
+      })),
+  },
+});
+
+export const chapterList = (): KeptCall<QuranChapter[]> => ({
+  name: "quran_chapters",
+  endpoint: "endpointIslam",
+  url: "quran/chapters",
+  kept: { key: "surah-list" },
+});
+
+const VERSES_A_PAGE = 20;
+
+const readFields = ({ arabic, verse_number, latin, translation }: QuranVerse) => ({
+  arabic,
+  verse_number,
+  latin,
+  translation,
+});
+
+/** A chapter's verses; `length` says how many there are. */
+export const verseList = (surah_id: number, length: number) => ({
+  name: "verses",
+  endpoint: "endpointIslam" as const,
+  url: "quran/verses/v2",
+  params: { surah_id },
+  size: VERSES_A_PAGE,
+  length,
+  kept: (page: number): Kept<PageData<QuranVerse>> => ({
+    key: `surah-${surah_id}-${page}`,
+    trim: ({ items }) => ({ items: items.map(readFields) }),
+  }),
+});
+
+export const dhikrList = (): KeptCall<Guide[]> => ({
+  name: "dhikr",
+  endpoint: "endpointIslam",
+  url: "dzikir/list",
+  kept: ofInstitution("dhikr-list"),
+});
+
+export const worshipList = (): KeptCall<WorshipCategory[]> => ({
+  name: "worship",
+  endpoint: "endpointIslam",
+  url: "worship/list",
+  kept: ofInstitution("worship-list"),
+});
+
+export const doaList = (): KeptCall<DoaItem[]> => ({
+  name: "doa",
+  endpoint: "endpointIslam",
+  url: "doa/list",
+  kept: { key: "prayer" },
+});
+
+export const recitationList = (doa: number): KeptCall<DoaRecitation[]> => ({
+  name: "doa_recitation",
+  endpoint: "endpointIslam",
+  url: path`doa/${doa}/recitation`,
+  kept: { key: `prayerDetail-${doa}` },
+});
+
+export const dailyHadithList = (): KeptCall<DailyHadith[]> => ({
+  name: "daily_hadith",
+  endpoint: "endpointIslam",
+  url: "hadith/daily/list",
+  kept: ofInstitution("hadith-daily"),
+});
+
+export const hadithBookList = (): KeptCall<HadithBook[]> => ({
+  name: "hadith_books",
+  endpoint: "endpointIslam",
+  url: "hadith/book",
+  kept: ofInstitution("hadith-books"),
+});
+
+export const hadithList = (source: string): Call<PageData<HadithEntry>> => ({
+  name: "hadith",
+  endpoint: "endpointIslam",
+  url: path`hadith/book/${source}`,
+});
+
+export const quoteList = (): Call<PageData<QuoteImage>> => ({
+  name: "nasihat",
+  endpoint: "endpointIslam",
+  url: "quotes/list",
+});
+
+/** The home's strip of them. */
+export const quotePreview = (): Call<PageData<QuoteImage>> => ({
+  ...quoteList(),
+  params: { pagination: true, page: 0, size: 9 },
+});
+
+export const talkPreview = (): Call<PageData<ChannelEvent>> => ({
+  name: "tausiah",
+  endpoint: "endpointIslam",
+  url: "event/taushiah/list",
+});
+
+export const topicList = (): Call<ExpertTopic[]> => ({
+  name: "topics",
+  endpoint: "endpointAcademics",
+  url: "library/experts/topics",
+});
+
+export const questionList = (): Call<PageData<ExpertQuestion>> => ({
+  name: "questions",
+  endpoint: "endpointAcademics",
+  url: "library/experts",
+});
+
+/** What the question form sends. */
+export interface Question {
+  type: "islam";
+  title: string;
+  description: string;
+  thumbnail: string;
+  inquirer: { id: number; name: string };
+  topics: ExpertTopic[];
+}
+
+/** A new question, or another text for the one with this id. */
+export const saveQuestion = (id?: number): Call<ExpertQuestion> => ({
+  name: "save_question",
+  endpoint: "endpointAcademics",
+  method: "post",
+  url: id ? path`library/experts/${id}` : "library/experts",
+});
+
+export const deleteQuestion = (id: number): Call => ({
+  name: "delete_question",
+  endpoint: "endpointAcademics",
+  url: path`library/experts/${id}/delete`,
+  needsData: true,
+});
+
+export const bookList = (): Call<PageData<LibraryBook>> => ({
+  name: "library_books",
+  endpoint: "endpointAcademics",
+  url: "library",
 });

@@ -69,13 +69,6 @@ export interface Source {
   description?: string;
 }
 
-export interface QuranChapter {
-  id: number;
-  title_id: string;
-  title_arabic: string;
-  total_verses: number;
-}
-
 export type Attendance = Extract<AttendanceStatus, "absent" | "excused" | "present" | "sick">;
 
 /** One recitation, or why there was none. */

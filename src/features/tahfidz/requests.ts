@@ -2,7 +2,6 @@ import type { Call } from "../../core/request";
 import type {
   MajlisGroup,
   MajlisStudent,
-  QuranChapter,
   RecitationMethod,
   RecitationProgress,
   RecitationStage,
@@ -133,12 +132,6 @@ export const methodList = (topic_id: number, type_id: number): Call<RecitationMe
   name: "recitation_methods",
   url: "recitation/topic/type/method/list",
   params: { topic_id, type_id },
-});
-
-export const surahList = (): Call<QuranChapter[]> => ({
-  name: "quran_chapters",
-  endpoint: "endpointIslam",
-  url: "quran/chapters",
 });
 
 export const kitabList = (): Call<{ id: number; title: string; description?: string }[]> => ({

@@ -11,11 +11,13 @@ import { Box } from "../../../core/theme";
 
 /** One picture, as large as it gets. */
 export default function ImageDetail({ route, navigation }: ScreenProps<{ data: { image: string } }>) {
+  const { image } = route.params.data;
   const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const { area, share } = useShareArea(
     `Ayo Install ${app_name}`,
     undefined,
     `Install ${app_name} dan dapakan nasihat nasihat yang menyentuh hati.`,
+    image,
   );
   useEffect(() => {
     navigation.setOptions({
@@ -30,7 +32,7 @@ export default function ImageDetail({ route, navigation }: ScreenProps<{ data: {
     <Container>
       <Box flex={1} justifyContent="center">
         <View ref={area} collapsable={false}>
-          <Picture source={route.params.data.image} fit="contain" label="Foto" style={styles.picture} />
+          <Picture source={image} fit="contain" label="Foto" style={styles.picture} />
         </View>
       </Box>
     </Container>

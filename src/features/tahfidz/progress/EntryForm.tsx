@@ -12,6 +12,7 @@ import type { Call } from "../../../core/request";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { readDateTime } from "../../../helpers/dates";
 import { capitalizeEveryWord } from "../../../helpers/text";
+import { chapterList } from "../../islami";
 import type { GuardianStudent } from "../../students";
 import { FormSheet } from "../form/FormSheet";
 import { FormText } from "../form/FormText";
@@ -21,7 +22,7 @@ import { type FormValues, useValues } from "../form/useValues";
 import { type Kind, pupilOf } from "../kinds";
 import { once } from "../lasting";
 import type { Attendance, RecitationProgress, RecitationTarget } from "../records";
-import { saveProgress, surahList } from "../requests";
+import { saveProgress } from "../requests";
 import {
   attendances,
   changedEntry,
@@ -229,7 +230,7 @@ function Pages({ form, withTotal }: Form & { withTotal?: boolean }) {
 function Quran({ form, reading }: Form & { reading: boolean }) {
   const { values, change } = form;
   const present = values.attendance === "present";
-  const surahs = useList({ ...surahList(), ...once, enabled: present && !reading });
+  const surahs = useList({ ...chapterList(), ...once, enabled: present && !reading });
   const rows = surahs.data?.map(({ id, title_id, title_arabic, total_verses }) => ({
     id,
     name: title_id,

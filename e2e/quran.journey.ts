@@ -1,0 +1,60 @@
+import type { Journey } from "./journey";
+import { pagesOf, scrolls } from "./scrolls";
+import { signedIn } from "./signedIn";
+
+const search = "Cari Surah Al-Qur'an";
+/** The numbers beside the verses. */
+const seventh = "\u0667";
+const fortyFifth = "\u0664\u0665";
+
+export const journey: Journey = {
+  title: "Somebody reads the Qur'an, also where there is no signal",
+  async walk(phone, step) {
+    const pages = pagesOf(phone, "quran/verses/v2");
+
+    await step("a short chapter comes with one request, and a coloured letter names its rule", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await phone.open();
+      await phone.tap("Islami");
+      await phone.tap("Al Quran");
+      await phone.types(search, "fatihah");
+      await phone.seesNo("Al-Baqarah (286 ayat)");
+      await phone.tap("Al-Fatihah (7 ayat)");
+      await scrolls(phone, seventh);
+      if (pages.join() !== "0") throw new Error(`The pages ${pages} were asked for`);
+      await scrolls(phone, "\u0661", -1);
+      await phone.page.getByText("\u0671", { exact: true }).first().tap();
+      await phone.sees("Hamzat ul Wasl");
+    });
+
+    await step("a chapter that was read to its end is whole without a connection", async () => {
+      await phone.tap("Kembali");
+      await phone.types(search, "fatir");
+      await phone.tap("Fatir (45 ayat)");
+      await scrolls(phone, fortyFifth, 3);
+      await phone.tap("Kembali");
+      await phone.types(search, "baqarah");
+      await phone.tap("Al-Baqarah (286 ayat)");
+      await phone.sees("\u0661");
+      await phone.tap("Kembali");
+      await phone.isOffline(true);
+      // By then only the phone's storage remembers them.
+      await phone.waits(10 * 60_000);
+      await phone.types(search, "fatir");
+      await phone.tap("Fatir (45 ayat)");
+      await scrolls(phone, fortyFifth, 3);
+      await phone.seesNo("Coba Lagi");
+    });
+
+    await step("one that was only begun says that it isn't whole, and goes on with the connection", async () => {
+      await phone.tap("Kembali");
+      await phone.types(search, "baqarah");
+      await phone.tap("Al-Baqarah (286 ayat)");
+      await scrolls(phone, "Coba Lagi", 5);
+      await phone.sees("Selanjutnya belum dimuat.");
+      await phone.isOffline(false);
+      await phone.tap("Coba Lagi");
+      await scrolls(phone, "\u0666\u06F0", 3);
+    });
+  },
+};

@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { Box } from "../../core/theme";
+import { dayOf } from "../../helpers/dates";
+import { SearchDate } from "../form/SearchDate";
+import { PagedList, type PagedListProps } from "./PagedList";
+
+interface DayHistoryProps<Item> extends Omit<PagedListProps<Item>, "query"> {
+  /** The list of one day, as "YYYY-MM-DD". */
+  query: (day: string) => PagedListProps<Item>["query"];
+}
+
+/** What happened on one day, at first today. */
+export function DayHistory<Item>({ query, ...list }: DayHistoryProps<Item>) {
+  const [day, setDay] = useState(() => new Date());
+  return (
+    <>
+      <Box padding="m">
+        <SearchDate
+          variant="onlyStart"
+          customDateFormat="dddd, DD MMMM YYYY"
+          initialDate={{ start: day }}
+          onSearch={({ start }) => setDay(start)}
+          bordered
+          removePlaceholder
+        />
+      </Box>
+      <PagedList query={query(dayOf(day))} {...list} />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { Box, type Color, inks, Text } from "../../core/theme";
+import { Icons } from "../look/Icons";
+import { MenuButton, type MenuChoice } from "./MenuButton";
+
+interface WordMenuProps {
+  /** What is chosen, for screen readers. */
+  label: string;
+  word: string;
+  color?: Color;
+  choices: MenuChoice[];
+  /** Draws a line between the choices. */
+  divided?: boolean;
+}
+
+/** What is chosen, as a word in its colour, which opens the other choices. */
+export const WordMenu = ({ label, word, color = "text", ...menu }: WordMenuProps) => (
+  <MenuButton label={`${label}: ${word}`} {...menu}>
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      gap="xs"
+      minWidth={96}
+      minHeight={32}
+      paddingHorizontal="s"
+      borderRadius="s"
+      borderWidth={1}
+      borderColor={color}
+    >
+      <Text variant="smallbold" color={color} flexShrink={1}>
+        {word}
+      </Text>
+      <Icons.Feather name="chevron-down" size={16} color={inks[color]} />
+    </Box>
+  </MenuButton>
+);

@@ -1,0 +1,18 @@
+import { Box, type Color } from "../../core/theme";
+import { Button } from "../look/Button";
+
+interface AnswersProps {
+  label: string;
+  onPress: () => void;
+  onBack: () => void;
+  loading?: boolean;
+  color?: Color;
+}
+
+/** The two ways out of a sheet: back, and on. */
+export const Answers = ({ label, onPress, onBack, loading, color = "primary" }: AnswersProps) => (
+  <Box flexDirection="row" gap="s" marginTop="s">
+    <Button label="Kembali" secondary onPress={onBack} containerStyle={{ flex: 1 }} />
+    <Button label={label} bgColor={color} loading={loading} onPress={onPress} containerStyle={{ flex: 1 }} />
+  </Box>
+);

@@ -1,0 +1,32 @@
+import { type Dispatch, Fragment, type ReactNode, type SetStateAction, useRef } from "react";
+import { RNBottomModal } from "./BottomModal";
+import type { SheetHeight } from "./sheetHeight";
+
+interface SubjectSheetProps<Subject> {
+  /** The sheet shows as long as there is one. */
+  subject: Subject | undefined;
+  setSubject: Dispatch<SetStateAction<Subject | undefined>>;
+  height?: SheetHeight | "auto";
+  title?: (subject: Subject) => string;
+  /** Begins afresh for each subject, whose sheet alone it can close. */
+  children: (subject: Subject, close: () => void) => ReactNode;
+}
+
+/** A sheet about one thing, which stays in it while it slides out. */
+export function SubjectSheet<Subject extends object>({
+  subject,
+  setSubject,
+  title,
+  children,
+  ...sheet
+}: SubjectSheetProps<Subject>) {
+  const last = useRef({ subject, turn: 0 });
+  if (subject && subject !== last.current.subject) last.current = { subject, turn: last.current.turn + 1 };
+  const { subject: shown, turn } = last.current;
+  const close = () => setSubject((now) => (now === shown ? undefined : now));
+  return (
+    <RNBottomModal isVisible={!!subject} onDismiss={close} title={shown && title?.(shown)} {...sheet}>
+      {shown && <Fragment key={turn}>{children(shown, close)}</Fragment>}
+    </RNBottomModal>
+  );
+}

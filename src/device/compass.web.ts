@@ -1,0 +1,27 @@
+interface Turned extends DeviceOrientationEvent {
+  /** Only iPhones have it: clockwise from north. */
+  webkitCompassHeading?: number;
+}
+
+/** iPhones don't tell before somebody has agreed, and only a tap can ask them. */
+const ask = () =>
+  (window.DeviceOrientationEvent as unknown as { requestPermission?: () => Promise<unknown> } | undefined)
+    ?.requestPermission?.()
+    .catch(() => {});
+
+const events = ["deviceorientationabsolute", "deviceorientation"];
+
+/** Tells, again and again, where the top of the phone points: degrees clockwise from north. Gives what ends it. */
+export function followCompass(tell: (degrees: number) => void): () => void {
+  const listen = (event: Event) => {
+    const { absolute, alpha, webkitCompassHeading } = event as Turned;
+    if (webkitCompassHeading !== undefined) tell(webkitCompassHeading);
+    else if (absolute && alpha !== null) tell((360 - alpha) % 360);
+  };
+  for (const name of events) window.addEventListener(name, listen);
+  window.addEventListener("click", ask);
+  return () => {
+    for (const name of events) window.removeEventListener(name, listen);
+    window.removeEventListener("click", ask);
+  };
+}

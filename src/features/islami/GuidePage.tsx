@@ -1,0 +1,25 @@
+import { StyleSheet } from "react-native";
+import { HtmlText } from "../../components/look/HtmlText";
+import { Container } from "../../components/page/Container";
+import { ScrollView } from "../../components/page/ScrollView";
+import { Text } from "../../core/theme";
+import type { Guide } from "./records";
+
+interface GuidePageProps extends Pick<Guide, "content"> {
+  title?: string;
+}
+
+export const GuidePage = ({ title, content }: GuidePageProps) => (
+  <Container>
+    <ScrollView contentContainerStyle={styles.page}>
+      {title && (
+        <Text variant="title_2" accessibilityRole="header">
+          {title}
+        </Text>
+      )}
+      <HtmlText html={content} />
+    </ScrollView>
+  </Container>
+);
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 16 } });

@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { Picture } from "../../components/look/Picture";
+import { Tap } from "../../components/look/Tap";
+import { FeatureTitle } from "../../components/page/FeatureTitle";
+import { navigate } from "../../core/navigation";
+import { Box } from "../../core/theme";
+import type { QuoteImage } from "./records";
+
+/** Pictures with a piece of advice, side by side; nothing without any. */
+export function QuoteStrip({ quotes }: { quotes: QuoteImage[] }) {
+  if (quotes.length === 0) return null;
+  return (
+    <Box marginTop="m">
+      <Box paddingHorizontal="m">
+        <FeatureTitle title="Nasihat" chevron onPress={() => navigate("nasihat")} />
+      </Box>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {quotes.map(({ id, image }) => (
+          <Tap key={id} label="Nasihat" onPress={() => navigate("image_detail", { data: { image } })}>
+            <Picture source={image} style={styles.picture} />
+          </Tap>
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: 12, paddingHorizontal: 16 },
+  picture: { width: 132, height: 132, borderRadius: 8 },
+});

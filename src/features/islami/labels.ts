@@ -1,0 +1,16 @@
+import { toSentenceCase } from "../../helpers/text";
+import type { CurrentPrayerTimes, PrayerKey } from "./records";
+
+export const prayerLabels: Partial<Record<PrayerKey, string>> = {
+  imsak: "Imsak",
+  fajr: "Subuh",
+  sunrise: "Terbit",
+  dzuhr: "Dzuhur",
+  asr: "Ashar",
+  maghrib: "Maghrib",
+  isha: "Isya",
+};
+
+/** "KOTA SEMARANG" is Semarang. */
+export const cityOf = ({ geolocation }: CurrentPrayerTimes): string =>
+  toSentenceCase(geolocation?.city_name?.split(" ")[1]).trim();

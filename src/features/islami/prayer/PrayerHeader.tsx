@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import { skies } from "../../../assets/illustrations/skies";
+import { Icons } from "../../../components/look/Icons";
+import { onPicture } from "../../../components/look/onPicture";
+import { Box, Text } from "../../../core/theme";
+import { formatDateTime } from "../../../helpers/dates";
+import { cityOf, prayerLabels } from "../labels";
+import { useNextPrayer } from "../nextPrayer";
+import { TimeLeft } from "../TimeLeft";
+import { useClock } from "../useClock";
+import { useCurrentTimes } from "../useCurrentTimes";
+
+/** The next prayer under its own sky. */
+export function PrayerHeader() {
+  const record = useCurrentTimes();
+  const next = useNextPrayer(record);
+  const today = useClock((now) => formatDateTime(now, "dddd, DD-MM-YYYY"));
+  const Sky = (next && skies[next.key as keyof typeof skies]) || skies.dhuha;
+  return (
+    <View style={styles.header}>
+      <View style={styles.sky}>
+        <Sky />
+      </View>
+      <Box flexShrink={1}>
+        <Text style={[styles.text, styles.name]}>{(next && prayerLabels[next.key]) ?? "-"}</Text>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="baseline" columnGap="s">
+          <Text style={[styles.text, styles.time]}>{next?.time ?? "-"}</Text>
+          {next ? <TimeLeft at={next.at} style={styles.text} /> : <Text style={styles.text}>-</Text>}
+        </Box>
+      </Box>
+      <Box flexShrink={1} alignItems="flex-end" gap="xs" paddingBottom="s">
+        <Box flexDirection="row" alignItems="center" gap="xs">
+          <Icons.Ionicons name="location" size={16} style={onPicture} />
+          <Text style={[styles.text, styles.city]}>{cityOf(record ?? {})}</Text>
+        </Box>
+        <Text style={styles.text}>{today}</Text>
+      </Box>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 220,
+    flexDirection: "row",
+    alignItems: "flex-end",
+    justifyContent: "space-between",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    overflow: "hidden",
+  },
+  // Wider than a narrow phone, and cut alike on both sides.
+  sky: { ...StyleSheet.absoluteFill, alignItems: "center" },
+  text: { ...onPicture, fontFamily: "Asap-Bold", fontSize: 12 },
+  name: { fontSize: 18 },
+  time: { fontSize: 40 },
+  city: { fontSize: 16 },
+});

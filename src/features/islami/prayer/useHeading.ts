@@ -1,0 +1,26 @@
+import { useEffect, useState } from "react";
+import { followCompass } from "../../../device/compass";
+import { lowPass, settle } from "./heading";
+
+const steady = lowPass(0.2);
+const PATIENCE = 2000;
+
+/** Where the phone points, in whole degrees. A phone that says nothing for a while has no compass. */
+export function useHeading() {
+  const [heading, setHeading] = useState(0);
+  const [missing, setMissing] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setMissing(true), PATIENCE);
+    const stop = followCompass((degrees) => {
+      clearTimeout(timer);
+      setMissing(false);
+      const now = steady(degrees);
+      setHeading((shown) => settle(shown, now));
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, []);
+  return { heading, missing };
+}

@@ -1,0 +1,84 @@
+import { memo } from "react";
+import { StyleSheet, type TextStyle } from "react-native";
+import { Card } from "../../../components/look/Card";
+import { Divider } from "../../../components/look/Divider";
+import { Box, Text } from "../../../core/theme";
+import { useVerseFont } from "../../../device/verseFont";
+import type { QuranVerse } from "../records";
+import { TajweedVerse } from "./TajweedVerse";
+
+const style: TextStyle = {
+  fontFamily: "Kitab-Regular",
+  fontSize: 32,
+  lineHeight: 60,
+  color: "black",
+  writingDirection: "rtl",
+};
+const config = { style };
+
+interface WordsProps extends Pick<QuranVerse, "latin" | "translation"> {
+  justified?: boolean;
+}
+
+function Words({ latin, translation, justified }: WordsProps) {
+  const textAlign = justified ? "justify" : undefined;
+  if (!latin && !translation) return null;
+  return (
+    <Box gap="s">
+      {!!latin && (
+        <Text variant="body_2" color="primary" textAlign={textAlign}>
+          {latin}
+        </Text>
+      )}
+      {!!translation && (
+        <>
+          <Text variant="body_2" fontWeight="bold">
+            Artinya :
+          </Text>
+          <Text variant="body_2" textAlign={textAlign}>
+            {translation}
+          </Text>
+        </>
+      )}
+    </Box>
+  );
+}
+
+/** A verse as a row of its chapter. */
+export const Ayat = memo(function Ayat({ arabic, verse_number, latin, translation }: QuranVerse) {
+  useVerseFont();
+  return (
+    <Box backgroundColor="white" borderRadius="m" padding="m" gap="m" marginHorizontal="s">
+      <TajweedVerse verse={arabic} verseNumber={verse_number} config={config} />
+      <Words latin={latin} translation={translation} justified />
+    </Box>
+  );
+});
+
+interface AyatItemProps extends Omit<QuranVerse, "verse_number"> {
+  verseNumber?: number;
+  title?: string;
+}
+
+/** A verse by itself. */
+export const AyatItem = memo(function AyatItem({ title, arabic, verseNumber, latin, translation }: AyatItemProps) {
+  useVerseFont();
+  return (
+    <Card borderRadius="m" style={styles.card}>
+      {!!title && (
+        <>
+          <Text variant="subtitle_2" fontWeight="bold" padding="m">
+            {title}
+          </Text>
+          <Divider />
+        </>
+      )}
+      <Box padding="m" gap="m">
+        <TajweedVerse verse={arabic} verseNumber={verseNumber} config={config} />
+        <Words latin={latin} translation={translation} />
+      </Box>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({ card: { margin: 16 } });

@@ -1,0 +1,102 @@
+export type PrayerKey = "imsak" | "fajr" | "sunrise" | "dzuhr" | "asr" | "sunset" | "maghrib" | "isha" | "midnight";
+
+export interface CurrentPrayerTimes {
+  /** HH:MM, in the order of the day. */
+  prayer_time?: { today: Partial<Record<PrayerKey, string>>; next_day?: { fajr?: string } };
+  date?: { hijri?: { day: number | string; month?: { en?: string }; year: number | string } };
+  /** The area's kind first, then its name: "KOTA SEMARANG". */
+  geolocation?: { city_name?: string };
+}
+
+export type DailyPrayer = "Fajr" | "Sunrise" | "Dhuhr" | "Asr" | "Maghrib" | "Isha";
+
+export interface PrayerCalendarDay {
+  /** DD-MM-YYYY */
+  gregorian: { date: string };
+  /** HH:MM, perhaps with more after a blank. */
+  prayer_time: Partial<Record<DailyPrayer, string>>;
+}
+
+export interface QuranChapter {
+  id: number;
+  title_id: string;
+  title_arabic: string;
+  total_verses: number;
+}
+
+export interface QuranVerse {
+  /** With signs for the rules of recitation. */
+  arabic: string;
+  verse_number: number;
+  latin?: string;
+  translation?: string;
+}
+
+/** A text that the service wrote as HTML. */
+export interface Guide {
+  title: string;
+  content: string;
+}
+
+export interface WorshipCategory {
+  worships: Guide[];
+}
+
+export interface DoaItem {
+  id: number;
+  name: string;
+}
+
+export interface DoaRecitation {
+  arabic: string;
+  latin: string;
+  translation: string;
+}
+
+export interface DailyHadith extends DoaRecitation {
+  title: string;
+}
+
+export interface HadithBook {
+  name: string;
+  source: string;
+}
+
+export interface HadithEntry {
+  number: number;
+  arab: string;
+  indonesia: string;
+}
+
+export interface QuoteImage {
+  id: number;
+  image: string;
+}
+
+export interface ExpertTopic {
+  id: number;
+  name: string;
+}
+
+export interface ExpertQuestion {
+  id: number;
+  title: string;
+  description: string;
+  thumbnail: string;
+  learn_from_expert_topics?: { topic_id: number; topic_name: string }[];
+  /** The ustadz who answers. */
+  expert?: string;
+  status?: string;
+  answer?: string;
+  answer_references?: string;
+  inquirer_id: number;
+}
+
+export interface LibraryBook {
+  id: number;
+  title: string;
+  author: string;
+  cover: string;
+  file: string;
+  learning_material_topics?: { topic_name: string }[];
+}

@@ -1,0 +1,50 @@
+import { memo } from "react";
+import { StyleSheet } from "react-native";
+import { PagedList } from "../../../components/list/PagedList";
+import { ArabicText } from "../../../components/look/ArabicText";
+import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import theme, { Box, Text } from "../../../core/theme";
+import type { HadithEntry } from "../records";
+import { hadithList } from "../requests";
+
+const BookItem = memo(function BookItem({ number, arab, indonesia }: HadithEntry) {
+  return (
+    <Box flexDirection="row" gap="m" backgroundColor="white" padding="m">
+      <Box style={styles.ring}>
+        <Text variant="caption" allowFontScaling={false}>
+          {number}
+        </Text>
+      </Box>
+      <Box flex={1} gap="s">
+        <ArabicText>{arab}</ArabicText>
+        <Text variant="body_2">{indonesia}</Text>
+      </Box>
+    </Box>
+  );
+});
+
+/** The hadith of one book. */
+export default ({ route }: ScreenProps<{ id: string; title: string }>) => (
+  <Container backgroundColor="background">
+    <PagedList
+      query={hadithList(route.params.id)}
+      keyExtractor={({ number }) => String(number)}
+      emptyIlustration={<TextPlaceholder text="Belum ada kitab dengan kategori ini." />}
+      renderItem={({ item }) => <BookItem {...item} />}
+    />
+  </Container>
+);
+
+const styles = StyleSheet.create({
+  ring: {
+    minWidth: 32,
+    height: 32,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: theme.colors.primary,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { useForm } from "react-hook-form";
+import { PhotoBox } from "../../../components/capture/PhotoBox";
+import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import { Loaded } from "../../../components/page/Loaded";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { useList } from "../../../core/queries";
+import { Box, Text } from "../../../core/theme";
+import { useUser } from "../../../core/user";
+import { isChosen } from "../../../helpers/choice";
+import { TopicChoice } from "../learning/TopicChoice";
+import { useQuestionWriter } from "../learning/useQuestionWriter";
+import type { ExpertQuestion, ExpertTopic } from "../records";
+import { topicList } from "../requests";
+
+interface Values {
+  title: string;
+  description: string;
+}
+
+const rows: FormRow<Values>[] = [
+  { name: "title", label: "Pertanyaan", kind: "recordText" },
+  { name: "description", label: "Deskripsi Pertanyaan", kind: "recordNote" },
+];
+
+/** Asks an ustadz, or changes the question that it is opened with. What was typed stays until the service has taken it. */
+export default function BuatPertanyaan({ route, navigation }: ScreenProps<ExpertQuestion | undefined>) {
+  const { id, title = "", description = "", thumbnail, learn_from_expert_topics } = route.params ?? {};
+  const { user } = useUser();
+  const form = useForm<Values>({ mode: "onTouched", defaultValues: { title, description } });
+  const [poster, setPoster] = useState(thumbnail ?? "");
+  const [isUploading, setUploading] = useState(false);
+  const topics = useList({ ...topicList(), showError: false });
+  const [picked, setPicked] = useState<ExpertTopic[]>();
+  // Without the list of topics a change leaves the question's own as they are.
+  const own = (learn_from_expert_topics ?? []).map((topic) => ({ id: topic.topic_id, name: topic.topic_name }));
+  const chosen = picked ?? topics.data?.filter((topic) => isChosen(own, topic)) ?? own;
+
+  const [save, isSaving] = useQuestionWriter(id, () => navigation.isFocused() && navigation.goBack());
+  const submit = (values: Values) =>
+    save({
+      type: "islam",
+      title: values.title.trim(),
+      description: values.description.trim(),
+      thumbnail: poster,
+      inquirer: { id: user?.id ?? 0, name: user?.name ?? "" },
+      topics: chosen,
+    });
+  return (
+    <Container>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, paddingTop: 0 }}>
+        <RecordForm form={form} rows={rows} />
+        <Heading text="Poster Pertanyaan" />
+        <PhotoBox
+          photo={poster}
+          onTake={setPoster}
+          onRemove={() => setPoster("")}
+          onBusy={setUploading}
+          label="Poster Pertanyaan"
+          folder="pelanggaran"
+          source="galery"
+          style={{ aspectRatio: 16 / 9 }}
+        />
+        <Heading text="Pilih Topik Pertanyaan" />
+        <Loaded read={topics}>{(all) => <TopicChoice topics={all} chosen={chosen} onChange={setPicked} />}</Loaded>
+      </ScrollView>
+      <Box padding="m">
+        <MainButton label="Simpan Pertanyaan" loading={isSaving || isUploading} onPress={form.handleSubmit(submit)} />
+      </Box>
+    </Container>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Text variant="caption" marginTop="m" marginBottom="s">
+    {text}
+  </Text>
+);

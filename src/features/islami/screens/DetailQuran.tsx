@@ -1,0 +1,17 @@
+import { PagedList } from "../../../components/list/PagedList";
+import { Container } from "../../../components/page/Container";
+import type { ScreenProps } from "../../../components/page/routes";
+import { Ayat } from "../quran/Ayat";
+import { verseList } from "../requests";
+
+/** A chapter, as long as it says it is. */
+export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSurah: number }>) => (
+  <Container backgroundColor="background">
+    <PagedList
+      query={verseList(route.params.surahId, route.params.totalSurah)}
+      keyExtractor={({ verse_number }) => String(verse_number)}
+      onEndReachedThreshold={3}
+      renderItem={({ item }) => <Ayat {...item} />}
+    />
+  </Container>
+);

@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { TimeList } from "../../../components/list/ListRow";
+import { IconButton } from "../../../components/look/IconButton";
+import { Container } from "../../../components/page/Container";
+import { Failed } from "../../../components/page/Failed";
+import type { ScreenProps } from "../../../components/page/routes";
+import { Box, Text } from "../../../core/theme";
+import { dayOf } from "../../../helpers/dates";
+import { moved } from "../../../helpers/weeks";
+import { Banner } from "../prayer/Banner";
+import { dateOf, hijriDateOf, prayerNames } from "../prayer/schedule";
+import { usePlace } from "../prayer/usePlace";
+import { useTimes } from "../prayer/useTimes";
+import { useClock } from "../useClock";
+
+const GREEN = "#4BA84A";
+
+/** The prayer times of a day. One without a header has a lower banner. */
+export default function PrayTime({ route }: ScreenProps<{ low: boolean } | undefined>) {
+  const low = route.params?.low;
+  const today = useClock(dayOf);
+  const [chosen, setChosen] = useState<Date>();
+  const day = chosen ?? new Date();
+  const turn = (days: number) => {
+    const next = moved(day, { days });
+    // Today's page turns by itself at midnight.
+    setChosen(dayOf(next) === today ? undefined : next);
+  };
+  return (
+    <Container safeAreaEdges={low ? ["top", "bottom"] : undefined}>
+      <ScrollView bounces={!low}>
+        <Banner low={low} />
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="m">
+          <IconButton icon="left" label="Hari sebelumnya" color={GREEN} onPress={() => turn(-1)} />
+          <Box flex={1} alignItems="center" gap="xs">
+            <Text variant="subtitle_1">{dateOf(day)}</Text>
+            <Text variant="body_2">{hijriDateOf(day)}</Text>
+          </Box>
+          <IconButton icon="right" label="Hari berikutnya" color={GREEN} onPress={() => turn(1)} />
+        </Box>
+        <Times day={day} />
+      </ScrollView>
+    </Container>
+  );
+}
+
+function Times({ day }: { day: Date }) {
+  const { reason, locate } = usePlace();
+  const { located, month, times } = useTimes(day);
+  if (!located && reason) return <Failed text={reason} onRetry={locate} />;
+  if (located && month.error && !month.data) return <Failed error={month.error} onRetry={month.refetch} />;
+  if (month.data && !times) return <Failed text="Tidak Ada Data" onRetry={month.refetch} />;
+  return (
+    <Box paddingHorizontal="m">
+      {prayerNames.map(([prayer, name]) => (
+        <TimeList key={prayer} title={name} time={times ? times[prayer] : "…"} />
+      ))}
+    </Box>
+  );
+}

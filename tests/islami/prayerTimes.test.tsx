@@ -1,0 +1,105 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { queryClient } from "../../src/core/queries";
+import { setLatLong } from "../../src/core/slices/main";
+import { store } from "../../src/core/store";
+import { readPosition } from "../../src/device/position";
+import { storage } from "../../src/device/storage";
+import { islamiRoutes } from "../../src/features/islami/routes";
+import { press, showScreen } from "../showScreen";
+
+jest.mock("../../src/device/position", () => ({ readPosition: jest.fn() }));
+jest.mock("../../src/device/permissions", () => ({ checkPermission: async () => "granted" }));
+
+const position = jest.mocked(readPosition);
+const semarang = { latitude: -7.05, longitude: 110.39, mocked: false };
+const surabaya = { latitude: -7.3, longitude: 112.74, mocked: false };
+const kendal = { latitude: -6.96, longitude: 110.25, mocked: false };
+
+const requests = jest.spyOn(global, "fetch");
+/** The months that were asked for. */
+const asked = () =>
+  requests.mock.calls.flatMap(([url]) => /calender\?year=(.*)&month=(.*)/.exec(String(url))?.slice(1).join("-") ?? []);
+
+/** Only the date is pretended. */
+const standAt = (...date: [number, number, number, number, number?, number?]) =>
+  jest.useFakeTimers({
+    now: new Date(...date),
+    advanceTimers: true,
+    doNotFake: [
+      "setTimeout",
+      "clearTimeout",
+      "setInterval",
+      "clearInterval",
+      "setImmediate",
+      "clearImmediate",
+      "nextTick",
+      "queueMicrotask",
+      "performance",
+    ],
+  });
+
+beforeEach(() => {
+  standAt(2026, 11, 31, 12);
+  position.mockResolvedValue(semarang);
+  requests.mockClear();
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  await storage.clear();
+  act(() => void store.dispatch(setLatLong({ lat: 0, long: 0 })));
+});
+
+const open = () => showScreen({ PrayTime: islamiRoutes.PrayTime });
+const turn = async (way: "berikutnya" | "sebelumnya") => fireEvent.press(await screen.findByLabelText(`Hari ${way}`));
+
+test("without a position nothing is asked for, and the reason stands in the times' place", async () => {
+  position.mockRejectedValue({ code: 2 });
+  open();
+  await screen.findByText("Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif.");
+  expect(screen.queryByText("Maghrib")).not.toBeOnTheScreen();
+  expect(asked()).toEqual([]);
+  position.mockResolvedValue(semarang);
+  await press("Coba Lagi");
+  await screen.findByText("17:54");
+});
+
+test("a month is asked for when its first day is turned to, also in another year", async () => {
+  open();
+  await screen.findByText("17:54");
+  await turn("sebelumnya");
+  await screen.findByText("30 Desember 2026");
+  expect(asked()).toEqual(["2026-12"]);
+  await turn("berikutnya");
+  await turn("berikutnya");
+  await screen.findByText("1 Januari 2027");
+  await screen.findByText("17:54");
+  expect(asked()).toEqual(["2026-12", "2027-1"]);
+});
+
+test("today's page turns at midnight, any other stays", async () => {
+  standAt(2026, 11, 31, 23, 59, 59);
+  open();
+  await screen.findByText("31 Desember 2026");
+  await screen.findByText("1 Januari 2027");
+  await turn("sebelumnya");
+  jest.setSystemTime(new Date(2027, 0, 2));
+  await waitFor(() => expect(screen.getByText(/^0 : 0 : \d$/)).toBeOnTheScreen());
+  expect(screen.getByText("31 Desember 2026")).toBeOnTheScreen();
+});
+
+test.each([
+  ["in the same town", kendal, "17:54"],
+  ["in another one", surabaya, "Coba Lagi"],
+])("what the phone has kept shows while the service doesn't answer: %s", async (_, now, shown) => {
+  open();
+  await screen.findByText("17:54");
+  screen.unmount();
+  position.mockResolvedValue(now);
+  queryClient.clear();
+  // For the place where the phone was last seen, and for the one where it is.
+  for (const _ of [semarang, now]) next("GET", "calender", "break");
+  open();
+  await waitFor(() => expect(store.getState().main.long).toBe(now.longitude));
+  await screen.findByText(shown);
+});

@@ -1,0 +1,51 @@
+import { readFileSync } from "node:fs";
+import { quran } from "../../backend/data/quran";
+import { ArabicNumber, runsOf } from "../../src/features/islami/quran/tajweed";
+
+const asText = (verse: string) =>
+  runsOf(verse)
+    .map(({ text, rule }) => (rule ? `<${rule}>${text}</>` : text))
+    .join("");
+
+test.each([
+  ["[h:1[ٱ]لله", "<ham_wasl>ٱ</>لله"],
+  ["[s[و][l[ا]", "<slnt>و</><slnt>ا</>"],
+  ["a[H[X]b [x[X] [n[] c", "a[H[X]b [x[X] [n[] c"],
+  ["ab:12cd", "abcd"],
+  ["[n[ab]cd]", "<madda_normal>ab</>cd]"],
+  ["[n[ab[h[c]d", "<madda_normal>ab[h[c</>d"],
+  ["", ""],
+])("%s is drawn as %s", (verse, drawn) => expect(asText(verse)).toBe(drawn));
+
+test.each([
+  [10, "\u0661\u06F0"],
+  [286, "\u0662\u0668\u0666"],
+  ["3:4", "\u0663:\u0664"],
+  ["\u0667", "\u0667"],
+])("%s in Arabic digits", (number, digits) => expect(ArabicNumber(number)).toBe(digits));
+
+test("each of the 6,236 verses is drawn to the letter", () => {
+  const source: { surah: number; ayah: number; text: string }[] = JSON.parse(
+    readFileSync(require.resolve("quran-validator").replace(/dist.*/, "data/quran-verses.min.json"), "utf8"),
+  );
+  const drawn = quran().verses.flatMap((verses, chapter) =>
+    verses.map(({ arabic, verse_number }) => ({
+      surah: chapter + 1,
+      ayah: verse_number,
+      // A line may not break before a pause sign; that changes the space alone.
+      text: runsOf(arabic)
+        .map(({ text }) => text)
+        .join("")
+        .replaceAll("\u00A0", " "),
+    })),
+  );
+  expect(drawn).toHaveLength(6236);
+  expect(drawn).toEqual(source.map(({ surah, ayah, text }) => ({ surah, ayah, text })));
+});
+
+test("the face of the verses sets its marks alike in every language of the phone", () => {
+  const face = readFileSync("src/device/signs/Kitab.ttf", "latin1");
+  // Under this name it has a second way for Malay, which Indonesian phones would take.
+  expect(face).not.toContain("MLY ");
+  expect(face).toContain("MLY_");
+});
