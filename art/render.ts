@@ -7,6 +7,7 @@ import { brand } from "./brand";
 import { contact } from "./contact";
 import { images } from "./images";
 import { islamic } from "./islamic";
+import { market } from "./market";
 import { onboarding } from "./onboarding";
 import type { Picture, Pictures } from "./picture";
 import { placeholders } from "./placeholders";
@@ -14,7 +15,16 @@ import { compress } from "./png";
 import { roles } from "./roles";
 import { markup } from "./svg";
 
-const pictures: Pictures = { ...brand, ...onboarding, ...roles, ...islamic, ...contact, ...images, ...placeholders };
+const pictures: Pictures = {
+  ...brand,
+  ...onboarding,
+  ...roles,
+  ...islamic,
+  ...contact,
+  ...images,
+  ...placeholders,
+  ...market,
+};
 
 const face = readFileSync(require.resolve("@expo-google-fonts/asap/700Bold/Asap_700Bold.ttf")).toString("base64");
 const style = `@font-face{font-family:Asap;src:url(data:font/ttf;base64,${face})}body{margin:0}svg{display:block}text{font-family:Asap;text-anchor:middle}`;

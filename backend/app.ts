@@ -11,6 +11,7 @@ import { clearFaults, type Fault, isLost, misbehave, next } from "./faults";
 import { answerOnce } from "./repeats";
 import { academics } from "./services/academics";
 import { activation } from "./services/activation";
+import { alumni, alumniNetwork } from "./services/alumni";
 import { assets } from "./services/assets";
 import { attendance, journals } from "./services/attendance";
 import { billing } from "./services/billing";
@@ -21,8 +22,11 @@ import { cooperative } from "./services/cooperative";
 import { deposits } from "./services/deposits";
 import { destinations } from "./services/destinations";
 import { dormitory } from "./services/dormitory";
+import { duty } from "./services/duty";
 import { employees } from "./services/employees";
+import { experts } from "./services/experts";
 import { family } from "./services/family";
+import { gatehouse } from "./services/gatehouse";
 import { geo } from "./services/geo";
 import { guardian } from "./services/guardian";
 import { homeroom, homeroomReports } from "./services/homeroom";
@@ -93,6 +97,9 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["academics", participation, "schools"],
   ["academics", stationEvents, "schools"],
   ["attendance", gates],
+  ["academics", experts, "schools"],
+  ["academics", alumni, "schools"],
+  ["user", alumniNetwork, "users"],
   ["reports", activeness],
   ["academics", homeroom, "schools"],
   ["reports", homeroomReports],
@@ -100,6 +107,8 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["employee", employees],
   ["employee", employeeDays],
   ["dormitory", dormitory],
+  ["dormitory", duty],
+  ["reports", gatehouse],
   ["library", library],
   ["guardian", guardian, "guardians"],
   ["cooperative", cooperative, "cooperative"],

@@ -1,14 +1,19 @@
 import type { AttendanceStatus } from "../src/core/attendance";
+import type { Patrol, Visit } from "../src/features/duty/gate/records";
 import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
 import { accounts } from "./data/accounts";
 import { candidates } from "./data/admission";
+import { contacts, registrations } from "./data/alumni";
 import { bills, withOfficePayments } from "./data/bills";
+import { bookLoans } from "./data/books";
 import { withGifts } from "./data/campaigns";
 import { type LecturerDay, lectureMarks, lectures } from "./data/college";
 import { coopMembers, openingLoanBills, openingLoans, type Pocket, withShares } from "./data/cooperative";
+import type { MealRecord, RunRecord, WashingRecord } from "./data/dormitoryWork";
 import { type EducatorCheckin, materials, type PicketCheck } from "./data/duties";
+import { questions } from "./data/experts";
 import { letters, relatives } from "./data/family";
 import type { Notice } from "./data/institution";
 import { leaves } from "./data/leaves";
@@ -172,6 +177,14 @@ const start = () => ({
   lecturerDays: [] as LecturerDay[],
   /** Who has asked to be a lecturer. */
   lecturerWishes: new Set<number>(),
+  /** Each by its day; of runs and washings the latest first. */
+  meals: [] as MealRecord[],
+  runs: [] as RunRecord[],
+  washings: [] as WashingRecord[],
+  /** What is written at the gate, the latest first, and the id of the last entry. */
+  visits: [] as Visit[],
+  patrols: [] as Patrol[],
+  gateNumber: 0,
   recitations: recitations(),
   relatives: relatives(),
   /** From guardians to the school, the latest first. */
@@ -183,8 +196,15 @@ const start = () => ({
   leaves: leaves(),
   /** Of the leave that was written last. */
   leaveNumber: 1,
+  /** Books that somebody has borrowed, the latest first. */
+  bookLoans: bookLoans(),
+  /** To an ustadz, the latest first. */
+  questions: questions(),
   /** Whom families wish to send to a school. */
   candidates: candidates(),
+  /** Who has asked to be recorded as a former pupil, and who of them knows whom. */
+  alumni: registrations(),
+  alumniContacts: contacts(),
   /** What happens once an admission's virtual account is paid, by its number. */
   admissionOrders: new Map<string, () => void>(),
   files: new Map<string, StoredFile>(),

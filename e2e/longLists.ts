@@ -160,3 +160,16 @@ export const newLoan = (address: string) => async (page: Page) => {
   for (const words of ["Kopontren", "Pinjaman", "Buat Pinjaman"]) await phone.tap(words);
   await page.getByRole("slider").first().waitFor();
 };
+
+/** A run's roll of 300 pupils. */
+export const manyOnRoll = (address: string) => async (page: Page) => {
+  const pupils = db.students.filter(({ dormitory_id }) => dormitory_id === 1);
+  for (let more = pupils.length; more < 300; more++)
+    db.students.push({ ...(pupils[more % pupils.length] as (typeof pupils)[number]), id: 100_000 + more });
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0209");
+  await page.goto(address);
+  for (const words of ["Sopir", "Penjemputan"]) await phone.tap(words);
+  await page.getByText("Jemput", { exact: true }).first().tap();
+  await phone.sees("Abdullah Hakim");
+};

@@ -11,6 +11,7 @@ import {
   manyDonors,
   manyLoanBills,
   manyMembers,
+  manyOnRoll,
   manyParticipants,
   manyPupils,
   manyPurchases,
@@ -129,8 +130,8 @@ const framesOf =
     });
   };
 
-/** Throws the list that lies between these heights of the screen. */
-const fling = (open: (page: Page) => Promise<unknown>, bottom = 700, top = 100) =>
+/** Throws the list that lies between these heights of the screen, and which moves by so much at least. */
+const fling = (open: (page: Page) => Promise<unknown>, bottom = 700, top = 100, least = 2000) =>
   framesOf(open, async (page, finger) => {
     for (let throws = 0; throws < 8; throws++) {
       await finger("touchStart", 195, bottom);
@@ -141,7 +142,7 @@ const fling = (open: (page: Page) => Promise<unknown>, bottom = 700, top = 100) 
     const scrolled = await page.evaluate(() =>
       Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop)),
     );
-    if (scrolled < 2000) throw new Error(`The list moved by ${scrolled} pixels only.`);
+    if (scrolled < least) throw new Error(`The list moved by ${scrolled} pixels only.`);
   });
 
 const slide = (open: (page: Page) => Promise<unknown>) =>
@@ -196,6 +197,7 @@ async function main() {
     ["500 participants of an activity", manyParticipants(address)],
     ["2,000 donors", manyDonors(address)],
     ["500 bills of loans", manyLoanBills(address)],
+    ["a roll of 300 pupils", manyOnRoll(address)],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
   const openCities = async (page: Page) => {
@@ -204,13 +206,25 @@ async function main() {
   };
   const thrown = await onPhone(browser, {}, fling(openCities, 580, 340));
   show("frames a second, flinging 514 cities", thrown.toFixed(0), "at least 50");
+  const openShop = async (page: Page) => {
+    await page.goto(`${address}/development/gallery`);
+    await new Phone(page, address).tap("The shop");
+  };
+  const browsed = await onPhone(browser, {}, fling(openShop, 700, 200, 1000));
+  show("frames a second, flinging the shop's first screen", browsed.toFixed(0), "at least 50");
   const slid = await onPhone(browser, {}, slide(newLoan(address)));
   show("frames a second, while a finger moves a slider", slid.toFixed(0), "at least 50");
-  const marked = await repeat(() => {
-    resetBackend();
-    return onPhone(browser, { slowdown: 4 }, markingTime(manyPupils(address)));
-  });
-  show("a chosen status on its row, processor slowed four times", `${middle(marked).toFixed(0)} ms`, "at most 100 ms");
+  for (const [what, open, marking] of [
+    ["status", manyPupils(address), { label: "Status Abdullah Kurniawan", from: "Hadir", to: "Sakit" }],
+    ["mark", manyOnRoll(address), { label: "Abdullah Hakim", from: "Belum", to: "Gagal" }],
+  ] as const) {
+    const marked = await repeat(() => {
+      resetBackend();
+      return onPhone(browser, { slowdown: 4 }, markingTime(open, marking));
+    });
+    const took = `${middle(marked).toFixed(0)} ms`;
+    show(`a chosen ${what} on its row, processor slowed four times`, took, "at most 100 ms");
+  }
   const cities = await repeat(() => onPhone(browser, { slowdown: 4 }, citiesTime(address)));
   show("514 cities after a tap, processor slowed four times", `${middle(cities).toFixed(0)} ms`, "at most 300 ms");
   word.close();

@@ -13,6 +13,7 @@ const texts: Record<string, string[]> = {
     "Catatan Konseling",
     "Rencana belajar disusun bersama wali kelas.",
   ],
+  "contoh-buku": ["Pustaka Baitul Vanora", "Contoh Buku", "Isi buku ini hanya contoh."],
 };
 
 /** A file of PDF objects, numbered from 1; the first is its root. */

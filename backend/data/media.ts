@@ -81,3 +81,9 @@ export const talks = [
   event(12, "", "Keutamaan shalat berjamaah", "masjid", "contoh-0012"),
   event(13, "", "Birrul walidain", "kitab"),
 ];
+
+/** Advice as pictures. */
+export const quotes = Array.from({ length: 14 }, (_, index) => ({
+  id: index + 1,
+  image: `/assets/pictures/${["masjid", "bukit", "kitab"][index % 3]}-${index + 80}.svg`,
+}));

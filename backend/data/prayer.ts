@@ -1,7 +1,7 @@
 import { hijriahMonthArr } from "../../src/helpers/dates";
 import { toHijri } from "../../src/helpers/hijri";
 
-/** One made-up schedule for every day, in the order of the day. */
+/** One made-up schedule for every day, in the order of the day, as it is in the institution's own place. */
 const schedule = {
   imsak: "04:20",
   fajr: "04:30",
@@ -14,17 +14,42 @@ const schedule = {
   midnight: "23:11",
 };
 
+const HOME = 110.39;
+const DAY = 24 * 60;
 const jakarta = 7 * 60 * 60 * 1000;
 
+/** The sun comes 4 minutes earlier for each degree further east. A caller without a position stands at home. */
+function timesAt(long: string | undefined): typeof schedule {
+  const earlier = Math.round((Number(long) ? Number(long) - HOME : 0) * 4);
+  const moved = (time: string) => {
+    const [hours = 0, minutes = 0] = time.split(":").map(Number);
+    const at = (hours * 60 + minutes - earlier + DAY) % DAY;
+    return [at / 60, at % 60].map((part) => String(Math.floor(part)).padStart(2, "0")).join(":");
+  };
+  return Object.fromEntries(Object.entries(schedule).map(([name, time]) => [name, moved(time)])) as typeof schedule;
+}
+
 /** The Islamic calendar's entry of the day that a moment belongs to in Western Indonesia. */
-export function calendarDay(moment: Date) {
+export function calendarDay(moment: Date, long?: string) {
   const local = new Date(moment.getTime() + jakarta);
   const { year, month, day } = toHijri(local);
+  const today = timesAt(long);
   return {
-    prayer_time: { today: schedule, next_day: { fajr: schedule.fajr } },
+    prayer_time: { today, next_day: { fajr: today.fajr } },
     date: {
       gregorian: local.toISOString().slice(0, 10),
       hijri: { day, month: { number: month, en: hijriahMonthArr[month] }, year },
     },
   };
+}
+
+/** Every day of a month, which counts from 1. */
+export function calendarMonth(year: number, month: number, long?: string) {
+  const { fajr: Fajr, sunrise: Sunrise, dzuhr: Dhuhr, asr: Asr, maghrib: Maghrib, isha: Isha } = timesAt(long);
+  const length = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const two = (part: number) => String(part).padStart(2, "0");
+  return Array.from({ length }, (_, day) => ({
+    gregorian: { date: `${two(day + 1)}-${two(month)}-${year}` },
+    prayer_time: { Fajr, Sunrise, Dhuhr, Asr, Maghrib, Isha },
+  }));
 }

@@ -81,7 +81,7 @@ const posts: Post[] = [
   [8, "security", "dormitories", 1, 2],
   [8, "picket", "schools", SMP, SMA],
   [9, "driver", "dormitories", 1, 2],
-  [9, "catering", "dormitories", 1],
+  [9, "catering", "dormitories", 1, 2],
   [9, "laundry", "dormitories", 1, 2],
   [14, "teacher", "schools", SD],
   [14, "tutor", "schools", SD],

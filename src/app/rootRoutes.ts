@@ -1,8 +1,9 @@
 /** The routes above everything else. Together with stacks.ts the one place that knows every feature. */
 import { type Routes, stackOf } from "../components/page/routes";
 import { accountRoutes } from "../features/account/routes";
+import { alumniRoutes } from "../features/alumni/routes";
 import { pinRoutes } from "../features/credentials/routes";
-import { developmentRoutes } from "../features/development/routes";
+import { developmentRoutes, inDevelopment } from "../features/development/routes";
 import { roleRoutes } from "../features/home/routes";
 import { onboardingRoutes } from "../features/onboarding/routes";
 import { PaymentCartStack } from "../features/payment-cart/PaymentCartStack";
@@ -10,7 +11,7 @@ import { paymentRoute } from "../features/payment-cart/routes";
 import { kycRoutes } from "../features/verification/routes";
 import { walletRoutes } from "../features/wallet/routes";
 import MainTab from "./MainTab";
-import { academics, achievement, alumni, attendance, koperasi, scoring, tahfidz } from "./stacks";
+import { academics, achievement, attendance, koperasi, library, Marketplace, scoring, tahfidz } from "./stacks";
 
 export const rootRoutes = {
   welcome: { ...onboardingRoutes.welcome, when: ({ main }) => main.onboarded },
@@ -27,18 +28,21 @@ export const rootRoutes = {
   pin: walletRoutes.pin,
   ...pinRoutes,
   ...accountRoutes,
-  alumni,
+  // The directory alone; the home tab has the whole stack.
+  alumni: alumniRoutes.list,
   academics,
   achievement,
   tahfidz,
   attendance,
   scoring,
-  library: { title: "Perpustakaan" },
+  library,
   koperasi,
   ...roleRoutes,
   "payment-cart": { screen: PaymentCartStack, header: false },
   payment: paymentRoute,
   ...developmentRoutes,
+  // This institution has no tab for its shop.
+  ...inDevelopment({ development_market: { screen: Marketplace, header: false } }),
 } satisfies Routes;
 
 /** Fetches the slides, which most people see once, while the splash screen shows. The home screen is there already. */

@@ -14,8 +14,8 @@ export function weeksOfMonth(date: Date): Date[][] {
   return weeks.filter((week) => week.some((day) => day.getMonth() === month));
 }
 
-/** The same place in another week or, on its first day, another month. */
-export const moved = (date: Date, by: { weeks?: number; months?: number }): Date =>
+/** Another day: the same place in another week or, on its first day, another month. */
+export const moved = (date: Date, by: { days?: number; weeks?: number; months?: number }): Date =>
   by.months
     ? at(date.getFullYear(), date.getMonth() + by.months, 1)
-    : at(date.getFullYear(), date.getMonth(), date.getDate() + 7 * (by.weeks ?? 0));
+    : at(date.getFullYear(), date.getMonth(), date.getDate() + 7 * (by.weeks ?? 0) + (by.days ?? 0));

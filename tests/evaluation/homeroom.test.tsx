@@ -16,7 +16,8 @@ test("the guardians are told once of an evaluation whose reply was lost", async 
   await press("Kirim notifikasi kepada Wali");
   next("POST", "lks/create", "lose");
   await press("Simpan");
-  await waitFor(() => expect(db.scores.lks[0]).toMatchObject({ lks_name: "Berhitung", score: 88 }));
+  await screen.findByText(/gangguan|koneksi/);
+  expect(db.scores.lks[0]).toMatchObject({ lks_name: "Berhitung", score: 88 });
   expect(db.notices).toHaveLength(0);
 
   await waitFor(() => expect(screen.getByText("Simpan")).toBeEnabled());

@@ -1,12 +1,14 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { navigate, type RouteName } from "../../src/core/navigation";
+import { queryClient } from "../../src/core/queries";
 import { setFilter } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { scoringRoutes } from "../../src/features/evaluation/routes";
+import { lessonRoutes, scoringRoutes } from "../../src/features/evaluation/routes";
 import { filterOf, type ScoringSelection } from "../../src/features/evaluation/scoring/selection";
 import { press, showScreen, signIn } from "../showScreen";
-import { abdullah, ahmad, hafidz, openForm, rizky, scoringOf } from "./openForm";
+import { abdullah, ahmad, hafidz, lessonOf, openForm, rizky, rowOf, scoringOf } from "./openForm";
 
 const { academic } = scoringOf(hafidz);
 const pramuka = { ...scoringOf(hafidz), academic: { ...academic, program_id: 1, program_name: "Pramuka" } };
@@ -34,6 +36,41 @@ test("a score that can't be read can't be written over, and fills the form once 
   await press("Update");
   await screen.findByText("Penilaian Hafidz Hakim berhasil diupdate.");
   expect(db.scores.programScores[0]?.value).toBeNull();
+});
+
+test("a form that is opened for another student, as by a second tap, has nothing of the first", async () => {
+  await openForm(scoringRoutes.add_nilai_program, pramuka, rizky);
+  expect((await screen.findByLabelText("Nilai")).props.value).toBe("88");
+  act(() => navigate("form" as RouteName, { ...pramuka, student: rowOf(75) }));
+  await screen.findByText("Simpan");
+  expect(screen.getByLabelText("Nilai").props.value).toBe("");
+});
+
+test("a tap on the way out doesn't bring back what was deleted", async () => {
+  const value = { value: "85,5", type: "number" };
+  const period = Number(academic.year_id_input);
+  db.scores.madrasah = [{ id: 1, student: hafidz, course: 1, period, values: { score_student: value }, notes: "" }];
+  await openForm(scoringRoutes["add-evaluation-madrasah"], scoringOf(hafidz));
+  await press("Hapus");
+  const [, yes] = await screen.findAllByText("Hapus");
+  act(() => {
+    for (const button of [yes, screen.getByText("Simpan")]) if (button) fireEvent.press(button);
+  });
+  await screen.findByText("Penilaian Hafidz Hakim berhasil dihapus.");
+  await waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
+  expect(db.scores.madrasah).toEqual([]);
+});
+
+test("a row that doesn't show yet what was said of a pupil leads to a change, not to a second report", async () => {
+  const { item: schedule, selectedDate } = lessonOf(abdullah);
+  const about = { student: abdullah, course: 1, period: schedule.academic_period_id, date: selectedDate };
+  db.scores.activeness = [{ id: 1, ...about, value: 80 }];
+  await openForm(lessonRoutes["form-jurnal-penilaian-harian"], { schedule, selectedDate, student: rowOf(abdullah) });
+  fireEvent.changeText(await screen.findByLabelText("Nilai"), "85");
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await press("Simpan");
+  await screen.findByText("Penilaian Harian Abdullah Kurniawan berhasil di update.");
+  expect(db.scores.activeness.map(({ value }) => value)).toEqual([85]);
 });
 
 /** Opens the list of students where a teacher has last left the filter. */

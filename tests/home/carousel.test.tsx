@@ -25,11 +25,12 @@ describe("the strip", () => {
   const width = COLUMN_WIDTH - 32;
   const onIndexChanged = jest.fn();
   /** Draws the strip, which follows its own commands as on a phone. */
-  const show = (...ids: string[]) => {
+  const show = (...ids: string[]) => draw(ids, { autoplay: true });
+  const draw = (ids: string[], settings: { autoplay?: boolean; loops?: boolean }) => {
     onIndexChanged.mockClear();
     renderScreen(
       <Carousel
-        autoplay
+        {...settings}
         height={100}
         data={ids.map((id) => ({ id }))}
         renderItem={({ id }) => <Text>{id}</Text>}
@@ -65,6 +66,15 @@ describe("the strip", () => {
     swipeTo(0);
     pass(2);
     expect(positions()).toEqual([4, 1, 0, 1]);
+  });
+
+  it("begins and ends with its own items where it doesn't loop", () => {
+    const swipeTo = draw(["a", "b", "c"], { loops: false });
+    expect(screen.getAllByText(/^[abc]$/).map(({ props }) => props.children)).toEqual(["a", "b"]);
+    swipeTo(1);
+    swipeTo(2);
+    expect(screen.getAllByText(/^[abc]$/).map(({ props }) => props.children)).toEqual(["b", "c"]);
+    expect(positions()).toEqual([2, 3]);
   });
 
   it("stays still with one item", () => {

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { countdown, nextPrayer, useNextPrayer } from "../../src/features/islami/nextPrayer";
-import type { CurrentPrayerTimes } from "../../src/features/islami/requests";
+import type { CurrentPrayerTimes } from "../../src/features/islami/records";
 
 const record: CurrentPrayerTimes = {
   prayer_time: {

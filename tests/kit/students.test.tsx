@@ -99,7 +99,7 @@ describe("the student picker", () => {
     const customRenderItem = ({ item }: { item: AcademicStudent }) => <Text>{`Antar ${item.name}`}</Text>;
     renderScreen(<Picker filters={[]} dormitoryId={1} setStudentLength={count} customRenderItem={customRenderItem} />);
     await screen.findByText("Antar Abdullah Hakim");
-    expect(count).toHaveBeenCalledWith(48);
+    expect(count).toHaveBeenCalledWith(48, "");
     expect(screen.queryByText("Pilih Semua")).toBeNull();
   });
 });

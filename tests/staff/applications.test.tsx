@@ -44,6 +44,22 @@ test("a choice outlives a failure, and is asked for once, however the first answ
   expect(applicationsOf(1, "tutor")).toMatchObject([{ place: 2, decision: "waiting" }]);
 });
 
+test("a teacher's madrasah waits under its own tab, and isn't asked again along with a school", async () => {
+  open("role-verification", { role: "teacher" });
+  await press("Madrasah");
+  await press("Madrasah Ula Baitul Vanora");
+  await press("Verifikasi Sebagai Guru");
+  await screen.findByText("Verifikasi sedang di proses");
+  await press("Sekolah");
+  await press("SMA Baitul Vanora");
+  await press("Verifikasi Sebagai Guru");
+  await screen.findByText(/^Anda telah mengirim .* di SMA Baitul Vanora/);
+  expect(sent()).toMatchObject([
+    { apply_role: "teacher_madrasa", school_id: [4] },
+    { apply_role: "teacher", school_id: [3] },
+  ]);
+});
+
 test("after a rejection the same dormitories are chosen; ten taps ask once, and an approval opens the profile", async () => {
   apply(account(), "driver", { dormitories: [1, 2] });
   decide(siti, "driver", "rejected", "SIM belum berlaku");

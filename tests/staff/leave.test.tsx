@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { queryClient } from "../../src/core/queries";
 import { Text } from "../../src/core/theme";
@@ -52,9 +53,16 @@ test("a change keeps the school that was asked, and a deletion asks first", asyn
 });
 
 const onDone = jest.fn();
+beforeEach(() => onDone.mockClear());
 function AnyForm() {
   const { submit, busy } = useSubmission({ role: "employee" }, undefined, onDone);
-  return <Text onPress={() => submit(draftOf(leave))}>{busy ? "Sending" : "Send"}</Text>;
+  const change = () => submit({ ...draftOf(leave), remarks: "Demam berdarah" });
+  return (
+    <>
+      <Text onPress={() => submit(draftOf(leave))}>{busy ? "Sending" : "Send"}</Text>
+      <Text onPress={change}>Change and send</Text>
+    </>
+  );
 }
 
 test("leave from nowhere in particular is asked for once, also by a tap that comes while the form closes", async () => {
@@ -66,4 +74,15 @@ test("leave from nowhere in particular is asked for once, also by a tap that com
   await waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
   expect(onDone).toHaveBeenCalledTimes(1);
   expect(db.leaves.filter(({ role }) => role === "employee")).toHaveLength(1);
+});
+
+test("what is changed after a lost reply changes the leave that is there", async () => {
+  next("POST", "employee/leave", "lose");
+  showScreen({ form: { screen: AnyForm } }, ahmad);
+  await press("Send");
+  await waitFor(() => expect(db.leaves.some(({ role }) => role === "employee")).toBe(true));
+  await screen.findByText("Send");
+  await press("Change and send");
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  expect(db.leaves.filter(({ role }) => role === "employee")).toMatchObject([{ remarks: "Demam berdarah" }]);
 });

@@ -116,6 +116,7 @@ test("an e-wallet gets the phone number that belongs to it, and one payment for 
   fireEvent.changeText(await screen.findByLabelText("Masukkan nomor hp anda"), "081200000201");
   await press("Ganti");
   await press("DANA");
+  await gone("OVO");
   const pay = await screen.findByText("Bayar");
   act(() => {
     for (let tap = 0; tap < 10; tap++) fireEvent.press(pay);

@@ -20,9 +20,10 @@ const pages = {
 } satisfies Routes;
 
 /** Part of a build only while developing and for the browser journeys. */
-export const developmentRoutes = (
-  __DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? pages : {}
-) as typeof pages;
+export const inDevelopment = <Table extends Routes>(routes: Table) =>
+  (__DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? routes : {}) as Table;
+
+export const developmentRoutes = inDevelopment(pages);
 
 export const developmentPaths = Object.fromEntries(
   Object.keys(developmentRoutes).map((name) => [name, name.replace("_", "/")]),

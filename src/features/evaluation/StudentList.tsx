@@ -4,7 +4,6 @@ import { WholeList, type WholeListProps } from "../../components/list/WholeList"
 import type { AvatarProps } from "../../components/look/Avatar";
 import { Divider } from "../../components/look/Divider";
 import type { Color } from "../../core/theme";
-import { decodeEntities } from "../../helpers/entities";
 import { onSearch } from "../../helpers/text";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../settings/app";
 import { StudentInfoCard } from "../students";
@@ -43,7 +42,7 @@ export function StudentList<Student extends StudentRow>({ read, ...props }: Stud
         keyExtractor={({ id, student_id }) => String(id ?? student_id)}
         renderItem={({ item }) => (
           <StudentInfoCard
-            name={decodeEntities(nameOf(item))}
+            name={nameOf(item)}
             nis={nisOf(item)}
             school={item.school_name}
             photo={item.photo}

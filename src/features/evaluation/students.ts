@@ -1,3 +1,5 @@
+import { decodeEntities } from "../../helpers/entities";
+
 type Id = number | string;
 
 /** A student as any of the services lists them. Where `student_id` is there, `id` belongs to the list's entry. */
@@ -26,5 +28,6 @@ export interface StudentRow {
 
 /** Whose scores are read and written; never an entry's own id. */
 export const idOf = ({ student_id, id }: StudentRow): Id => student_id ?? id ?? "";
-export const nameOf = ({ student_name, name }: StudentRow): string => student_name ?? name ?? "";
+/** For people to read; a record takes it as the service spells it. */
+export const nameOf = ({ student_name, name }: StudentRow): string => decodeEntities(student_name ?? name);
 export const nisOf = ({ student_nis, nis }: StudentRow): Id | undefined => student_nis ?? nis;

@@ -38,27 +38,35 @@ interface Sent<Values> extends Variables {
 /** The path and method come with each request. */
 const reports = { name: "student_record", endpoint: "endpointReports", url: "" } as const;
 
-/** Once a record is kept: says so, loads anew what shows it, and closes the screen that it was written on. */
+/** For a screen that closes with what is written on it. */
 export function useKept() {
   const navigation = useNavigation();
-  return (said: string | undefined, ...names: string[]) => {
-    if (said) showToast(said);
-    refresh(...names);
-    if (navigation.isFocused()) navigation.goBack();
+  const now = useRef({ sending: false, closed: false }).current;
+  return {
+    /** Once a record is kept: says so, loads anew what shows it, and closes the screen. */
+    kept: (said: string | undefined, ...names: string[]) => {
+      now.closed = true;
+      if (said) showToast(said);
+      refresh(...names);
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    /** One change at a time, and none while the screen slides away: a last tap still reaches it. */
+    alone: async (send: () => Promise<unknown>) => {
+      if (now.sending || now.closed) return;
+      now.sending = true;
+      await send();
+      now.sending = false;
+    },
   };
 }
 
 /** Keeps a teacher's word on a student: made once, changed when it is there; then the screen closes. */
 export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Values, Entry, Held>) {
   const { held, stored, create, update, remove, find, apart, needsData, refreshes = [], done } = record;
-  const kept = useKept();
-  // A last tap reaches the screen while it slides away.
-  const closed = useRef(false);
+  const { kept, alone } = useKept();
   const found = useRef<Entry>(undefined);
-  const onSuccess = (entry: unknown, { deed, values }: Sent<Values>) => {
-    closed.current = true;
+  const onSuccess = (entry: unknown, { deed, values }: Sent<Values>) =>
     kept(done?.(deed, (entry ?? found.current) as Entry | undefined, values), held.name, ...refreshes);
-  };
   const [make, making] = useCreate<Entry, Held, Sent<Values>>({
     ...reports,
     needsData,
@@ -73,9 +81,8 @@ export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Valu
   });
   const [change, changing] = useMutation<unknown, Sent<Values>>({ ...reports, needsData, onSuccess });
 
-  const send = (go: typeof change, { url, method, body }: Call, sent: Omit<Sent<Values>, keyof Variables>) => {
-    if (!closed.current) go({ addOnUrl: url, method, body, ...sent });
-  };
+  const send = (go: typeof change, { url, method, body }: Call, sent: Omit<Sent<Values>, keyof Variables>) =>
+    alone(() => go({ addOnUrl: url, method, body, ...sent }));
   return {
     isLoading: making.isLoading || changing.isLoading,
     save: (values: Values) =>

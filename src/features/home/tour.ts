@@ -1,6 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useRef } from "react";
-import type { ScrollView } from "react-native";
+import { useSections } from "../../components/window/useSections";
 import { useTour } from "../../components/window/useTour";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { useColumn } from "../../core/screen";
@@ -37,33 +36,27 @@ export function useHomeTour(steps: TourKey[]) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isDue = useAppSelector(({ main }) => main.tour_app_beranda && !main.tour_app_main);
-  const scroll = useRef<ScrollView>(null);
-  const tops = useRef<Record<string, number>>({});
-  const scrollTo = (y: number) => scroll.current?.scrollTo({ y: Math.max(0, y), animated: true });
-
+  const { scroll, measure, scrollTo } = useSections();
   const column = useColumn();
-
   const tour = useTour<TourKey>({
     active: isDue && isFocused,
     steps,
     delay: 800,
     gap: 600,
-    onStart: () => scrollTo(0),
+    onStart: scrollTo,
     onMove: (from, to) => {
       const isForward = steps.indexOf(to) > steps.indexOf(from);
       const [section, share] = isForward ? [from, 0.3] : [to, 0.5];
-      scrollTo((tops.current[section] ?? 0) - share * column.height);
+      scrollTo(section, share * column.height);
     },
     onClose: () => {
-      scrollTo(0);
+      scrollTo();
       dispatch(setTABeranda(false));
     },
   });
   return {
     scroll,
-    measure: (section: string, top: number) => {
-      tops.current[section] = top;
-    },
+    measure,
     /** The properties of a section's bubble. */
     step: (section: TourKey) => ({ ...tour.step(section), ...tourTexts[section] }),
   };

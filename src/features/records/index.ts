@@ -1,4 +1,5 @@
-export { Answers } from "./Answers";
+export { Answers } from "../../components/window/Answers";
+export { SubjectSheet } from "../../components/window/SubjectSheet";
 export { Attachment } from "./Attachment";
 export { CommentSheet } from "./CommentSheet";
 export { PermitPendingSummary } from "./decisions/PermitPendingSummary";
@@ -7,4 +8,3 @@ export { RecordTexts } from "./RecordTexts";
 export type { RecordLine, StudentRecord } from "./records";
 export { ReportSummary } from "./reports/ReportSummary";
 export { studentRecords } from "./requests";
-export { SubjectSheet } from "./SubjectSheet";

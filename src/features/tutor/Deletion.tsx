@@ -1,8 +1,8 @@
+import { Answers } from "../../components/window/Answers";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { Text } from "../../core/theme";
 import { useThere } from "../../core/useThere";
-import { Answers } from "../records";
 import { changeOf, type ProgramClass, type ProgramCompetence, programCompetences, writeCompetence } from "./requests";
 
 interface DeletionProps {

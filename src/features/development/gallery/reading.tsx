@@ -8,7 +8,7 @@ import { Separator } from "../../../components/look/Separator";
 import { TabButton } from "../../../components/look/TabButton";
 import { Header } from "../../../components/page/Header";
 import { baseAddress, join } from "../../../core/endpoints";
-import { goBack, push } from "../../../core/navigation";
+import { goBack, navigate, push } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { AlumniCard, type AlumniRecord } from "../../alumni";
@@ -48,6 +48,9 @@ const menu = ["masjid", "kitab", "bukit", "gedung"].map((name) => ({
   name,
 }));
 
+const openAlumni = (screen: "home_alumni" | "filter") =>
+  navigate("main", { screen: "home", params: { screen: "alumni", params: { screen } } });
+
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box gap="s" marginBottom="l">
     <Text variant="title_2" marginHorizontal="m" accessibilityRole="header">
@@ -73,6 +76,8 @@ export default function Reading() {
       <Section title="Pages">
         <Open label="Halaman Web" onPress={() => push("webview", { title: "Ujian Masuk", url: assets("page") })} />
         <Open label="Ujian" onPress={() => push("webview", { isExam: true, url: assets("page") })} />
+        <Open label="Status Alumni" onPress={() => openAlumni("home_alumni")} />
+        <Open label="Filter Alumni" onPress={() => openAlumni("filter")} />
         <Open label="Sukses" onPress={() => push("success", { text: "Pembayaran Anda telah kami terima." })} />
       </Section>
       <Section title="Cards">

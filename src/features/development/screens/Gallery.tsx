@@ -14,6 +14,7 @@ const pages = {
   development_student: "Pages about a student",
   development_lesson: "A lesson's pupils",
   development_staff: "The staff's screens that no other opens",
+  development_market: "The shop",
   development_pictures: "Every picture, icon and animation",
   development_list: "A list of 5,000 rows",
 };
@@ -29,6 +30,10 @@ export default function Gallery() {
       {(Object.entries(pages) as [keyof typeof pages, string][]).map(([route, label]) => (
         <MainButton key={route} label={label} onPress={() => push(route)} />
       ))}
+      <MainButton
+        label="A merchant's page, which no screen opens"
+        onPress={() => push("development_market", { screen: "DetMerchant" })}
+      />
     </ScrollView>
   );
 }

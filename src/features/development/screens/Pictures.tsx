@@ -18,7 +18,9 @@ import { Images } from "../../../assets/illustrations/cooperative";
 import * as Geofence from "../../../assets/illustrations/geofence";
 import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher";
 import * as Identity from "../../../assets/illustrations/identity";
+import * as Learning from "../../../assets/illustrations/learning";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
+import { skies } from "../../../assets/illustrations/skies";
 import * as StudentPictures from "../../../assets/illustrations/student";
 import { PlaceholderImages } from "../../../assets/placeholders";
 import { Animation } from "../../../components/look/Animation";
@@ -36,7 +38,7 @@ interface Files {
 const drawings: Record<string, Record<string, unknown>> = {
   Tabs: TabIcons,
   Menu: { ...MenuIcons, ...ActivityMenuIcons },
-  Islamic: IslamicMenuIcons,
+  Islamic: { ...IslamicMenuIcons, ...Learning, ...skies },
   Assets: { ...AssetIcons, no_bill: PlaceholderImages.no_bill },
   Admission: { ...PSBIllustrations, ...PSBIcon, ...PPDBAssets },
   Roles: verificationIlustrations,

@@ -47,6 +47,7 @@ export default function Staff() {
           onPress={() => navigate("academics", { screen, params } as never)}
         />
       ))}
+      <MainButton label="librarian_welcome" onPress={() => navigate("library", { screen: "librarian_welcome" })} />
     </FormPage>
   );
 }

@@ -7,6 +7,7 @@ import { RNBottomModal } from "../../../components/window/BottomModal";
 import { showToast } from "../../../core/messages";
 import type { ServiceError } from "../../../core/reads";
 import { Box, inks, Text } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
 import { ChosenCompetence } from "./ChosenCompetence";
 import CompetenceFilter, { TypeDot } from "./CompetenceFilter";
 import { choose, isIn, other, without } from "./choice";
@@ -93,7 +94,10 @@ export function CompetenceSelecter({
           />
         )}
         <ChoiceList
-          items={[...offered, ...(ofCourse ? [] : [other])].map((entry) => ({ ...entry, name: entry.title }))}
+          items={[...offered, ...(ofCourse ? [] : [other])].map((entry) => ({
+            ...entry,
+            name: decodeEntities(entry.title),
+          }))}
           keyOf={({ id }) => String(id)}
           row={(entry) => ({ right: <TypeDot type={entry.type} /> })}
           isChosen={(entry) => isIn(selected, entry)}

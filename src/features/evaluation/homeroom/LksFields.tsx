@@ -15,6 +15,8 @@ interface LksFieldsProps {
   school?: number;
   /** What is there already keeps its kind, month and theme. */
   changing: boolean;
+  /** Told while a photo is on its way. */
+  onBusy: (busy: boolean) => void;
 }
 
 const kinds: [LksKind, string][] = [
@@ -22,7 +24,7 @@ const kinds: [LksKind, string][] = [
   ["semester", "Akhir Semester"],
 ];
 
-export const LksFields = ({ draft, onChange, school, changing }: LksFieldsProps) => (
+export const LksFields = ({ draft, onChange, school, changing, onBusy }: LksFieldsProps) => (
   <>
     {!changing && (
       <Box>
@@ -79,6 +81,7 @@ export const LksFields = ({ draft, onChange, school, changing }: LksFieldsProps)
       setSelectedImages={([image]) => onChange({ image })}
       maxImages={1}
       imageLocation="lks"
+      onBusy={onBusy}
     />
     {!changing && (
       <RadioButton

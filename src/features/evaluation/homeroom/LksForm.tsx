@@ -8,6 +8,7 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
 import { Box, inks } from "../../../core/theme";
 import { StudentInfoCard } from "../../students";
+import { nameOf } from "../students";
 import { useStudentRecord } from "../useStudentRecord";
 import { LksFields } from "./LksFields";
 import { changedLks, isSameLks, type LksDraft, lksDraftOf, newLks } from "./lks";
@@ -21,7 +22,8 @@ type Params = HomeroomParams & { initialData?: LksEvaluation };
 export default function LksForm({ route: { params }, navigation }: ScreenProps<Params>) {
   const { student, initialData: held } = params;
   const [draft, setDraft] = useState(() => lksDraftOf(held));
-  const { notify, ask } = useNotification(student.name);
+  const [uploading, setUploading] = useState(false);
+  const { notify, ask } = useNotification(nameOf(student));
   const { save, remove, isLoading } = useStudentRecord({
     held: lksEvaluations(draft.kind, params),
     stored: held,
@@ -49,13 +51,13 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
 
   const askRemove = () =>
     askDelete({
-      what: `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${held?.student_name}`,
+      what: `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`,
       onYes: remove,
     });
   return (
     <Container>
       <Box padding="m">
-        <StudentInfoCard variant="primary" name={student.name} nis={student.nis} school={student.school_name} />
+        <StudentInfoCard variant="primary" name={nameOf(student)} nis={student.nis} school={student.school_name} />
       </Box>
       <ScrollView contentContainerStyle={{ flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}>
         <LksFields
@@ -63,6 +65,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
           onChange={(part) => setDraft((before) => ({ ...before, ...part }))}
           school={student.school_id}
           changing={!!held}
+          onBusy={setUploading}
         />
       </ScrollView>
       <Box flexDirection="row" gap="m" padding="m">
@@ -80,7 +83,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
         )}
         <MainButton
           label={held ? "Update" : "Simpan"}
-          loading={isLoading}
+          loading={isLoading || uploading}
           onPress={() => save(draft)}
           containerStyle={{ flex: 1 }}
         />

@@ -7,6 +7,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { StudentInfoCard } from "../../students";
+import { nameOf } from "../students";
 import { LksEvaluationItem } from "./LksEvaluationItem";
 import type { HomeroomParams, LksKind } from "./records";
 import { lksEvaluations } from "./requests";
@@ -23,7 +24,7 @@ export default function LksHistory({ route: { params }, navigation }: ScreenProp
   return (
     <Container backgroundColor="background">
       <Box padding="m" gap="m">
-        <StudentInfoCard variant="primary" name={student.name} nis={student.nis} school={student.school_name} />
+        <StudentInfoCard variant="primary" name={nameOf(student)} nis={student.nis} school={student.school_name} />
         <Box flexDirection="row" gap="s">
           {kinds.map(([one, label]) => (
             <Button

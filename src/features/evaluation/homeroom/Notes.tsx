@@ -3,6 +3,7 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { StudentInfoCard } from "../../students";
 import { RemarkForm } from "../RemarkForm";
+import { nameOf } from "../students";
 import { subjectOf } from "../subject";
 import type { HomeroomParams } from "./records";
 
@@ -12,10 +13,10 @@ export default function Notes({ route: { params } }: ScreenProps<HomeroomParams>
   const { teacher_name, teacher_id } = homeroom;
   return (
     <FormPage>
-      <StudentInfoCard variant="primary" name={student.name} nis={student.nis} school={student.school_name} />
+      <StudentInfoCard variant="primary" name={nameOf(student)} nis={student.nis} school={student.school_name} />
       <StatusCard
         type="warning"
-        message={`Catatan akan ditampilkan pada rapor ${student.name}`}
+        message={`Catatan akan ditampilkan pada rapor ${nameOf(student)}`}
         messageVariant="smallbold"
       />
       <RemarkForm

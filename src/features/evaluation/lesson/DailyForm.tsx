@@ -4,13 +4,14 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
+import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { StudentInfoCard } from "../../students";
 import { ScoreAndWords } from "../ScoreAndWords";
-import { idOf, nameOf, nisOf } from "../students";
+import { nameOf, nisOf } from "../students";
 import { useStudentRecord } from "../useStudentRecord";
-import { changedReport, type Judgement, judgementOf, newReport, reportOf, tileOf } from "./activeness";
+import { changedReport, type Judgement, judgementOf, newReport, reportIn, reportOf, tileOf } from "./activeness";
 import type { LessonParams, LessonStudent, Perform } from "./records";
 import { changeActiveness, dailyRanking, lessonStudents, newActiveness } from "./requests";
 
@@ -26,15 +27,15 @@ export default function DailyForm({ route: { params } }: ScreenProps<LessonParam
   const [judgement, setJudgement] = useState(() => judgementOf(student));
   const change = (part: Partial<Judgement>) => setJudgement((before) => ({ ...before, ...part }));
 
+  const held = lessonStudents(params);
+  const { data: lesson } = useQuery({ ...held, showError: false, staleTime: Number.POSITIVE_INFINITY });
   const { save, isLoading } = useStudentRecord({
-    held: lessonStudents(params),
-    stored: reportOf(student),
+    held,
+    // Whoever is quick opens a row that doesn't show yet what was just said of the pupil.
+    stored: reportOf(student) ?? reportIn(lesson, student),
     create: (said: Judgement) => newActiveness(newReport(student, params, said, user?.name)),
     update: (report, said) => changeActiveness(changedReport(report, said)),
-    find: ([lesson]) => {
-      const found = lesson?.attendance_students?.find((one) => idOf(one) === idOf(student));
-      return found?.report ?? undefined;
-    },
+    find: ([lesson]) => reportIn(lesson, student),
     refreshes: [dailyRanking(params).name],
     done: (deed) => `Penilaian Harian ${nameOf(student)} berhasil di ${deed === "update" ? "update" : "buat"}.`,
   });

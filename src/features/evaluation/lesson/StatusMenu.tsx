@@ -1,7 +1,5 @@
-import { Icons } from "../../../components/look/Icons";
-import { MenuButton } from "../../../components/page/MenuButton";
+import { WordMenu } from "../../../components/page/WordMenu";
 import { type AttendanceStatus, getAttendanceChoice, getAttendanceColor } from "../../../core/attendance";
-import { Box, inks, Text } from "../../../core/theme";
 
 interface StatusMenuProps<Status extends AttendanceStatus> {
   /** What is chosen, for screen readers. */
@@ -24,31 +22,10 @@ export function StatusMenu<Status extends AttendanceStatus>({
   ...props
 }: StatusMenuProps<Status>) {
   const shown = value || unset;
-  const color = getAttendanceColor(shown);
   const choices = props.options.map((status) => ({
     label: wordOf(status),
     checked: status === value,
     onPress: () => props.onPick(status),
   }));
-  return (
-    <MenuButton label={`${label}: ${wordOf(shown)}`} choices={choices}>
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="space-between"
-        gap="xs"
-        minWidth={96}
-        minHeight={32}
-        paddingHorizontal="s"
-        borderRadius="s"
-        borderWidth={1}
-        borderColor={color}
-      >
-        <Text variant="smallbold" color={color}>
-          {wordOf(shown)}
-        </Text>
-        <Icons.Feather name="chevron-down" size={16} color={inks[color]} />
-      </Box>
-    </MenuButton>
-  );
+  return <WordMenu label={label} word={wordOf(shown)} color={getAttendanceColor(shown)} choices={choices} />;
 }

@@ -6,7 +6,6 @@ import { Tap } from "../../../components/look/Tap";
 import { getAttendanceColor, getAttendanceRemark } from "../../../core/attendance";
 import { navigate } from "../../../core/navigation";
 import { Box, inks, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { nameOf, nisOf } from "../students";
 import { Marks, type MarksProps } from "./Marks";
 import { Note } from "./Note";
@@ -27,7 +26,7 @@ export const StudentItem = memo(function StudentItem({ data: row, mark, mode, da
   const { onUpdateNote, ...marks } = props;
   const { lesson } = marks;
   const data = mark ? { ...row, ...mark } : row;
-  const name = decodeEntities(nameOf(data));
+  const name = nameOf(data);
   const texts: RowProps = { title: name, lines: [String(nisOf(data) ?? "")], lineColor: "greyDark" };
   if (mode === "evaluation")
     return (

@@ -1,8 +1,9 @@
 /** How a pupil took part in a lesson: what was said of it, and what is sent. */
 import type { Color } from "../../../core/theme";
 import { dayOf } from "../../../helpers/dates";
+import { idOf } from "../students";
 import { headOf, subjectOf } from "../subject";
-import type { ActivenessReport, LessonParams, LessonStudent, Perform } from "./records";
+import type { ActivenessReport, LessonList, LessonParams, LessonStudent, Perform } from "./records";
 
 export interface Judgement {
   perform: Perform;
@@ -18,6 +19,10 @@ export function reportOf(student: LessonStudent): ActivenessReport | undefined {
   const report = student.report ?? student;
   return scoreOf(report) ? (report as ActivenessReport) : undefined;
 }
+
+/** What a lesson's list says of a pupil. */
+export const reportIn = (lesson: LessonList | undefined, student: LessonStudent): ActivenessReport | undefined =>
+  reportOf(lesson?.attendance_students?.find((one) => idOf(one) === idOf(student)) ?? {});
 
 export function judgementOf(student: LessonStudent): Judgement {
   const report = reportOf(student);
@@ -53,7 +58,7 @@ export function newReport(
   student: LessonStudent,
   { schedule, selectedDate }: LessonParams,
   { score, remarks, perform }: Judgement,
-  author = "dev",
+  author?: string,
 ) {
   const subject = subjectOf({ item: schedule });
   const { course } = subject;
@@ -65,7 +70,7 @@ export function newReport(
     teaching: { date: dayOf(today), month: today.getMonth() + 1, year: today.getFullYear() },
     score: { value: score },
     remarks,
-    creator_name: author,
+    creator_name: author || "dev",
     attendance_activity_date: dayOf(selectedDate),
     perform,
   };

@@ -94,6 +94,11 @@ export interface LessonStudent extends StudentRow, Partial<ActivenessReport> {
   report?: ActivenessReport | null;
 }
 
+/** A lesson's pupils, with what was said of them. */
+export interface LessonList {
+  attendance_students?: LessonStudent[];
+}
+
 /** What the screens of a lesson's daily scores are opened with. */
 export interface LessonParams {
   schedule: ScheduleItem;

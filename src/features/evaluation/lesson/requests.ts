@@ -1,6 +1,6 @@
 import type { Call } from "../../../core/request";
 import { dayOf } from "../../../helpers/dates";
-import type { ActivenessReport, LessonParams, LessonStudent } from "./records";
+import type { ActivenessReport, LessonList, LessonParams, LessonStudent } from "./records";
 
 /** What a lesson's lists are asked about. */
 export const lessonOf = ({ schedule, selectedDate }: LessonParams) => ({
@@ -32,8 +32,7 @@ export const dailyRanking = ({
   },
 });
 
-/** A lesson's pupils, with what was said of them. */
-export const lessonStudents = (lesson: LessonParams): Call<{ attendance_students?: LessonStudent[] }> => ({
+export const lessonStudents = (lesson: LessonParams): Call<LessonList> => ({
   ...activeness,
   name: `students_daily_evaluation_${lesson.schedule.id}`,
   url: "evaluation/activeness_daily/student/list",

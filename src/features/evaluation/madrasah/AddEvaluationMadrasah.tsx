@@ -9,7 +9,6 @@ import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { Stored } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
@@ -28,7 +27,7 @@ export default function AddEvaluationMadrasah({ route: { params } }: ScreenProps
         <FormPage>
           <StudentInfoCard
             variant="primary"
-            name={decodeEntities(nameOf(student))}
+            name={nameOf(student)}
             nis={nisOf(student) ?? "-"}
             school={student.school_name}
           />
@@ -55,7 +54,7 @@ function Form({ params, evaluation, first }: FormProps) {
   const name = nameOf(params.student);
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(evaluation.teacher_notes ?? "");
-  const kept = useKept();
+  const { kept, alone } = useKept();
   const done = (deed: string) => () => kept(`Penilaian ${name} berhasil ${deed}.`, madrasahEvaluation(params).name);
   const [save, saving] = useMutation({ ...saveMadrasah(), onSuccess: done("disimpan") });
   const [remove, removing] = useMutation({ ...removeMadrasah(evaluation.id), onSuccess: done("dihapus") });
@@ -65,13 +64,13 @@ function Form({ params, evaluation, first }: FormProps) {
     const missing = missingIn(values);
     if (missing.length) return showToast(`Harap isi kolom penilaian ${missing.join(" , ")}`);
     const body = madrasahBody(params, values, notes);
-    if (body) save({ body });
+    if (body) alone(() => save({ body }));
   };
   const ask = () =>
     askDelete({
       title: "Hapus penilaian",
       message: `Apakah anda yakin akan menghapus penilaian ${name} ?`,
-      onYes: remove,
+      onYes: () => alone(remove),
     });
   return (
     <>

@@ -36,7 +36,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const tests = testsOf(type, record);
   const student_id = idOf(params.student);
   const subject = subjectOf(params);
-  const kept = useKept();
+  const { kept, alone } = useKept();
   const [send, { isLoading }] = useMutation({
     ...calculateScore(),
     onSuccess: (_, { body }: { body: TestScore }) =>
@@ -46,7 +46,8 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
     const score = testScore(marks, marksOf(type, record, marks.test));
     if (!score) return showToast("Masukkan nilai terlebih dahulu");
     const { classId: class_id, course, period } = subject;
-    send({ body: { ...score, competency_type, student_id, class_id, course_id: course?.id, period_id: period.id } });
+    const about = { competency_type, student_id, class_id, course_id: course?.id, period_id: period.id };
+    alone(() => send({ body: { ...score, ...about } }));
   };
   return (
     <FormPage>

@@ -40,7 +40,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
         <Text variant="body_2">{endTest(academic).title}</Text>
       </Box>
       <StudentInfoCard
-        name={decodeEntities(nameOf(student))}
+        name={nameOf(student)}
         nis={nisOf(student) ?? "-"}
         school={student.school_name}
         score={stored ?? null}

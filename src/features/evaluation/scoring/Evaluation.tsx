@@ -13,7 +13,7 @@ export default function Evaluation({ route: { params } }: ScreenProps<ScoringPar
   const { student, academic } = params;
   const card = (
     <StudentInfoCard
-      name={decodeEntities(nameOf(student))}
+      name={nameOf(student)}
       nis={nisOf(student)}
       school={decodeEntities(academic.mapel_name_input || academic.program_name)}
       bordered

@@ -7,6 +7,7 @@ import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { Box } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
 import type { useFilter } from "./useFilter";
 
 interface FilterSheetProps {
@@ -20,18 +21,18 @@ interface FilterSheetProps {
 /** Chooses a school, then what depends on it. */
 export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterSheetProps) {
   const [open, setOpen] = useState<string>();
-  const { fields, selection, isComplete, save } = filter;
+  const { fields, isComplete, save } = filter;
   return (
     <RNBottomModal isVisible={isVisible} onDismiss={onDismiss} title="Tentukan Filter" height="67%">
       <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
-        {fields.map(({ step, read, disabled, choose }) => (
+        {fields.map(({ step, shown, read, disabled, choose }) => (
           <SelectField
             key={step.name}
             label={step.label}
             placeholder={step.placeholder ?? step.label}
-            value={step.shown(selection)}
-            options={(read.data ?? []).map((row) => ({ name: step.nameOf(row), row }))}
-            isChosen={({ name }) => name === step.shown(selection)}
+            value={shown}
+            options={(read.data ?? []).map((row) => ({ name: decodeEntities(step.nameOf(row)), row }))}
+            isChosen={({ name }) => name === shown}
             onChoose={({ row }) => {
               choose(row);
               setOpen(undefined);

@@ -1,13 +1,12 @@
 import { useState } from "react";
 import { MySearchInput } from "../../../components/form/MySearchInput";
-import { Icons } from "../../../components/look/Icons";
-import { Tap } from "../../../components/look/Tap";
+import { FilterButton } from "../../../components/look/FilterButton";
 import { Container } from "../../../components/page/Container";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
-import { Box, inkFor, Text, useTheme } from "../../../core/theme";
+import { Box, Text } from "../../../core/theme";
 import { isMadrasah } from "../../../helpers/schools";
 import { onSearch } from "../../../helpers/text";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
@@ -22,7 +21,6 @@ import { useFilter } from "./useFilter";
 export default function Nilai({ route }: ScreenProps<{ userType?: UserType } | undefined>) {
   const [userType] = useState(route.params?.userType ?? "Guru");
   const teaching = userType === "Guru";
-  const { colors } = useTheme();
   const filter = useFilter(userType);
   const { selection: academic, t_id, school, indicator, isComplete } = filter;
   const [choosing, setChoosing] = useState(false);
@@ -50,20 +48,7 @@ export default function Nilai({ route }: ScreenProps<{ userType?: UserType } | u
           onChangeText={setSearch}
           onSearch={() => isComplete && read.refetch()}
         />
-        <Tap
-          label="Tentukan Filter"
-          onPress={() => setChoosing(true)}
-          style={{
-            width: 48,
-            height: 48,
-            alignItems: "center",
-            justifyContent: "center",
-            borderRadius: 8,
-            backgroundColor: colors.primary,
-          }}
-        >
-          <Icons.Ionicons name="filter" size={24} color={inkFor("primary")} />
-        </Tap>
+        <FilterButton active label="Tentukan Filter" onPress={() => setChoosing(true)} />
       </Box>
       {!choosing && isComplete && (
         <StudentList read={{ ...read, data: students }} withSearch={false} onSelect={open}>

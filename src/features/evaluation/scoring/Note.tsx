@@ -1,7 +1,6 @@
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useUser } from "../../../core/user";
-import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { RemarkForm } from "../RemarkForm";
 import { nameOf, nisOf } from "../students";
@@ -14,7 +13,7 @@ export default function Note({ route: { params } }: ScreenProps<ScoringParams>) 
   const { user } = useUser();
   return (
     <FormPage>
-      <StudentInfoCard variant="primary" name={decodeEntities(nameOf(student))} nis={nisOf(student)} />
+      <StudentInfoCard variant="primary" name={nameOf(student)} nis={nisOf(student)} />
       <RemarkForm
         student={student}
         subject={subjectOf({ academic })}

@@ -5,6 +5,7 @@ import { setFilter } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
+import { decodeEntities } from "../../../helpers/entities";
 import { choose, filterOf, type InstructorCourse, isChosen, savedFilter, selectionOf } from "./selection";
 import { type SchoolRow, type Step, stepsOf, type UserType } from "./steps";
 
@@ -47,6 +48,7 @@ export function useFilter(userType: UserType) {
       const { data, ...read } = lists[step.name] ?? {};
       return {
         step,
+        shown: decodeEntities(step.shown(selection)),
         read: index ? { ...read, data: data?.items } : schools,
         disabled: !isOpen(index),
         choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),

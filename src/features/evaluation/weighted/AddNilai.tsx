@@ -47,7 +47,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
       <StudentInfoCard
         variant="primary"
         withRadius={false}
-        name={decodeEntities(nameOf(student))}
+        name={nameOf(student)}
         nis={`${nisOf(student) ?? ""} - ${decodeEntities(academic.mapel_name_input)}`}
       />
       <Loaded read={read}>

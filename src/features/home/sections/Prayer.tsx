@@ -4,35 +4,23 @@ import { Icons } from "../../../components/look/Icons";
 import { onPicture } from "../../../components/look/onPicture";
 import { Picture } from "../../../components/look/Picture";
 import { IS_KELVANO } from "../../../core/branchConfig";
-import { useQueryGet } from "../../../core/queries";
-import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
-import { toSentenceCase } from "../../../helpers/text";
 import { IMAGES } from "../../../settings/app";
-import { type CurrentPrayerTimes, currentPrayerTimes, type PrayerKey, TimeLeft, useNextPrayer } from "../../islami";
+import { type CurrentPrayerTimes, cityOf, prayerLabels, TimeLeft, useCurrentTimes, useNextPrayer } from "../../islami";
 import { LogoPill } from "./LogoPill";
 import { Welcome } from "./Welcome";
 
-const labels: Partial<Record<PrayerKey, string>> = {
-  imsak: "imsak",
-  fajr: "Subuh",
-  sunrise: "Terbit",
-  dzuhr: "Dzuhur",
-  asr: "Ashar",
-  maghrib: "Maghrib",
-  isha: "Isya",
-};
+const labels = { ...prayerLabels, imsak: "imsak" };
 
 /** The next prayer and the time left until it, over the institution's picture. */
 export function Prayer({ onRefresh }: { onRefresh: () => void }) {
-  const user_location = useAppSelector(({ main }) => main.headers["X-Lat"]);
-  const { data } = useQueryGet(currentPrayerTimes(), { keys: { user_location } });
+  const data = useCurrentTimes();
   const [record, setRecord] = useState<CurrentPrayerTimes>();
   const next = useNextPrayer(record, onRefresh);
 
   // The panel grows once the screen has come to rest.
   useEffect(() => {
-    if (!data) return;
+    if (!data) return setRecord(undefined);
     const timer = setTimeout(() => setRecord(data), 1000);
     return () => clearTimeout(timer);
   }, [data]);
@@ -50,9 +38,8 @@ export function Prayer({ onRefresh }: { onRefresh: () => void }) {
   );
 }
 
-function DateAndPlace({ date, geolocation }: CurrentPrayerTimes) {
-  const { day, month, year } = date?.hijri ?? {};
-  const [, city] = geolocation?.city_name?.split(" ") ?? [];
+function DateAndPlace(record: CurrentPrayerTimes) {
+  const { day, month, year } = record.date?.hijri ?? {};
   return (
     <Box justifyContent="space-between" alignItems="flex-end" flexShrink={1}>
       <LogoPill width={120} />
@@ -61,7 +48,7 @@ function DateAndPlace({ date, geolocation }: CurrentPrayerTimes) {
         <Box flexDirection="row" alignItems="center" gap="s">
           <Icons.Feather name="map-pin" size={20} color="white" style={styles.text} />
           <Text numberOfLines={1} style={[styles.text, styles.large]}>
-            {toSentenceCase(city).trim()}
+            {cityOf(record)}
           </Text>
         </Box>
       </Box>

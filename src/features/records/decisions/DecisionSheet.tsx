@@ -4,17 +4,17 @@ import { TextInput } from "../../../components/form/TextInput";
 import { Spinner } from "../../../components/look/Spinner";
 import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { Answers } from "../../../components/window/Answers";
+import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useThere } from "../../../core/useThere";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { Answers } from "../Answers";
 import { refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { decidePermit, mahrams } from "../requests";
-import { SubjectSheet } from "../SubjectSheet";
 
 type Verdict = "approved" | "rejected";
 

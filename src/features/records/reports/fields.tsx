@@ -3,7 +3,6 @@ import { chooseFile } from "../../../components/capture/pickAndUpload";
 import { FieldFrame } from "../../../components/form/FieldFrame";
 import { RadioButton } from "../../../components/form/RadioButton";
 import type { BoundField } from "../../../components/form/RecordForm";
-import { RNTextInput } from "../../../components/form/RNTextInput";
 import { useFormField } from "../../../components/form/useFormField";
 import { Icons } from "../../../components/look/Icons";
 import { Spinner } from "../../../components/look/Spinner";
@@ -11,23 +10,6 @@ import { Tap } from "../../../components/look/Tap";
 import { isOne } from "../../../core/roles";
 import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { useFileChoice } from "../staff/useFileChoice";
-
-/** A text of a report. Without a message it says nothing when it was left empty. */
-export function ReportText({ emptyMessage, lines, ...field }: BoundField & { emptyMessage?: string; lines?: number }) {
-  const { value, onChange, onBlur, ref, message } = useFormField(field, { required: true }, "");
-  return (
-    <RNTextInput
-      ref={ref}
-      title={{ label: field.label, type: "require" }}
-      value={value ?? ""}
-      onChangeText={onChange}
-      onBlur={onBlur}
-      touched={message}
-      error={emptyMessage}
-      {...(lines && { numberOfLines: lines, textAlignVertical: "top", style: { height: 18 * lines } })}
-    />
-  );
-}
 
 /** One of a few values, side by side. */
 export function RadioField({ names, ...field }: BoundField & { names: Record<string, string> }) {

@@ -1,3 +1,4 @@
+import { MarkedText } from "../../../components/form/MarkedText";
 import type { FormRow } from "../../../components/form/RecordForm";
 import { RecordMoment } from "../../../components/form/recordFields";
 import { readDateTime } from "../../../helpers/dates";
@@ -7,7 +8,7 @@ import type { StudentRecord } from "../records";
 import { PicturesField } from "../staff/fields";
 import { type RecordValues, staffKinds } from "../staff/kinds";
 import type { RecordBody } from "../useRecordWriter";
-import { FileField, NoticeField, RadioField, ReportText } from "./fields";
+import { FileField, NoticeField, RadioField } from "./fields";
 
 /** How the form of one kind of report looks, and what becomes of its values. */
 interface ReportForm {
@@ -31,7 +32,7 @@ const text = (
 ): FormRow<RecordValues> => ({
   name,
   label,
-  kind: (field) => <ReportText {...field} emptyMessage={emptyMessage} lines={lines} />,
+  kind: (field) => <MarkedText {...field} emptyMessage={emptyMessage} lines={lines} />,
 });
 const moment = (name: "date_start" | "date_checkup"): FormRow<RecordValues> => ({
   name,

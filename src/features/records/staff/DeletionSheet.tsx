@@ -1,13 +1,10 @@
 import type { Dispatch, SetStateAction } from "react";
-import { StyleSheet } from "react-native";
-import { ScrollView } from "../../../components/page/ScrollView";
+import { DeletionQuestion } from "../../../components/window/DeletionQuestion";
+import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { useMutation } from "../../../core/mutations";
-import { Box, Text } from "../../../core/theme";
-import { Answers } from "../Answers";
 import { type KeptKindName, refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
-import { SubjectSheet } from "../SubjectSheet";
 import { staffKinds } from "./kinds";
 
 interface DeletionSheetProps {
@@ -40,27 +37,12 @@ function Question({ kind, record, onClose }: QuestionProps) {
     },
   });
   return (
-    <>
-      <ScrollView contentContainerStyle={styles.question}>
-        <Text variant="body_2">{`Hapus ${noun} Berikut ?`}</Text>
-        {about.map(([label, field]) => (
-          <Box key={field} alignItems="center">
-            {!!label && <Text variant="body_2">{label}</Text>}
-            <Text variant="bold" textAlign="center">
-              {record[field]}
-            </Text>
-          </Box>
-        ))}
-      </ScrollView>
-      <Answers
-        label="Hapus"
-        color="danger"
-        loading={isLoading}
-        onPress={() => send(removal(kind, record.id))}
-        onBack={onClose}
-      />
-    </>
+    <DeletionQuestion
+      question={`Hapus ${noun} Berikut ?`}
+      about={about.map(([label, field]) => [label, record[field] as string])}
+      loading={isLoading}
+      onYes={() => send(removal(kind, record.id))}
+      onBack={onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({ question: { flexGrow: 1, justifyContent: "center", alignItems: "center", gap: 4 } });

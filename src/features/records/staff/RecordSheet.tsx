@@ -3,15 +3,15 @@ import { useForm, useWatch } from "react-hook-form";
 import { CheckBox } from "../../../components/form/CheckBox";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { Answers } from "../../../components/window/Answers";
+import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { showToast } from "../../../core/messages";
 import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import type { AcademicStudent } from "../../students";
-import { Answers } from "../Answers";
 import { type KeptKindName, keptKinds } from "../kept";
 import type { StudentRecord } from "../records";
-import { SubjectSheet } from "../SubjectSheet";
 import { useRecordWriter } from "../useRecordWriter";
 import { type RecordValues, staffKinds } from "./kinds";
 

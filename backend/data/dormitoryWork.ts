@@ -1,0 +1,27 @@
+/** What is registered of the dormitories' laundry. */
+import type { Garment, Meal, Run, Washing } from "../../src/features/duty/records";
+
+/** Whoever recorded it, and on which day ("YYYY-MM-DD"). */
+type Recorded<Kind> = Kind & { staff: number; date: string };
+export type MealRecord = Recorded<Meal> & { status_logs: object[] };
+export type RunRecord = Recorded<Run>;
+export type WashingRecord = Recorded<Washing> & { student: number };
+
+export const laundryRooms = ["Ruang Cuci", "Ruang Setrika"].map((name, index) => ({ id: index + 1, name }));
+
+const wardrobe = [
+  ["atasan", "baju koko"],
+  ["atasan", "seragam putih"],
+  ["bawahan", "sarung"],
+];
+
+/** Every pupil has the same three. */
+export const garmentsOf = ({ id, name }: { id: number; name: string }): Garment[] =>
+  wardrobe.map(([type_group, type_name], index) => ({
+    id: id * 10 + index,
+    code: `PAKAIAN-${id}-${index + 1}`,
+    type_group,
+    type_name,
+    student_id: id,
+    student_name: name,
+  }));

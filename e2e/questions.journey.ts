@@ -1,0 +1,87 @@
+import { backend } from "../backend/app";
+import { signsIn, signsOut } from "./changesUser";
+import type { Journey } from "./journey";
+import type { Phone } from "./phone";
+import { signedIn } from "./signedIn";
+
+const TITLE = "Contoh pertanyaan tentang adab & ilmu";
+
+/** Lets the browser open a share sheet, which only notes what it was given. */
+const watchSharing = (phone: Phone) =>
+  phone.page.addInitScript(() => {
+    const shared: string[] = [];
+    Object.assign(window, { shared });
+    navigator.canShare = () => true;
+    navigator.share = async (data) => {
+      const [picture] = data?.files ?? [];
+      shared.push(`${picture?.type} ${data?.text}`);
+    };
+  });
+
+export const journey: Journey = {
+  title: "Somebody asks an ustadz, reads a book and shares a piece of advice",
+  async walk(phone, step) {
+    await step("a question that the service refuses is still there, and arrives with the next try", async () => {
+      await watchSharing(phone);
+      await signedIn(phone, "0812 0000 0201");
+      await phone.page.goto(phone.address);
+      await phone.tap("Islami");
+      await phone.tap("Tanya Ustadz");
+      await phone.tap("Buat Pertanyaan");
+      await phone.tap("Simpan Pertanyaan");
+      await phone.sees("*Data wajib diisi");
+      if ((await phone.count("*Data wajib diisi")) !== 2) throw new Error("Both fields have to be filled in.");
+      await phone.types("Pertanyaan", TITLE);
+      await phone.types("Deskripsi Pertanyaan", "Contoh penjelasan.");
+      await phone.tap("Fikih");
+      backend.next("POST", "library/experts", "refuse", "Layanan sedang sibuk.");
+      await phone.tap("Simpan Pertanyaan");
+      await phone.sees("Layanan sedang sibuk.", "Simpan Pertanyaan");
+      await phone.tap("Simpan Pertanyaan");
+      await phone.seesNo("Simpan Pertanyaan");
+      await phone.sees(TITLE, "Belum Terjawab");
+    });
+
+    await step("she deletes it", async () => {
+      await phone.tap(`Hapus ${TITLE}`);
+      await phone.sees("Hapus Pertanyaan Berikut ?");
+      await phone.tap("Hapus");
+      await phone.seesNo(TITLE);
+    });
+
+    await step("somebody else can't change her other question", async () => {
+      await phone.types("Cari pertanyaan disini", "pertanyaan 21");
+      await phone.sees("Ubah Contoh pertanyaan 21");
+      await phone.page.goto(phone.address);
+      await signsOut(phone);
+      await signsIn(phone, "0812 0000 0202");
+      await phone.tap("Islami");
+      await phone.tap("Tanya Ustadz");
+      await phone.types("Cari pertanyaan disini", "pertanyaan 21");
+      await phone.seesNo("Contoh pertanyaan 23");
+      await phone.sees("Contoh pertanyaan 21");
+      await phone.seesNo(/^(Ubah|Hapus) Contoh/);
+    });
+
+    await step("a book is found by a part of its title, and the way back leads to the list", async () => {
+      await phone.tap("Kembali");
+      await phone.tap("Pustaka Ilmu");
+      await phone.types("Cari buku disini", "adab & tata");
+      await phone.seesNo("Panduan Santri Baru");
+      await phone.tap("Adab & Tata Tertib Asrama");
+      await phone.sees("Detail", /Isi buku ini hanya contoh/);
+      await phone.tap("Kembali");
+      await phone.sees("Pustaka", "Adab & Tata Tertib Asrama");
+    });
+
+    await step("a piece of advice is shared with its words", async () => {
+      await phone.tap("Kembali");
+      await phone.page.getByText("Nasihat", { exact: true }).tap();
+      await phone.tap("Nasihat 4");
+      await phone.tap("Bagikan");
+      await phone.page.waitForFunction(() => "shared" in window && (window.shared as string[]).length > 0);
+      const shared = await phone.page.evaluate(() => (window as unknown as { shared: string[] }).shared.join());
+      if (!/^image\/jpeg Install \w+ dan dapakan nasihat/.test(shared)) throw new Error(`Shared: ${shared}`);
+    });
+  },
+};

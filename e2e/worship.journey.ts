@@ -1,0 +1,124 @@
+import { backend } from "../backend/app";
+import type { Journey } from "./journey";
+import type { Phone } from "./phone";
+
+const SEMARANG = [-7.05, 110.39] as const;
+const SURABAYA = [-7.3, 112.74] as const;
+
+/** Puts on the phone what is left of the introduction: the tour of the tab. */
+const introduced = (phone: Phone) =>
+  phone.page.addInitScript(() => {
+    localStorage.Dunavi_storage ??= JSON.stringify({ main: { onboarded: false, tour_app_islami: true } });
+  });
+
+/** A compass in the phone, which can be turned. */
+async function compassOf({ page }: Phone) {
+  const devtools = await page.context().newCDPSession(page);
+  const type = "absolute-orientation";
+  await devtools.send("Emulation.setSensorOverrideEnabled", { type, enabled: true, metadata: { available: true } });
+  return (heading: number) => {
+    const half = ((360 - heading) * Math.PI) / 360;
+    const quaternion = { x: 0, y: 0, z: Math.sin(half), w: Math.cos(half) };
+    return devtools.send("Emulation.setSensorOverrideReadings", { type, reading: { quaternion } });
+  };
+}
+
+/** Degrees to the right of straight ahead. */
+async function leaning({ page }: Phone): Promise<number> {
+  const turned = await page.getByLabel("Penunjuk kiblat").evaluate((pointer) => pointer.style.transform);
+  return Number(/rotate\((-?[\d.]+)deg\)/.exec(turned)?.[1]);
+}
+
+export const journey: Journey = {
+  title: "A visitor looks for the next prayer, the qibla and the month",
+  async walk(phone, step) {
+    await step("a tour explains the tab, once", async () => {
+      await introduced(phone);
+      await phone.standsAt(...SEMARANG);
+      await phone.open("2027-02-28T17:00:00+07:00");
+      await phone.tap("Islami");
+      await phone.sees("Waktu Sholat", "1 / 3");
+      await phone.tap("Berikutnya");
+      await phone.sees("Tuntunan Amaliyah Sehari-hari", "2 / 3");
+      await phone.tap("Berikutnya");
+      await phone.sees("Perluas Wawasan Agama", "3 / 3");
+      await phone.tap("Selesai");
+      await phone.waits(1000);
+      await phone.reload();
+      await phone.tap("Islami");
+      await phone.sees("Nasihat");
+      await phone.waits(2000);
+      await phone.seesNo("1 / 3");
+    });
+
+    await step("Maghrib is in less than an hour", async () => {
+      await phone.sees("Maghrib", "17:54", /^- 00:5[34]:\d\d$/, "Semarang", "Minggu, 28-02-2027");
+      await phone.tap("Jadwal Sholat");
+      await phone.sees("28 Februari 2027", "21 Ramadhan 1448", "Menjelang Maghrib", /^00 : 5\d : \d\d$/, "17:54");
+    });
+
+    await step("times that didn't load show none, and can be had with another try", async () => {
+      backend.next("GET", "calender", "break");
+      await phone.tap("Hari berikutnya");
+      await phone.sees("1 Maret 2027", "22 Ramadhan 1448", "Coba Lagi");
+      await phone.seesNo("04:30", "15:03");
+      await phone.tap("Coba Lagi");
+      await phone.sees("04:30", "05:47", "11:44", "15:03", "17:54", "19:06");
+    });
+
+    await step("in another city and without a connection nobody breaks the fast by the old times", async () => {
+      await phone.tap("Kembali");
+      await phone.standsAt(...SURABAYA);
+      await phone.isOffline(true);
+      await phone.tap("Jadwal Sholat");
+      await phone.sees("Coba Lagi");
+      await phone.seesNo("17:54");
+      await phone.isOffline(false);
+      await phone.tap("Coba Lagi");
+      await phone.sees("17:45");
+    });
+
+    await step("after a restart the times are there before the service has answered", async () => {
+      await phone.page.route("**/calender?*", () => {});
+      await phone.reload();
+      await phone.tap("Islami");
+      await phone.tap("Jadwal Sholat");
+      await phone.sees("28 Februari 2027", "17:45");
+      await phone.page.unrouteAll({ behavior: "ignoreErrors" });
+      await phone.tap("Kembali");
+    });
+
+    await step("the month of fasting began on the 8th, and ends on the 8th", async () => {
+      await phone.tap("Kalender");
+      await phone.sees("Februari 2027", "Ramadhan 1448", "8١", "28٢١");
+      await phone.tap("Bulan berikutnya");
+      await phone.sees("Maret 2027", "Ramadhan 1448", "9١");
+      await phone.tap("Kembali");
+    });
+
+    await step("who faces west has the qibla a little to the right, however slowly they turn", async () => {
+      await phone.standsAt(...SEMARANG);
+      const turnTo = await compassOf(phone);
+      await turnTo(270);
+      await phone.tap("Arah Kiblat");
+      await phone.sees("Penunjuk kiblat", /^Sejajarkan posisi anda/);
+      await phone.page.waitForTimeout(1000);
+      const ahead = await leaning(phone);
+      if (Math.abs(ahead - 24.6) > 2) throw new Error(`The pointer leans ${ahead}° to the right`);
+      for (let heading = 265; heading <= 275; heading++) {
+        await turnTo(heading);
+        await phone.page.waitForTimeout(100);
+        const now = await leaning(phone);
+        if (!(now > 15 && now < 35)) throw new Error(`At ${heading}° the pointer leans ${now}° to the right`);
+      }
+      await phone.tap("Kembali");
+    });
+
+    await step("who keeps their position to themselves gets no pointer", async () => {
+      await phone.page.context().clearPermissions();
+      await phone.tap("Arah Kiblat");
+      await phone.sees(/ditolak/);
+      await phone.seesNo("Penunjuk kiblat");
+    });
+  },
+};

@@ -1,0 +1,48 @@
+import type { ReactElement } from "react";
+import type { BoundField } from "../../../components/form/RecordForm";
+import { SelectField } from "../../../components/form/SelectField";
+import { useFormField } from "../../../components/form/useFormField";
+import type { useOpenField } from "../../../components/form/useOpenField";
+import { showToast } from "../../../core/messages";
+import { Box } from "../../../core/theme";
+
+export const EMPTY = "*Data wajib diisi";
+
+interface ChoiceProps extends BoundField {
+  /** What the form holds: texts and numbers by themselves, anything else by its name. */
+  options: readonly (string | number | { name: string })[];
+  openField: ReturnType<typeof useOpenField>;
+  /** Why something can't be chosen. */
+  refuses?: (value: never) => string;
+  empty?: ReactElement;
+}
+
+const nameOf = (value?: ChoiceProps["options"][number]) =>
+  String(typeof value === "object" ? value.name : (value ?? ""));
+
+/** A choice from a list; one list of the registration is open at a time. */
+export function Choice({ options, openField, refuses, empty, ...field }: ChoiceProps) {
+  const { value, onChange, onBlur, message } = useFormField(field, { required: true });
+  const opener = openField(field.label, (option: { name: string; value: unknown }) => {
+    const fault = refuses?.(option.value as never);
+    if (fault) showToast(fault);
+    else onChange(option.value);
+  });
+  return (
+    <Box marginTop="m">
+      <SelectField
+        {...opener}
+        onToggle={() => {
+          if (opener.open) onBlur();
+          opener.onToggle();
+        }}
+        options={options.map((option) => ({ name: nameOf(option), value: option }))}
+        value={nameOf(value)}
+        placeholder={field.label}
+        isChosen={({ name }) => name === nameOf(value)}
+        message={message && EMPTY}
+        empty={empty}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,49 @@
+import { PressField } from "../../../components/form/PressField";
+import type { BoundField } from "../../../components/form/RecordForm";
+import { useFormField } from "../../../components/form/useFormField";
+import { Button } from "../../../components/look/Button";
+import { navigate } from "../../../core/navigation";
+import { placeAround } from "../../../core/places";
+import { useQuery } from "../../../core/queries";
+import { Box } from "../../../core/theme";
+import type { StoredRequest, Village } from "../records";
+import { EMPTY } from "./Choice";
+import type { RegistrationValues } from "./values";
+
+/** The village around the chosen point. A new point has none until its own is found. */
+export function useVillage(point: RegistrationValues["point"], stored?: StoredRequest) {
+  const { lat = "", long = "" } = point ?? {};
+  const found = useQuery<Partial<Village>>({
+    ...placeAround(lat, long),
+    enabled: !!point && !stored,
+    showError: false,
+  });
+  return stored ? { ...found, data: stored } : found;
+}
+
+interface PlaceFieldProps extends BoundField {
+  village: { data?: Partial<Village>; error: unknown; refetch: () => unknown };
+}
+
+/** Where the present address is. Until its village is known, the field tells the position. */
+export function PlaceField({ village: { data, error, refetch }, ...field }: PlaceFieldProps) {
+  const { value: point, onBlur, message } = useFormField(field, { required: true });
+  const names = data?.province_name
+    ? [data.province_name, data.city_name, data.district_name, data.village_name]
+    : [point?.lat, point?.long];
+  return (
+    <Box marginTop="m" gap="s">
+      <PressField
+        label={field.label}
+        value={point && names.join(", ")}
+        placeholder={field.label}
+        message={message && EMPTY}
+        onPress={() => {
+          onBlur();
+          navigate("map", { screen: "register" });
+        }}
+      />
+      {!!error && <Button label="Coba Lagi" secondary onPress={refetch} />}
+    </Box>
+  );
+}

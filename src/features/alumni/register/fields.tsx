@@ -1,0 +1,55 @@
+import { type Control, useWatch } from "react-hook-form";
+import type { BoundField } from "../../../components/form/RecordForm";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import { RecordText } from "../../../components/form/recordFields";
+import { useFormField } from "../../../components/form/useFormField";
+import { Spinner } from "../../../components/look/Spinner";
+import { Failed } from "../../../components/page/Failed";
+import { useList } from "../../../core/queries";
+import { type AlumniSchool, schoolList } from "../requests";
+import { Choice } from "./Choice";
+
+type ChoiceField = Omit<Parameters<typeof Choice>[0], "options">;
+
+export function SchoolChoice(field: ChoiceField) {
+  const { data = [], error, refetch } = useList<AlumniSchool>({ ...schoolList(), showError: false });
+  return (
+    <Choice
+      {...field}
+      options={data}
+      empty={error ? <Failed onRetry={refetch} error={error} /> : data.length ? undefined : <Spinner small />}
+    />
+  );
+}
+
+const words = (...all: string[]) => all.filter(Boolean).join(" ");
+
+/** Its words follow the chosen activity. */
+export function ActivityNote(field: BoundField) {
+  const profession: string = useWatch({ control: field.control as Control, name: "profession" });
+  return (
+    <RecordText
+      {...field}
+      label={words("Penjelasan", profession)}
+      lines={4}
+      input={{ placeholder: words("Saya sekarang", profession, "di ...") }}
+    />
+  );
+}
+
+/** Somebody's name in a social network. */
+export function Handle(field: BoundField) {
+  const { value, onChange, onBlur } = useFormField(field, {});
+  return (
+    <RNTextInput
+      label={field.label}
+      prefix="@"
+      value={value}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      placeholder="contoh123"
+      autoCapitalize="none"
+      containerStyle={{ marginTop: "m", marginBottom: undefined }}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { Animation } from "../../../components/look/Animation";
+import { Button } from "../../../components/look/Button";
+import { Container } from "../../../components/page/Container";
+import { Loaded } from "../../../components/page/Loaded";
+import type { ScreenProps } from "../../../components/page/routes";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { useQuery } from "../../../core/queries";
+import { isOne } from "../../../core/roles";
+import { useAppSelector } from "../../../core/store";
+import { Box, Text } from "../../../core/theme";
+import type { RegistrationCheck } from "../records";
+import { registrationCheck } from "../requests";
+
+/** Invites to register; whoever has done so is sent on to the profile, or to the request that waits. */
+export default function Welcome({ navigation }: ScreenProps) {
+  const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
+  const check = useQuery<RegistrationCheck>({
+    ...registrationCheck(),
+    // An older answer would invite somebody who has just registered.
+    keys: "asked anew",
+    cacheTime: 0,
+    onSuccess: ({ alumni, status, data, msg }) => {
+      if (!isOne(alumni)) return;
+      if (status === "approved") navigation.replace("profile");
+      else navigation.replace("register", { initialData: { ...data, message: msg } });
+    },
+  });
+  // One that sends the user on shows nothing of its own.
+  const invites = check.data && !isOne(check.data.alumni);
+  return (
+    <Container>
+      <Loaded<true> read={{ ...check, data: invites || undefined }}>
+        {() => (
+          <>
+            <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 32 }}>
+              <Box style={{ aspectRatio: 1.5 }}>
+                <Animation name="alumni" width="100%" height="100%" />
+              </Box>
+              <Text fontFamily="Asap-Bold" fontSize={23} textAlign="center" marginTop="l" accessibilityRole="header">
+                Apakah Anda Seorang Alumni?
+              </Text>
+              <Text variant="body_2" textAlign="center" marginTop="m">
+                {`Bergabung bersama ${app_name} untuk terhubung dengan alumni dari seluruh Indonesia. Agar Silahturahmi tetap terjaga dan saling membantu sesama alumni yang membutuhkan`}
+              </Text>
+            </ScrollView>
+            <Box padding="m">
+              <Button label="Daftar Sekarang" onPress={() => navigation.replace("register")} />
+            </Box>
+          </>
+        )}
+      </Loaded>
+    </Container>
+  );
+}

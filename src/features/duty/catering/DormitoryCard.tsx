@@ -1,0 +1,29 @@
+import { Row } from "../../../components/look/Row";
+import { WordMenu } from "../../../components/page/WordMenu";
+import { labelOf, mealSteps, stepChoices } from "../steps";
+
+interface DormitoryCardProps {
+  dormitory: { name?: string };
+  /** The key of the present step. */
+  step: string;
+  onStep: (key: string) => void;
+}
+
+/** A dormitory with how far its meal has come. */
+export function DormitoryCard({ dormitory: { name }, step, onStep }: DormitoryCardProps) {
+  const title = name || "Tidak ada nama asrama";
+  return (
+    <Row
+      title={title}
+      borderRadius="s"
+      right={
+        <WordMenu
+          label={title}
+          word={labelOf(mealSteps, step)}
+          color="primary"
+          choices={stepChoices(mealSteps, step, onStep).map((choice) => ({ ...choice, disabled: choice.checked }))}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { ImageSelecter } from "../../../components/capture/ImageSelecter";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { showToast } from "../../../core/messages";
+import { Box } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import { useThere } from "../../../core/useThere";
+import { dayOf } from "../../../helpers/dates";
+import { Notes, Outcome } from "../outcome";
+import { type Report, reportBody } from "../report";
+import { mealsOf, newRecord } from "../requests";
+
+export interface MealStep {
+  dormitory: { id: number; name: string };
+  key: string;
+}
+
+/** Records one step of a dormitory's meal, with a photo as its proof. */
+export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep; onClose: () => void }) {
+  const { user } = useUser();
+  const there = useThere();
+  const [report, setReport] = useState<Report>({ status: 1, status_type: key, status_remarks: "", photo: "" });
+  const [uploading, setUploading] = useState(false);
+  const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
+  const [send, { isLoading }] = useCreate({
+    ...newRecord("catering"),
+    held: mealsOf(user?.id, dayOf()),
+    // Every photo has an address of its own.
+    changing: ({ items }) => items.find(({ dormitory_id }) => String(dormitory_id) === String(dormitory.id)),
+    find: ([meal], { body }: { body: Report & { today: string } }) =>
+      meal?.status_logs?.find((log) => log.photos === body.photo && (log.status_remarks ?? "") === body.status_remarks),
+    onSuccess: () => there.current && onClose(),
+  });
+  const save = () => {
+    if (!report.photo) return showToast("Harap ambil foto untuk melanjutkan");
+    if (!report.status && !report.status_remarks) return showToast("Harap isi catatan");
+    send({ body: { ...reportBody(user, report, dormitory), today: dayOf() } });
+  };
+  return (
+    <>
+      <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+        <ImageSelecter
+          placeholder="Ambil Foto"
+          type="camera"
+          maxImages={1}
+          selectedImages={report.photo ? [report.photo] : []}
+          setSelectedImages={([photo = ""]) => change({ photo })}
+          onBusy={setUploading}
+        />
+        <Outcome status={report.status} onChange={(status) => change({ status })} />
+        <Notes
+          value={report.status_remarks}
+          onChange={(status_remarks) => change({ status_remarks })}
+          required={!report.status}
+        />
+      </ScrollView>
+      <Box flexDirection="row" gap="s">
+        <Button
+          label="Batalkan"
+          {...{ bordered: true, bgColor: "white", textColor: "danger", borderColor: "danger" }}
+          onPress={onClose}
+          containerStyle={{ flex: 1 }}
+        />
+        <MainButton label="Simpan" loading={isLoading || uploading} onPress={save} containerStyle={{ flex: 1 }} />
+      </Box>
+    </>
+  );
+}

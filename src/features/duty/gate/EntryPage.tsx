@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { SearchDate } from "../../../components/form/SearchDate";
+import { Button } from "../../../components/look/Button";
+import { MainButton } from "../../../components/look/MainButton";
+import { Container } from "../../../components/page/Container";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { Box } from "../../../core/theme";
+import { PlaceFields } from "./PlaceFields";
+import type { PlaceKind } from "./place";
+import type { usePlace } from "./usePlace";
+
+interface EntryPageProps {
+  moment: Date;
+  onMoment: (moment: Date) => void;
+  where: ReturnType<typeof usePlace>;
+  kinds: readonly PlaceKind[];
+  children: ReactNode;
+  busy: boolean;
+  onSave: () => void;
+  /** Missing for a new entry. */
+  onRemove?: () => void;
+}
+
+/** The form of something that happened at some time, somewhere. */
+export const EntryPage = ({ moment, onMoment, where, kinds, children, busy, onSave, onRemove }: EntryPageProps) => (
+  <Container>
+    <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <SearchDate
+        variant="moment"
+        mode="datetime"
+        placeholder={{ start: "Tanggal" }}
+        initialDate={{ start: moment }}
+        maximumDate={{ start: new Date() }}
+        onSearch={({ start }) => onMoment(start)}
+        bordered
+      />
+      <PlaceFields where={where} kinds={kinds} />
+      <Box>{children}</Box>
+    </ScrollView>
+    <Box flexDirection="row" gap="m" padding="m">
+      {onRemove && (
+        <Button
+          label="Hapus"
+          {...{ bordered: true, bgColor: "white", textColor: "danger", borderColor: "danger" }}
+          loading={busy}
+          onPress={onRemove}
+          containerStyle={{ flex: 1 }}
+        />
+      )}
+      <MainButton label="Simpan" loading={busy} onPress={onSave} containerStyle={{ flex: 1 }} />
+    </Box>
+  </Container>
+);

@@ -1,0 +1,27 @@
+import { formatDateTime } from "../../../helpers/dates";
+import { type Place, placeBody, placeObstacle } from "./place";
+import type { Patrol } from "./records";
+
+export interface Round extends Pick<Patrol, "notes" | "files"> {
+  moment: Date;
+  other_place: string;
+}
+
+/** What a round still lacks, in words. */
+export function roundObstacle({ other_place, files, notes }: Round, place: Place): string | undefined {
+  const unplaced = placeObstacle(place);
+  if (unplaced) return unplaced;
+  if (place.kind === "other" && !other_place) return "Isi lokasi patroli terlebih dahulu";
+  if (!files.length) return "Isi bukti patroli minimal 1 foto.";
+  return notes ? undefined : "Isi catatan terlebih dahulu";
+}
+
+/** The moment goes in UTC, its day as it is here. */
+export const patrolBody = ({ moment, ...texts }: Round, place: Place) => ({
+  ...texts,
+  ...placeBody(place),
+  reporting_date: moment.toISOString(),
+  reporting_day: formatDateTime(moment, "DD"),
+  reporting_month: formatDateTime(moment, "MM"),
+  reporting_year: formatDateTime(moment, "YYYY"),
+});

@@ -1,0 +1,46 @@
+import type { PlaceFields } from "./records";
+import type { Officer } from "./requests";
+
+interface Choice {
+  id: number | string;
+  name: string;
+}
+
+export type PlaceKind = "office" | "school" | "dormitory" | "other";
+
+/** The kind counts; what was chosen under another one stays, should that be returned to. */
+export interface Place {
+  kind: PlaceKind;
+  school?: Choice;
+  dormitory?: Choice;
+}
+
+const choiceOf = (id?: number | string | null, name?: string | null) => (id ? { id, name: name ?? "" } : undefined);
+
+/** Where an entry is about; `elsewhere` is what it is called when that is neither a school nor a dormitory. */
+export function placeOf(entry: PlaceFields, elsewhere: PlaceKind): Place {
+  const school = choiceOf(entry.school_id, entry.school_name);
+  const dormitory = choiceOf(entry.dormitory_id, entry.dormitory_name);
+  return { kind: dormitory ? "dormitory" : school ? "school" : elsewhere, school, dormitory };
+}
+
+export function placeBody({ kind, ...chosen }: Place): Required<PlaceFields> {
+  const school = kind === "school" ? chosen.school : undefined;
+  const dormitory = kind === "dormitory" ? chosen.dormitory : undefined;
+  return {
+    school_id: school?.id ?? null,
+    school_name: school?.name ?? null,
+    dormitory_id: dormitory?.id ?? null,
+    dormitory_name: dormitory?.name ?? null,
+  };
+}
+
+/** What is said of a place that was named by its kind alone. */
+export function placeObstacle({ kind, school, dormitory }: Place): string | undefined {
+  if (kind === "school" && !school) return "Pilih sekolah terlebih dahulu";
+  return kind === "dormitory" && !dormitory ? "Pilih asrama terlebih dahulu" : undefined;
+}
+
+/** Where an officer can be expected to be on a round. */
+export const firstKind = ({ schools, dormitories }: Officer): PlaceKind =>
+  schools?.length ? "school" : dormitories?.length ? "dormitory" : "other";

@@ -1,0 +1,29 @@
+import type { PageData } from "../../../core/records";
+import type { Call } from "../../../core/request";
+import { staffRecord } from "../../staff";
+import type { Patrol, Visit } from "./records";
+
+interface Books {
+  visits: Visit;
+  patrols: Patrol;
+}
+export type BookName = keyof Books;
+
+const books = {
+  visits: { endpoint: "endpointReports", name: "guestbooks", url: "office/guestbook" },
+  patrols: { endpoint: "endpointReports", name: "security-patrols", url: "office/security/report" },
+} as const;
+
+/** All that the officers have written. */
+export const entriesOf = <Name extends BookName>(book: Name): Call<PageData<Books[Name]>> => books[book];
+
+/** Writes an entry; the method says whether it is a new one. */
+export const writeEntry = (book: BookName, method: "post" | "patch" | "delete"): Call => ({ ...books[book], method });
+
+export interface Officer {
+  schools?: { school_id: number; school_name: string }[];
+  dormitories?: { dormitory_id: number; dormitory_name: string }[];
+}
+
+/** Where the user guards the institution. */
+export const officer = (): Call<Officer | null> => ({ ...staffRecord("security"), data: undefined });

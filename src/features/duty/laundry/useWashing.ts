@@ -1,0 +1,36 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { replace } from "../../../core/navigation";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import { dayOf } from "../../../helpers/dates";
+import type { Garment } from "../records";
+import type { Report } from "../report";
+import { newRecord, washingHistory } from "../requests";
+import { type Owner, type WashingBody, washingBody } from "./washing";
+
+/** Records a step of one garment, after which the history stands in the form's place. */
+export function useWashing(cloth: Garment, owner?: Owner) {
+  const { user } = useUser();
+  const { isFocused } = useNavigation();
+  const [opened] = useState(() => dayOf());
+  const [send, { isLoading }] = useCreate({
+    ...newRecord("laundry"),
+    held: washingHistory(user?.id, opened, dayOf(), cloth.student_id),
+    // A step needs no photo: among the new records it is known by all that was said of it.
+    find: (records, { body }: { body: WashingBody }) =>
+      records.find(
+        (one) =>
+          one.cloth_code === body.cloth_code &&
+          one.status_type === body.status_type &&
+          Number(one.status) === body.status &&
+          (one.status_remarks ?? "") === body.status_remarks &&
+          (one.photos ?? "") === body.photo,
+      ),
+    onSuccess: () => isFocused() && replace("laundry_history"),
+  });
+  const save = (report: Report, room?: number) => {
+    if (isFocused()) send({ body: washingBody(user, cloth, report, room, owner) });
+  };
+  return [save, isLoading] as const;
+}

@@ -1,0 +1,31 @@
+import type { User } from "../../../core/records";
+import type { Garment } from "../records";
+import { type Report, reportBody } from "../report";
+
+/** Says otherwise whose garment it is; what it leaves empty is the garment's own. */
+export type Owner = Partial<Record<"cloth_id" | "cloth_code" | "student_id" | "student_name", number | string>>;
+
+export const washingBody = (
+  user: User | undefined,
+  cloth: Garment,
+  report: Report,
+  room?: number,
+  owner: Owner = {},
+) => ({
+  ...reportBody(user, report),
+  madrasa_id: null,
+  madrasa_name: null,
+  cloth_id: owner.cloth_id || cloth.id,
+  cloth_code: owner.cloth_code || cloth.code,
+  student_id: owner.student_id || cloth.student_id,
+  student_name: owner.student_name || cloth.student_name,
+  ...(room && { laundry_room: room }),
+});
+
+export type WashingBody = ReturnType<typeof washingBody>;
+
+/** What a step still lacks, in words. */
+export function obstacleOf({ status_type, photo, status, status_remarks }: Report): string | undefined {
+  if (status_type === "washed" && !photo) return "Harap isi foto Bukti Laundry";
+  return status || status_remarks ? undefined : "Harap isi catatan";
+}

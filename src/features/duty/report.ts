@@ -1,0 +1,28 @@
+import type { User } from "../../core/records";
+
+/** How a step went. */
+export interface Report {
+  /** 1 when it was done, 0 when it failed. */
+  status: 0 | 1;
+  /** The key of the step. */
+  status_type: string;
+  status_remarks: string;
+  /** The address of the proof. */
+  photo: string;
+}
+
+interface Dormitory {
+  id: number;
+  name: string;
+}
+
+/** What all records of the dormitories' staff say. */
+export const reportBody = (user: User | undefined, report: Report, dormitory?: Dormitory) => ({
+  staff_id: user?.id,
+  staff_name: user?.name,
+  school_id: null,
+  school_name: null,
+  dormitory_id: dormitory?.id ?? null,
+  dormitory_name: dormitory?.name ?? null,
+  ...report,
+});

@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { SearchBox } from "../../../components/form/SearchBox";
+import { WholeList } from "../../../components/list/WholeList";
+import { Container } from "../../../components/page/Container";
+import { SubjectSheet } from "../../../components/window/SubjectSheet";
+import { useList } from "../../../core/queries";
+import { useUser } from "../../../core/user";
+import { dayOf } from "../../../helpers/dates";
+import { onSearch } from "../../../helpers/text";
+import { DormitoryCard } from "../catering/DormitoryCard";
+import { MealForm, type MealStep } from "../catering/MealForm";
+import { mealsOf } from "../requests";
+import { labelOf, mealSteps } from "../steps";
+import { useDormitories } from "../useDormitories";
+
+/** Dormitories without a word on today's meal have given the last one's utensils back. */
+const LAST = "returned_utensils";
+
+/** How far today's meal has come in each dormitory, and where its next step is recorded. */
+export default function Catering() {
+  const { user } = useUser();
+  const [search, setSearch] = useState("");
+  const [step, setStep] = useState<MealStep>();
+  const dormitories = useDormitories("catering");
+  // Midnight may have passed since the last look.
+  const meals = useList(mealsOf(user?.id, dayOf()));
+  const stepIn = (id: number) =>
+    meals.data?.find(({ dormitory_id }) => String(dormitory_id) === String(id))?.status_type ?? LAST;
+
+  const read = {
+    data: meals.data && dormitories.data && onSearch(search, dormitories.data, "name"),
+    isFetching: meals.isFetching || dormitories.isFetching,
+    error: dormitories.error ?? meals.error,
+    refetch: () => {
+      meals.refetch();
+      dormitories.refetch();
+    },
+  };
+  return (
+    <Container backgroundColor="background">
+      <SearchBox text={search} setText={setSearch} placeholder="Cari asrama" containerStyle={{ margin: "m" }} />
+      <WholeList
+        read={read}
+        extraData={meals.data}
+        renderItem={({ item: dormitory }) => (
+          <DormitoryCard
+            dormitory={dormitory}
+            step={stepIn(dormitory.id)}
+            onStep={(key) => setStep({ dormitory, key })}
+          />
+        )}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
+        keyboardShouldPersistTaps="handled"
+      />
+      <SubjectSheet subject={step} setSubject={setStep} height="auto" title={({ key }) => labelOf(mealSteps, key)}>
+        {(step, close) => <MealForm step={step} onClose={close} />}
+      </SubjectSheet>
+    </Container>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { MySearchInput } from "../../../components/form/MySearchInput";
+import { PagedList } from "../../../components/list/PagedList";
+import { Divider } from "../../../components/look/Divider";
+import { Container } from "../../../components/page/Container";
+import { FloatingButton } from "../../../components/page/FloatingButton";
+import { Loaded } from "../../../components/page/Loaded";
+import type { ScreenProps } from "../../../components/page/routes";
+import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { classOf, StudentFilters, StudentInfoCard, studentList } from "../../students";
+import { GarmentScanner } from "../laundry/GarmentScanner";
+import { useDormitories } from "../useDormitories";
+
+/** Whose garment is washed: found in a dormitory that the officer serves, or by the garment's label. */
+export default function LaundryStudents({ navigation }: ScreenProps) {
+  const [filter, setFilter] = useState<Parameters<typeof studentList>[0]>({ search: "" });
+  const [scanning, setScanning] = useState(false);
+  const dormitories = useDormitories("laundry");
+  const chosen = !!filter.dormitory_id;
+  return (
+    <Container>
+      <MySearchInput
+        containerStyle={{ margin: "m" }}
+        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
+        onSearch={(search) => setFilter((before) => ({ ...before, search }))}
+      />
+      <Loaded read={dormitories}>
+        {(served) => (
+          <>
+            <StudentFilters
+              filter={filter}
+              change={(part) => setFilter((before) => ({ ...before, ...part }))}
+              filters={["dormitory"]}
+              availableDormitories={served.map(({ id }) => id)}
+              placeholderDormitories="Pilih Asrama"
+            />
+            <PagedList
+              query={{ ...studentList(filter), enabled: chosen }}
+              renderItem={({ item }) => (
+                <StudentInfoCard
+                  name={item.name}
+                  nis={item.nis}
+                  school={item.school_name}
+                  className={classOf(item)}
+                  dormitory={item.dormitory_name}
+                  withRadius={false}
+                  onPress={() => navigation.navigate("select_dress_laundry", { student: item })}
+                />
+              )}
+              ItemSeparatorComponent={Divider}
+              emptyMessage={chosen ? `Tidak ada ${BRANCH_STUDENT_TYPE}` : "Pilih asrama terlebih dahulu"}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={{ paddingBottom: 140 }}
+            />
+          </>
+        )}
+      </Loaded>
+      <FloatingButton label="Scan Pakaian" iconName="scan" onPress={() => setScanning(true)} />
+      <GarmentScanner
+        isOpen={scanning}
+        onClose={() => setScanning(false)}
+        onFound={(cloth) => navigation.isFocused() && navigation.navigate("laundry", { cloth, status: "washed" })}
+      />
+    </Container>
+  );
+}

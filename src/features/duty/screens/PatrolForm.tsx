@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { ImageSelecter } from "../../../components/capture/ImageSelecter";
+import { RNTextInput } from "../../../components/form/RNTextInput";
+import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { useUser } from "../../../core/user";
+import { readDateTime } from "../../../helpers/dates";
+import { EntryPage } from "../gate/EntryPage";
+import { patrolBody, type Round, roundObstacle } from "../gate/patrol";
+import type { Patrol } from "../gate/records";
+import { useEntry } from "../gate/useEntry";
+import { usePlace } from "../gate/usePlace";
+
+const question = {
+  title: "Hapus Data Patroli",
+  message: "Anda akan menghapus data patroli.\nData yang dihapus tidak dapat dikembalikan",
+};
+
+const roundOf = ({ reporting_date = "", notes = "", files, other_place }: Partial<Patrol> = {}): Round => ({
+  moment: readDateTime(reporting_date) ?? new Date(),
+  notes,
+  files: files ?? [],
+  other_place: other_place ?? "",
+});
+
+/** Where an officer reports a round, or mends a report. */
+export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Patrol } | undefined>) {
+  const patrol = params?.data;
+  const { user } = useUser();
+  const [round, setRound] = useState(() => roundOf(patrol));
+  const [uploading, setUploading] = useState(false);
+  const change = (part: Partial<Round>) => setRound((before) => ({ ...before, ...part }));
+  const where = usePlace("other", patrol);
+  const { save, remove, busy } = useEntry("patrols", patrol, question);
+
+  const submit = () => {
+    const obstacle = roundObstacle(round, where.place);
+    if (obstacle) showToast(obstacle);
+    else save({ ...patrolBody(round, where.place), created_by_name: user?.name });
+  };
+  return (
+    <EntryPage
+      moment={round.moment}
+      onMoment={(moment) => change({ moment })}
+      where={where}
+      kinds={["school", "dormitory", "other"]}
+      busy={busy || uploading}
+      onSave={submit}
+      onRemove={remove}
+    >
+      {where.place.kind === "other" && (
+        <RNTextInput
+          title={{ label: "Lokasi Lainnya", type: "require" }}
+          placeholder="Masukkan lokasi anda ber-patroli"
+          value={round.other_place}
+          onChangeText={(other_place) => {
+            change({ other_place });
+            where.change({ kind: "other" }); // said, and no longer a guess
+          }}
+        />
+      )}
+      <ImageSelecter
+        placeholder="Bukti Patroli"
+        selectedImages={round.files}
+        setSelectedImages={(files) => change({ files })}
+        imageLocation="security/patrols"
+        onBusy={setUploading}
+      />
+      <RNTextInput
+        title={{ label: "Catatan", type: "require" }}
+        placeholder=" "
+        value={round.notes}
+        onChangeText={(notes) => change({ notes })}
+        numberOfLines={2}
+        textAlignVertical="top"
+      />
+    </EntryPage>
+  );
+}

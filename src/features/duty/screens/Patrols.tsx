@@ -1,0 +1,15 @@
+import type { ScreenProps } from "../../../components/page/routes";
+import { EntryList } from "../gate/EntryList";
+import { entriesOf } from "../gate/requests";
+import { patrolTexts } from "../gate/texts";
+
+/** The officers' rounds. */
+export default function Patrols({ navigation }: ScreenProps) {
+  return (
+    <EntryList
+      query={entriesOf("patrols")}
+      textsOf={patrolTexts}
+      onOpen={(data) => navigation.navigate("add-security-patrol", data && { data })}
+    />
+  );
+}

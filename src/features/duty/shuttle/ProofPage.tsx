@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { PhotoBox } from "../../../components/capture/PhotoBox";
+import { MainButton } from "../../../components/look/MainButton";
+import { StatusCard } from "../../../components/look/StatusCard";
+import { ScrollView } from "../../../components/page/ScrollView";
+import { useLocation } from "../../../core/location";
+import { showToast } from "../../../core/messages";
+import type { Proof } from "./run";
+
+interface ProofPageProps {
+  title: string;
+  button: string;
+  isSending: boolean;
+  onDone: (proof: Proof) => void;
+}
+
+/** Proves a run by a photo from the car, and by where the phone is. */
+export function ProofPage({ title, button, isSending, onDone }: ProofPageProps) {
+  const { lat, long, errorMessage, userAddress, storeGeolocation } = useLocation({ withAddress: true });
+  const [photo, setPhoto] = useState("");
+  const [uploading, setUploading] = useState(false);
+  const finish = () => {
+    if (!lat || !long) showToast("Lokasi anda tidak temukan, aktifkan gps anda.");
+    else if (!photo) showToast("Harap isi bukti pengantaran");
+    else onDone({ photo, lat, long });
+  };
+  return (
+    <>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
+        {errorMessage ? (
+          <StatusCard type="danger" message={errorMessage} onRefresh={storeGeolocation} />
+        ) : (
+          userAddress && (
+            <StatusCard
+              title="Lokasi anda saat ini"
+              message={`DESA/DUSUN ${userAddress.village_name}, KECAMATAN ${userAddress.district_name}, ${userAddress.city_name}`}
+            />
+          )
+        )}
+        <PhotoBox
+          photo={photo}
+          onTake={setPhoto}
+          onRemove={() => setPhoto("")}
+          onBusy={setUploading}
+          folder="attendance"
+          label={title}
+          invitation="selfie.png"
+          whole
+        />
+        <StatusCard
+          type="warning"
+          title={title}
+          message="Foto wajib menunjukan anda sedang berada di mobil bersama dengan para santri."
+        />
+      </ScrollView>
+      <MainButton label={button} loading={isSending || uploading} onPress={finish} containerStyle={{ margin: "m" }} />
+    </>
+  );
+}

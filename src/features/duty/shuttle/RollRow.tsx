@@ -1,0 +1,31 @@
+import { memo } from "react";
+import { Row } from "../../../components/look/Row";
+import { WordMenu } from "../../../components/page/WordMenu";
+import type { AcademicStudent } from "../../students";
+import { labelOf, rollMarks, stepChoices } from "../steps";
+
+interface RollRowProps {
+  student: AcademicStudent;
+  /** The key of a mark; a pupil without one isn't on the roll yet. */
+  mark?: string;
+  onMark: (student: AcademicStudent, mark: string) => void;
+}
+
+/** A pupil on the roll. It is drawn anew for a mark of its own alone. */
+export const RollRow = memo(function RollRow({ student, mark = "not_served", onMark }: RollRowProps) {
+  const { name, nis, school_name, class: room, dormitory_name } = student;
+  return (
+    <Row
+      title={name}
+      lines={[[nis, school_name].filter(Boolean).join(" / "), room, dormitory_name]}
+      right={
+        <WordMenu
+          label={name}
+          word={labelOf(rollMarks, mark)}
+          color={rollMarks.find(({ key }) => key === mark)?.color}
+          choices={stepChoices(rollMarks, mark, (key) => onMark(student, key))}
+        />
+      }
+    />
+  );
+});

@@ -1,0 +1,68 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { showToast } from "../../../core/messages";
+import { useCreate } from "../../../core/useCreate";
+import { useUser } from "../../../core/user";
+import { dayOf } from "../../../helpers/dates";
+import type { AcademicStudent } from "../../students";
+import { reportBody } from "../report";
+import { newRecord, runHistory } from "../requests";
+import { marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
+import type { Way } from "./ways";
+
+/** One run, from the choice of a dormitory to its record. */
+export function useRun(way: Way) {
+  const { user } = useUser();
+  const navigation = useNavigation();
+  const [dormitory, setDormitory] = useState<{ id: number; name: string }>();
+  const [stage, setStage] = useState(0);
+  const [roll, setRoll] = useState<Roll>(new Map());
+  const [count, setCount] = useState<number>();
+  const [proof, setProof] = useState<Proof>();
+  const [send, { isLoading }] = useCreate({
+    ...newRecord("shuttle"),
+    held: runHistory(user?.id, dayOf()),
+    // Every photo has an address of its own.
+    find: (runs, { body }: { body: Proof }) => runs.find(({ photos }) => photos === body.photo),
+    onSuccess: () => navigation.isFocused() && navigation.goBack(),
+  });
+
+  const finish = (proof?: Proof) => {
+    const obstacle = runObstacle({ roll, count, dormitory, proof }, way);
+    if (obstacle) return showToast(obstacle);
+    if (!proof || !navigation.isFocused()) return;
+    const report = { status: 1, status_type: way.status, status_remarks: "", photo: proof.photo } as const;
+    const { lat, long } = proof;
+    const body = { ...reportBody(user, report, dormitory), lat, long, students: [...roll.values()] };
+    send({ body });
+  };
+  const isLast = stage === way.stages.length - 1;
+  /** On to the next stage; after the last one the run is recorded. */
+  const proceed = (proof?: Proof) => (isLast ? finish(proof) : setStage(stage + 1));
+  return {
+    dormitory,
+    choose: setDormitory,
+    stage: way.stages[stage],
+    /** On the button that ends the stage. */
+    button: isLast ? "Selesai" : "Lanjutkan",
+    isSending: isLoading,
+    roll,
+    mark: useCallback(
+      (student: AcademicStudent, status: string) => setRoll((before) => marked(before, student, status)),
+      [],
+    ),
+    /** The roll is as long as the list that nobody has searched. */
+    onFound: (found: number, search: string) => {
+      if (!search) setCount(found);
+    },
+    endRoll: () => {
+      const obstacle = rollObstacle(roll, count);
+      if (obstacle) showToast(obstacle);
+      else proceed(proof);
+    },
+    endProof: (proof: Proof) => {
+      setProof(proof);
+      proceed(proof);
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { CheckBox } from "../../../components/form/CheckBox";
+import { Icons } from "../../../components/look/Icons";
+import { navigate } from "../../../core/navigation";
+import { Box, inks } from "../../../core/theme";
+import type { CartLine } from "../records";
+import { Stepper } from "../Stepper";
+import { OrderLine } from "./OrderLine";
+import { setQuantity } from "./store";
+
+interface CartItemProps {
+  data: CartLine;
+  isChosen: boolean;
+  onChoose: (isChosen: boolean) => void;
+  /** Asks whether it shall go. */
+  onRemove: () => void;
+}
+
+/** A line of the cart, with all that can be done to it. */
+export const CartItem = ({ data, isChosen, onChoose, onRemove }: CartItemProps) => (
+  <OrderLine
+    data={data}
+    onPress={() => navigate("DetItemPenjualan", { data })}
+    aside={<CheckBox label={`Pilih ${data.name}`} value={isChosen} onPress={onChoose} />}
+  >
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginTop="xs">
+      <Icons.Feather name="trash-2" size={20} color={inks.danger} label={`Hapus ${data.name}`} onPress={onRemove} />
+      <Stepper
+        name={data.name}
+        quantity={data.qty}
+        onMinus={() => (data.qty > 1 ? setQuantity(data, data.qty - 1) : onRemove())}
+        onPlus={() => data.qty < data.qty_available && setQuantity(data, data.qty + 1)}
+      />
+    </Box>
+  </OrderLine>
+);

@@ -1,0 +1,34 @@
+import { Button } from "../../../components/look/Button";
+import { Picture } from "../../../components/look/Picture";
+import { Box, Text } from "../../../core/theme";
+import type { SheetProps } from "../RowSheet";
+import type { CartLine } from "../records";
+import { Dialog } from "./Dialog";
+import { removeLine } from "./store";
+
+/** Asks before a line leaves the cart. */
+export const RemovalDialog = ({ line, ...sheet }: SheetProps & { line?: CartLine }) => (
+  <Dialog title="Anda yakin ingin Menghapus ?" {...sheet}>
+    <Text variant="body_2" textAlign="center">
+      Barang ini akan dihapus dari keranjang Anda.
+    </Text>
+    <Box alignItems="center" gap="s">
+      <Picture source={line?.thumbnail} style={{ width: 96, height: 96, borderRadius: 8 }} />
+      <Text variant="bold" textAlign="center">
+        {line?.name}
+      </Text>
+    </Box>
+    <Box flexDirection="row" gap="s">
+      <Button label="Batal" secondary containerStyle={{ flex: 1 }} onPress={sheet.onDismiss} />
+      <Button
+        label="Hapus"
+        bgColor="danger"
+        containerStyle={{ flex: 1 }}
+        onPress={() => {
+          sheet.onDismiss();
+          if (line) removeLine(line);
+        }}
+      />
+    </Box>
+  </Dialog>
+);

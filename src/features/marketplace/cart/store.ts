@@ -1,0 +1,33 @@
+/** What lies in the cart, until the application closes. */
+import { useSyncExternalStore } from "react";
+import type { CartLine, MerchantCart } from "../records";
+import { sampleCart } from "../sample";
+
+let cart = sampleCart;
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const useCart = () => useSyncExternalStore(subscribe, () => cart);
+
+function change(merchant_id: number, changes: (merchant: MerchantCart) => Partial<MerchantCart>) {
+  cart = cart.map((merchant) =>
+    merchant.merchant_id === merchant_id ? { ...merchant, ...changes(merchant) } : merchant,
+  );
+  for (const listener of listeners) listener();
+}
+
+/** Two merchants may give their products the same id. */
+export const keyOf = ({ merchant_id, id }: CartLine): string => `${merchant_id}-${id}`;
+
+export const setQuantity = ({ merchant_id, id }: CartLine, qty: number): void =>
+  change(merchant_id, ({ products }) => ({
+    products: products.map((line) => (line.id === id ? { ...line, qty } : line)),
+  }));
+
+export const removeLine = ({ merchant_id, id }: CartLine): void =>
+  change(merchant_id, ({ products }) => ({ products: products.filter((line) => line.id !== id) }));
+
+export const setNote = (merchant_id: number, note: string): void => change(merchant_id, () => ({ note }));

@@ -1,0 +1,84 @@
+import { useState } from "react";
+import { Divider } from "../../../components/look/Divider";
+import { Icons } from "../../../components/look/Icons";
+import { Row } from "../../../components/look/Row";
+import { Tap } from "../../../components/look/Tap";
+import { navigate } from "../../../core/navigation";
+import { Box, inks, Text } from "../../../core/theme";
+import { RowSheet } from "../RowSheet";
+import type { MarketAddress } from "../records";
+import { marketAddresses } from "../sample";
+
+interface AddressChoiceProps {
+  address?: MarketAddress;
+  onChoose: (address: MarketAddress) => void;
+}
+
+/** Where a courier brings the order. */
+export function AddressChoice({ address, onChoose }: AddressChoiceProps) {
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const show = () => setOpen(true);
+  return (
+    <>
+      {address ? (
+        <Row
+          title={address.address_name}
+          titleVariant="bold"
+          lines={[`+${address.receive_phone}`, address.address]}
+          lineColor="greyText"
+          right={<Icons.Feather name="edit-2" size={20} color={inks.green} label="Ganti alamat" onPress={show} />}
+        />
+      ) : (
+        <Row
+          title="Pilih Alamat"
+          right={<Icons.Feather name="chevron-right" size={20} color={inks.greyText} />}
+          onPress={show}
+        />
+      )}
+      <RowSheet
+        isVisible={open}
+        onDismiss={close}
+        title="Pilih Alamat"
+        aside={
+          <Tap
+            hitSlop={12}
+            onPress={() => {
+              close();
+              navigate("AddAddress");
+            }}
+          >
+            <Box flexDirection="row" alignItems="center" gap="xs">
+              <Icons.Feather name="plus" size={16} color={inks.green} />
+              <Text variant="bold" color="green">
+                Tambah Alamat
+              </Text>
+            </Box>
+          </Tap>
+        }
+      >
+        {marketAddresses.map((one) => (
+          <Tap
+            key={one.id}
+            onPress={() => {
+              close();
+              onChoose(one);
+            }}
+          >
+            <Box padding="m" gap="xs">
+              <Text variant="bigbold">
+                {one.address_name}
+                <Text variant="caption" color="greyText">{` +${one.receive_phone}`}</Text>
+              </Text>
+              <Text variant="bold">{`${one.shipping_city_name}, ${one.province_name}`}</Text>
+              <Text variant="body_2" color="greyText">
+                {one.address}
+              </Text>
+            </Box>
+            <Divider />
+          </Tap>
+        ))}
+      </RowSheet>
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import type { Routes } from "../../components/page/routes";
+
+const shop = { load: () => import("./screens/Penjualan"), header: false };
+const nameOf = (record: unknown) => (record as { name?: string } | undefined)?.name ?? "";
+
+/** The shop, which stands on sample content until a service takes orders. */
+export const marketplaceRoutes = {
+  marketpage: shop,
+  Penjualan: shop,
+  DetItemPenjualan: { load: () => import("./screens/DetItemPenjualan"), header: false },
+  Cart: { load: () => import("./screens/Cart"), title: "Keranjang" },
+  Checkout: { load: () => import("./screens/Checkout"), title: "Pesanan" },
+  Favorit: { load: () => import("./screens/Favorit") },
+  DetMerchant: { load: () => import("./screens/DetMerchant"), header: false },
+  AddAddress: { load: () => import("./screens/AddAdreess"), title: "Tambah Alamat" },
+  MerchantCategory: {
+    load: () => import("./screens/MerchantCategory"),
+    title: ({ data }: { data?: unknown }) => nameOf(data),
+  },
+  MerchantSubCategory: {
+    load: () => import("./screens/MerchantSubCategory"),
+    title: ({ dataC, dataS }: { dataC?: unknown; dataS?: unknown }) => `${nameOf(dataC)} - ${nameOf(dataS)}`,
+  },
+} satisfies Routes;

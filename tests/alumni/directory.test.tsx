@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { backend } from "../../backend/app";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { alumniRoutes } from "../../src/features/alumni/routes";
+import { press, showScreen } from "../showScreen";
+
+const siti = "0812 0000 0201"; // no alumna yet
+const laila = "0812 0000 0206"; // an alumna
+const { list, profile } = alumniRoutes;
+
+const ARIF = 5000;
+const tap = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+
+test("a request whose reply was lost is made once, and a refused one keeps its message", async () => {
+  showScreen({ list }, laila);
+  await tap("Tambah Arif Budiman");
+  fireEvent.changeText(await screen.findByPlaceholderText("Pesan"), "Apa kabar?");
+  next("POST", "connection/request", "refuse", "Layanan sedang sibuk.");
+  await press("Kirim");
+  await screen.findByText("Layanan sedang sibuk.");
+  next("POST", "connection/request", "lose");
+  await press("Kirim");
+  await screen.findByText(/Connection Timeout/);
+  await screen.findByDisplayValue("Apa kabar?");
+  await press("Kirim");
+  await waitFor(() => expect(screen.queryByText("Kirim")).toBeNull());
+  expect(db.alumniContacts.filter(({ uid2 }) => uid2 === ARIF)).toMatchObject([{ uid1: 6, uid1_notes: "Apa kabar?" }]);
+});
+
+test("a request that was answered turns into a contact; a refused answer changes nothing", async () => {
+  showScreen({ list }, laila);
+  await press("Daftar Kontak");
+  next("PATCH", "connection/approval", "refuse", "Layanan sedang sibuk.");
+  await tap("Terima Fitri Handayani");
+  await screen.findByText("Layanan sedang sibuk.");
+  await tap("Terima Fitri Handayani");
+  await screen.findByText("Aksi berhasil.");
+  await screen.findByLabelText("WhatsApp Fitri Handayani");
+});
+
+test("an own entry that didn't load isn't missing", async () => {
+  next("GET", "alumni/single", "break");
+  showScreen({ profile }, laila);
+  await press("Coba Lagi");
+  await screen.findByText("Bekerja sebagai Pengajar (Bimbel Cahaya) di Gunungpati");
+});
+
+test("whoever has none is told so", async () => {
+  showScreen({ profile }, siti);
+  await screen.findByText("Data Alumni Tidak Ditemukan");
+});
+
+async function ask(phone: string, path: string, body?: object) {
+  const { id, session } = backend.signIn(phone);
+  const headers = { "X-User-ID": String(id), "X-Device-Session": session };
+  const init = { method: body ? "POST" : "GET", headers, body: body && JSON.stringify(body) };
+  const response = await backend.fetch(new Request(`http://localhost:4010${path}`, init));
+  return response.text();
+}
+
+test.each([
+  ["the directory is for alumni", siti, "/user/alumni/list?search=", /"status":"error"/],
+  ["others' contacts are theirs", laila, "/user/alumni/connection/request?user_id=1", /"status":"error"/],
+  ["an open request tells no number", laila, "/user/alumni/connection/request?user_id=6", /^(?!.*6281300005003)/],
+  ["neither does the directory", laila, "/user/alumni/list?pagination=false", /^(?!.*62813)/],
+])("%s", async (_, phone, path, expected) => {
+  expect(await ask(phone, path)).toMatch(expected);
+});
+
+test("a child who is still at school isn't found by the number", async () => {
+  const [{ nis = "", school_id = 0 } = {}] = db.students;
+  expect(JSON.parse(await ask(siti, "/academics/alumni/nis/check", { nis, school_id })).data).toEqual({});
+});

@@ -1,0 +1,119 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { goBack, push, replace, returnTo } from "../../src/core/navigation";
+import { alumniRoutes } from "../../src/features/alumni/routes";
+import { opened, press, showScreen } from "../showScreen";
+
+const siti = "0812 0000 0201"; // left the SMA in 2008
+const { welcome, register } = alumniRoutes;
+
+const write = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const gone = (words: string) => waitFor(() => expect(screen.queryByText(words)).toBeNull());
+const isThere = (label: RegExp) => screen.findByLabelText(label);
+
+async function open() {
+  showScreen({ welcome, register }, siti);
+  await press("Daftar Sekarang");
+}
+
+async function checkNumber() {
+  await press("Pilih Sekolah");
+  await press("SMA Baitul Vanora");
+  await write("NIS (Abaikan jika tidak ingat)", "20050017");
+  await press("Cek NIS");
+}
+
+/** All but where the address is. */
+async function fillIn() {
+  await checkNumber();
+  await press("Gunakan Data");
+  await press("Selanjutnya");
+  for (const [field, choice] of [
+    ["Pilih Pendidikan Terakhir", "S1"],
+    ["Pilih Status Pernikahan", "Menikah"],
+  ] as const) {
+    fireEvent.press(await isThere(new RegExp(`^${field}`)));
+    await press(choice);
+  }
+  await press("Selanjutnya");
+  fireEvent.press(await isThere(/^Pilih Kegiatan/));
+  await press("Bekerja");
+  await write("Penjelasan Bekerja", "Guru");
+  await press("Selanjutnya");
+  await screen.findByText("Sosial");
+  await press("Selanjutnya");
+  await write("Alamat Saat Ini", "Jalan Melati 12");
+}
+
+test("a position without its village can be looked up again; ten taps after a lost reply make one request", async () => {
+  await open();
+  await fillIn();
+  next("POST", "geolocation", "break");
+  act(() => returnTo("register", { lat: -7.05, long: 110.39 }));
+  await screen.findByText("-7.05, 110.39");
+  await press("Coba Lagi");
+  await screen.findByText("Jawa Tengah, KOTA SEMARANG, Gunungpati, Sekaran");
+
+  next("POST", "geolocation", "break");
+  act(() => returnTo("register", { lat: -6.88, long: 107.61 }));
+  await screen.findByText("-6.88, 107.61");
+  next("POST", "alumni/request", "lose");
+  const button = await screen.findByText("Selesai");
+  for (let taps = 0; taps < 10; taps++) fireEvent.press(button);
+  await screen.findByText(/Connection Timeout/);
+  await waitFor(() => expect(screen.queryByLabelText("Memuat")).toBeNull());
+  await press("Selesai");
+  await screen.findByText(/^Berhasil mengajukan/);
+  const sent = db.alumni.filter(({ user_id }) => user_id === 1);
+  expect(sent).toMatchObject([{ province_name: "", geolocation_current: "-6.88, 107.61", business: "Guru" }]);
+});
+
+test("a refusal says why, and everything stays", async () => {
+  await open();
+  await fillIn();
+  act(() => returnTo("register", { lat: -7.05, long: 110.39 }));
+  await screen.findByText(/^Jawa Tengah/);
+  next("POST", "alumni/request", "refuse", "Pendaftaran sedang ditutup.");
+  await press("Selesai");
+  await screen.findByText("Pendaftaran sedang ditutup.");
+  await screen.findByDisplayValue("Jalan Melati 12");
+});
+
+test("a number that was looked up for another school is nobody's", async () => {
+  let answer = () => {};
+  const { fetch } = global;
+  const held = jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    if (String(address).endsWith("nis/check")) await new Promise<void>((done) => (answer = done));
+    return fetch(address, init);
+  });
+  await open();
+  await checkNumber();
+  fireEvent.press(await isThere(/^Pilih Sekolah/));
+  await press("SMP Baitul Vanora");
+  await act(async () => answer());
+  await gone("Memuat");
+  expect(screen.queryByText("Apakah Ini Anda ?")).toBeNull();
+  held.mockRestore();
+});
+
+test("the form is left after a question; the end of a session asks nobody", async () => {
+  showScreen({ ...opened("homepage", "main"), register }, siti);
+  await screen.findByText(/^homepage/);
+  act(() => push("register"));
+  await write("Jurusan/Program ( jika ada )", "IPA");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  await screen.findByDisplayValue("IPA");
+  act(() => replace("main"));
+  await screen.findByText(/^main/);
+  expect(screen.queryByText("Lanjut Mengisi")).toBeNull();
+});
+
+test("whether somebody has registered is asked until there is an answer", async () => {
+  next("GET", "alumni/request/check", "break");
+  showScreen({ welcome, register }, siti);
+  await press("Coba Lagi");
+  await screen.findByText("Apakah Anda Seorang Alumni?");
+});
