@@ -152,6 +152,28 @@ export const manyLoanBills = (address: string) => async (page: Page) => {
   await phone.tap("Loan bills of Ahmad Fauzan");
 };
 
+/** A search that finds 3,000 alumni, who come all at once. */
+export const manyAlumni = (address: string) => async (page: Page) => {
+  const [known] = db.alumni;
+  for (let user_id = 100_000; known && user_id < 103_000; user_id++)
+    db.alumni.push({ ...known, user_id, user_name: `Ahmad ${user_id}` });
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0206");
+  await page.goto(address);
+  for (const words of ["Alumni", "Cari Alumni"]) await phone.tap(words);
+  await phone.types("Cari nama...", "Ahmad");
+  await phone.sees("Ahmad 100000");
+};
+
+/** The longest chapter, which loads as it is read. */
+export const manyVerses = (address: string) => async (page: Page) => {
+  const phone = new Phone(page, address);
+  await signedIn(phone, "0812 0000 0201");
+  await page.goto(address);
+  for (const words of ["Islami", "Al Quran", "Al-Baqarah (286 ayat)"]) await phone.tap(words);
+  await phone.sees("\u0661");
+};
+
 /** The form of a new loan, with its slider. */
 export const newLoan = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);

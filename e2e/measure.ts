@@ -5,6 +5,7 @@ import { listen } from "../backend/serve";
 import { browserPath, openPhone } from "./browser";
 import {
   citiesTime,
+  manyAlumni,
   manyBills,
   manyCheckups,
   manyCities,
@@ -17,6 +18,7 @@ import {
   manyPurchases,
   manyRecitations,
   manyReports,
+  manyVerses,
   newLoan,
 } from "./longLists";
 import { markingTime } from "./markingTime";
@@ -197,7 +199,9 @@ async function main() {
     ["500 participants of an activity", manyParticipants(address)],
     ["2,000 donors", manyDonors(address)],
     ["500 bills of loans", manyLoanBills(address)],
+    ["3,000 alumni", manyAlumni(address)],
     ["a roll of 300 pupils", manyOnRoll(address)],
+    ["286 verses", manyVerses(address)],
   ] as const)
     show(`frames a second, flinging ${what}`, (await onPhone(browser, {}, fling(open))).toFixed(0), "at least 50");
   const openCities = async (page: Page) => {

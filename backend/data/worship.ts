@@ -1,10 +1,11 @@
 import type {
   DailyHadith,
+  DhikrItem,
   DoaItem,
   DoaRecitation,
-  Guide,
   HadithBook,
   HadithEntry,
+  WorshipGuide,
 } from "../../src/features/islami/records";
 import { versesOf } from "./quran";
 
@@ -13,7 +14,7 @@ const example = (kind: string, number: number) => `Contoh ${kind} ${number}`;
 const examples = <Item>(count: number, make: (number: number) => Item) =>
   Array.from({ length: count }, (_, index) => make(index + 1));
 
-const guides = (kind: string, ...titles: string[]): Guide[] =>
+const guides = (kind: string, ...titles: string[]): WorshipGuide[] =>
   titles.map((title, index) => ({
     title,
     content: `<h3>${title}</h3><p>${example(kind, index + 1)}.</p><ol><li>Langkah pertama</li><li>Langkah kedua</li></ol><p><a href="https://contoh.example/panduan">Selengkapnya</a></p>`,
@@ -47,7 +48,7 @@ const dhikrVerses: [title: string, chapter: number, ...verses: number[]][] = [
   ["An-Nas", 114, 1, 2, 3, 4, 5, 6],
 ];
 
-export const dhikrs = (): Guide[] =>
+export const dhikrs = (): DhikrItem[] =>
   dhikrVerses.map(([title, chapter, ...verses]) => ({
     title,
     content: versesOf(chapter, ...verses)

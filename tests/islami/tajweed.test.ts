@@ -1,6 +1,9 @@
 import { readFileSync } from "node:fs";
 import { quran } from "../../backend/data/quran";
+import type { PageData } from "../../src/core/records";
 import { ArabicNumber, runsOf } from "../../src/features/islami/quran/tajweed";
+import type { QuranVerse } from "../../src/features/islami/records";
+import { verseList } from "../../src/features/islami/requests";
 
 const asText = (verse: string) =>
   runsOf(verse)
@@ -48,4 +51,15 @@ test("the face of the verses sets its marks alike in every language of the phone
   // Under this name it has a second way for Malay, which Indonesian phones would take.
   expect(face).not.toContain("MLY ");
   expect(face).toContain("MLY_");
+});
+
+test("a phone has room for all chapters", () => {
+  const bytes = quran().chapters.map(({ id, total_verses }) => {
+    const items = quran().verses[id - 1] ?? [];
+    const { kept } = verseList(id, total_verses);
+    return Buffer.byteLength(
+      JSON.stringify({ data: kept(0).trim?.({ items } as PageData<QuranVerse>), at: Date.now() }),
+    );
+  });
+  expect(bytes.reduce((sum, size) => sum + size)).toBeLessThan(4_000_000);
 });

@@ -3,9 +3,9 @@ import { HtmlText } from "../../components/look/HtmlText";
 import { Container } from "../../components/page/Container";
 import { ScrollView } from "../../components/page/ScrollView";
 import { Text } from "../../core/theme";
-import type { Guide } from "./records";
+import type { WorshipGuide } from "./records";
 
-interface GuidePageProps extends Pick<Guide, "content"> {
+interface GuidePageProps extends Pick<WorshipGuide, "content"> {
   title?: string;
 }
 

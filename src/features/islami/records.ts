@@ -33,13 +33,15 @@ export interface QuranVerse {
 }
 
 /** A text that the service wrote as HTML. */
-export interface Guide {
+export interface WorshipGuide {
   title: string;
   content: string;
 }
 
+export type DhikrItem = WorshipGuide;
+
 export interface WorshipCategory {
-  worships: Guide[];
+  worships: WorshipGuide[];
 }
 
 export interface DoaItem {

@@ -6,11 +6,11 @@ import { isNear, type Place, placeKey } from "./places";
 import type {
   CurrentPrayerTimes,
   DailyHadith,
+  DhikrItem,
   DoaItem,
   DoaRecitation,
   ExpertQuestion,
   ExpertTopic,
-  Guide,
   HadithBook,
   HadithEntry,
   LibraryBook,
@@ -88,7 +88,7 @@ export const verseList = (surah_id: number, length: number) => ({
   }),
 });
 
-export const dhikrList = (): KeptCall<Guide[]> => ({
+export const dhikrList = (): KeptCall<DhikrItem[]> => ({
   name: "dhikr",
   endpoint: "endpointIslam",
   url: "dzikir/list",

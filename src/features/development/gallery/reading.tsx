@@ -9,10 +9,11 @@ import { TabButton } from "../../../components/look/TabButton";
 import { Header } from "../../../components/page/Header";
 import { baseAddress, join } from "../../../core/endpoints";
 import { goBack, navigate, push } from "../../../core/navigation";
+import { useInfiniteQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { AlumniCard, type AlumniRecord } from "../../alumni";
-import { WorshipMenu } from "../../islami";
+import { AyatItem, verseList, WorshipMenu } from "../../islami";
 import { BeritaItem } from "../../reading";
 import { DonationCard, DonationItem } from "../../ziswaf";
 
@@ -70,6 +71,7 @@ export default function Reading() {
   const [tab, setTab] = useState("Berita");
   const [checked, setChecked] = useState(false);
   const [name, setName] = useState("");
+  const { paginatedData: verses } = useInfiniteQuery(verseList(112, 4));
   const [active, setActive] = useState<number | string>();
   return (
     <ScrollView contentContainerStyle={{ paddingVertical: 16 }}>
@@ -82,6 +84,9 @@ export default function Reading() {
       </Section>
       <Section title="Cards">
         <BeritaItem title="Kemah santri di lereng" source="05/03/2026 14:07" image={picture("bukit-1")} underline />
+        {verses.slice(0, 1).map(({ verse_number, ...verse }) => (
+          <AyatItem key={verse_number} title="Al-Ikhlas" verseNumber={verse_number} {...verse} />
+        ))}
         {campaigns.slice(0, 2).map((item) => (
           <Box key={item.id} marginHorizontal="m">
             <DonationItem item={item} onPress={() => {}} />

@@ -1,5 +1,5 @@
 import type { ScreenProps } from "../../../components/page/routes";
 import { GuidePage } from "../GuidePage";
-import type { Guide } from "../records";
+import type { DhikrItem } from "../records";
 
-export default ({ route: { params } }: ScreenProps<Guide>) => <GuidePage {...params} />;
+export default ({ route: { params } }: ScreenProps<DhikrItem>) => <GuidePage {...params} />;

@@ -1,5 +1,5 @@
 import type { ScreenProps } from "../../../components/page/routes";
 import { GuidePage } from "../GuidePage";
-import type { Guide } from "../records";
+import type { WorshipGuide } from "../records";
 
-export default ({ route: { params } }: ScreenProps<Guide>) => <GuidePage content={params.content} />;
+export default ({ route: { params } }: ScreenProps<WorshipGuide>) => <GuidePage content={params.content} />;
