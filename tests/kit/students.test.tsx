@@ -101,6 +101,11 @@ describe("the student picker", () => {
     await screen.findByText("Antar Abdullah Hakim");
     expect(count).toHaveBeenCalledWith(48, "");
     expect(screen.queryByText("Pilih Semua")).toBeNull();
+
+    const again = jest.fn();
+    screen.unmount();
+    renderScreen(<Picker filters={[]} dormitoryId={1} setStudentLength={again} customRenderItem={customRenderItem} />);
+    await waitFor(() => expect(again).toHaveBeenCalledWith(48, ""));
   });
 });
 

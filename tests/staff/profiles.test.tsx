@@ -1,4 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
@@ -97,7 +98,7 @@ test.each(cases)("%s", async (route, phone, label, tiles, checkin, leave) => {
   await screen.findByText(`academics ${JSON.stringify({ screen: "employee-leave", params: leave })}`);
 });
 
-test("whoever has checked in isn't sent to do so again because the day's record got lost on its way", async () => {
+const beginDay = () =>
   db.workdays.unshift({
     id: 1,
     user: 2,
@@ -106,6 +107,21 @@ test("whoever has checked in isn't sent to do so again because the day's record 
     end_status: "starting",
     selfie: "",
   });
+
+test("a profile that was left open the day before doesn't say that today's check-in is done", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  beginDay();
+  showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
+  await screen.findByText("Berhasil melakukan checkin");
+  db.workdays.shift();
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear("active");
+  });
+  await screen.findByText("Anda Belum Melakukan Checkin");
+});
+
+test("whoever has checked in isn't sent to do so again because the day's record got lost on its way", async () => {
+  beginDay();
   next("GET", "attendance/single", "break");
   showScreen({ teacher_profile: staffRoutes.teacher_profile, ...opened("academics") }, ahmad);
   await screen.findByText("Guru Sekolah");

@@ -141,6 +141,7 @@ export function SearchDate({ initialDate, onSearch, mode = "date", variant = "se
             borderColor="grey"
             textColor="text"
             textVariant="body_2"
+            lines={2}
             iconRight={<Icons.Feather name="chevron-down" size={18} color={colors.text} />}
           />
         </>

@@ -43,6 +43,8 @@ interface ButtonProps {
   iconLeft?: ReactNode;
   iconRight?: ReactNode;
   uppercase?: boolean;
+  /** How many the label may take before it is cut. */
+  lines?: number;
   description?: { text: string; textColor?: Color };
   withRipple?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -107,7 +109,7 @@ export const Button = memo(function Button(props: ButtonProps) {
                 variant={look.variant}
                 color={look.ink}
                 textAlign={textAlign}
-                numberOfLines={ONE_LINE}
+                numberOfLines={props.lines ?? ONE_LINE}
                 style={[props.uppercase && styles.uppercase, props.textStyle]}
               >
                 {label}

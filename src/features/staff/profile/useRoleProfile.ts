@@ -4,6 +4,7 @@ import { navigate } from "../../../core/navigation";
 import { queryClient, useQuery } from "../../../core/queries";
 import type { ServiceError } from "../../../core/reads";
 import { useReader } from "../../../core/useReader";
+import { useResume } from "../../../core/useResume";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
 import type { StaffRecord } from "../records";
@@ -35,6 +36,7 @@ export function useRoleProfile(role: StaffRoleId) {
   const type = typeOf(role, record);
   const { teaching, today } = attendanceOf(type ?? role, record?.id);
   const day = useQuery({ ...today, enabled: !past && (teaching ? !!record : !!type), showError: false });
+  useResume(today.name);
 
   const readRecord = async () => (unrecorded ? undefined : recordIn(await read(held)));
 
