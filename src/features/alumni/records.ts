@@ -45,6 +45,11 @@ export interface StoredRequest extends Partial<AlumniRequest> {
   status?: string;
 }
 
+/** The same, with what the institution says of it. */
+export interface Reviewed extends StoredRequest {
+  message?: string;
+}
+
 /** How far somebody's registration has come. */
 export interface RegistrationCheck {
   /** 1 once there is one. */

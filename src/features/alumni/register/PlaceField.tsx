@@ -3,26 +3,12 @@ import type { BoundField } from "../../../components/form/RecordForm";
 import { useFormField } from "../../../components/form/useFormField";
 import { Button } from "../../../components/look/Button";
 import { navigate } from "../../../core/navigation";
-import { placeAround } from "../../../core/places";
-import { useQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
-import type { StoredRequest, Village } from "../records";
 import { EMPTY } from "./Choice";
-import type { RegistrationValues } from "./values";
-
-/** The village around the chosen point. A new point has none until its own is found. */
-export function useVillage(point: RegistrationValues["point"], stored?: StoredRequest) {
-  const { lat = "", long = "" } = point ?? {};
-  const found = useQuery<Partial<Village>>({
-    ...placeAround(lat, long),
-    enabled: !!point && !stored,
-    showError: false,
-  });
-  return stored ? { ...found, data: stored } : found;
-}
+import type { useVillage } from "./useVillage";
 
 interface PlaceFieldProps extends BoundField {
-  village: { data?: Partial<Village>; error: unknown; refetch: () => unknown };
+  village: ReturnType<typeof useVillage>;
 }
 
 /** Where the present address is. Until its village is known, the field tells the position. */

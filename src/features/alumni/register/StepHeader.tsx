@@ -3,12 +3,7 @@ import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Box, Text } from "../../../core/theme";
-import type { StoredRequest } from "../records";
-
-/** A request that the institution holds, with what it says of it. */
-export interface Reviewed extends StoredRequest {
-  message?: string;
-}
+import type { Reviewed } from "../records";
 
 interface StepHeaderProps {
   names: string[];

@@ -7,7 +7,8 @@ import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import { Choice } from "./Choice";
 import { ActivityNote, Handle, SchoolChoice } from "./fields";
 import { NumberCheck } from "./NumberCheck";
-import { PlaceField, type useVillage } from "./PlaceField";
+import { PlaceField } from "./PlaceField";
+import type { useVillage } from "./useVillage";
 import {
   ALUMNI_ACTIVITIES,
   ALUMNI_EDUCATION_LEVELS,

@@ -114,12 +114,13 @@ const nowhere: Village = {
   village_name: "",
 };
 
-export function requestOf(values: RegistrationValues, village: Village = nowhere, user?: User): AlumniRequest {
+export function requestOf(values: RegistrationValues, village: Partial<Village> = {}, user?: User): AlumniRequest {
   const { school, nis: _, point, user_dob: born, user_gender, ...typed } = values;
   const names = Object.keys(nowhere) as (keyof Village)[];
   return {
     ...typed,
-    ...(Object.fromEntries(names.map((name) => [name, village[name]])) as unknown as Village),
+    ...nowhere,
+    ...Object.fromEntries(names.map((name) => [name, village[name] ?? ""])),
     user_id: user?.id ?? 0,
     student_name: user?.name ?? "",
     user_dob: born instanceof Date ? born.toISOString() : (born ?? ""),

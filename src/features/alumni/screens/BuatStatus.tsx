@@ -42,7 +42,7 @@ export default function BuatStatus() {
           left={<Picture source={author.avatar} style={styles.avatar} />}
           title={author.nama}
           titleVariant="bigbold"
-          lines={[located && author.place].map((place) => place || undefined)}
+          lines={located ? [author.place] : []}
           lineColor="greyDark"
         />
         <Box flexDirection="row" gap="s">

@@ -1,72 +1,38 @@
-import { usePreventRemove } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { useForm, useFormState } from "react-hook-form";
+import { useFormState } from "react-hook-form";
 import type { ScrollView as NativeScrollView } from "react-native";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { useOpenField } from "../../../components/form/useOpenField";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { askToLeave } from "../../../core/askToLeave";
-import { showToast } from "../../../core/messages";
-import { isOne } from "../../../core/roles";
 import { Box } from "../../../core/theme";
-import { useCreate } from "../../../core/useCreate";
-import { useUser } from "../../../core/user";
-import type { Village } from "../records";
-import { useVillage } from "../register/PlaceField";
+import type { Reviewed } from "../records";
 import { StepButtons } from "../register/StepButtons";
-import { type Reviewed, StepHeader } from "../register/StepHeader";
+import { StepHeader } from "../register/StepHeader";
 import { registrationSteps } from "../register/steps";
-import { blankValues, type RegistrationValues, requestOf, storedValues } from "../register/values";
-import { register, registrationCheck } from "../requests";
+import { useRegistration } from "../register/useRegistration";
+import { useWayOut } from "../register/useWayOut";
 
 interface RegisterParams {
-  /** One that was sent before: it is read, not sent again. */
+  /** A request that was sent before: it is read, not sent again. */
   initialData?: Reviewed;
   /** Chosen on the map. */
   lat?: number;
   long?: number;
 }
 
-const stay = "Lanjut Mengisi";
-
 /** Asks, step by step, to be recorded as a former pupil. */
-export default function Register({ route, navigation }: ScreenProps<RegisterParams | undefined>) {
+export default function Register({ route }: ScreenProps<RegisterParams | undefined>) {
   const { initialData: reviewed, lat, long } = route.params ?? {};
-  const { user } = useUser();
-  const form = useForm<RegistrationValues>({
-    mode: "all",
-    defaultValues: reviewed ? storedValues(reviewed) : blankValues(user),
-  });
+  const { form, village, send, isSending, isSent } = useRegistration(reviewed);
   const { errors } = useFormState(form);
-  const [current, setCurrent] = useState(0);
-  const [sent, setSent] = useState(false);
-  const page = useRef<NativeScrollView>(null);
-  const village = useVillage(form.watch("point"), reviewed);
+  const leave = useWayOut({ isNew: !reviewed, isSent });
   const steps = registrationSteps({ form, openField: useOpenField(), village });
+  const [current, setCurrent] = useState(0);
+  const page = useRef<NativeScrollView>(null);
   const { rows = [] } = steps[current] ?? {};
   const last = current === steps.length - 1;
-
-  const [send, { isLoading }] = useCreate({
-    ...register(),
-    held: registrationCheck(),
-    find: ([check]) => (isOne(check?.alumni) ? check : undefined),
-    onSuccess: () => {
-      setSent(true);
-      showToast("Berhasil mengajukan pendaftaran alumni, silahkan menunggu hingga disetujui");
-    },
-  });
-
-  usePreventRemove(!reviewed && !sent, ({ data: { action } }) => {
-    const leave = () => navigation.dispatch(action);
-    // The end of a session asks nobody.
-    if (action.type === "RESET") leave();
-    else askToLeave(stay, leave, { dismissable: true });
-  });
-  useEffect(() => {
-    if (sent) navigation.goBack();
-  }, [sent, navigation]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new point of the map changes the form
   useEffect(() => {
@@ -81,16 +47,11 @@ export default function Register({ route, navigation }: ScreenProps<RegisterPara
   };
   const next = async () => {
     if (!(await form.trigger(rows.map(({ name }) => name)))) return;
-    if (last) send({ body: requestOf(form.getValues(), village.data as Village | undefined, user) });
+    if (last) send();
     else go(current + 1);
   };
-  const back = () => {
-    if (current > 0) go(current - 1);
-    else if (reviewed) askToLeave(stay, navigation.goBack, { dismissable: true });
-    else navigation.goBack();
-  };
   return (
-    <Container loading={isLoading}>
+    <Container loading={isSending}>
       <StepHeader
         names={steps.map(({ name }) => name)}
         current={current}
@@ -98,7 +59,7 @@ export default function Register({ route, navigation }: ScreenProps<RegisterPara
         reviewed={reviewed}
       />
       <ScrollView ref={page} style={{ flex: 1 }} contentContainerStyle={{ padding: 8, paddingBottom: 24 }}>
-        <Box flexDirection="row" flexWrap="wrap" alignItems="flex-start">
+        <Box flexDirection="row" flexWrap="wrap">
           {rows.map((row) => (
             <Box key={row.name} width={row.half ? "50%" : "100%"} paddingHorizontal="s">
               <RecordForm form={form} rows={[row]} />
@@ -109,8 +70,8 @@ export default function Register({ route, navigation }: ScreenProps<RegisterPara
       <StepButtons
         first={current === 0}
         last={last}
+        onBack={current ? () => go(current - 1) : leave}
         onNext={last && reviewed ? undefined : next}
-        onBack={back}
         busy={last && village.isLoading}
       />
     </Container>
