@@ -154,3 +154,17 @@ test.each(forms)("$name is kept once when its reply is lost", async ({ route, pa
   await calm();
   expect(one.held()).toEqual([first]);
 });
+
+test("what was typed since a lost reply changes the score that was made", async () => {
+  const [score] = forms as [Case];
+  await openForm(score.route, score.params);
+  await score.fill();
+  next("POST", score.path, "lose");
+  await press("Simpan");
+  await waitFor(() => expect(score.held()).toEqual([85]));
+  await calm();
+  await types("nilai", "90");
+  await press("Simpan");
+  await screen.findByText(/^before/);
+  expect(score.held()).toEqual([90]);
+});

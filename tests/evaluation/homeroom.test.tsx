@@ -3,8 +3,8 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { newLks } from "../../src/features/evaluation/homeroom/lks";
 import { homeroomRoutes } from "../../src/features/evaluation/routes";
-import { press } from "../showScreen";
-import { hafidz, homeroomOf, openForm } from "./openForm";
+import { press, showScreen } from "../showScreen";
+import { ahmad, hafidz, homeroomOf, openForm } from "./openForm";
 
 const opensLks = (more = {}) => openForm(homeroomRoutes["create-evaluation"], { ...homeroomOf(hafidz), ...more });
 
@@ -25,6 +25,18 @@ test("the guardians are told once of an evaluation whose reply was lost", async 
   await screen.findByText("Notifikasi telah dikirim kepada wali Hafidz Hakim");
   expect(db.notices).toHaveLength(1);
   expect(db.scores.lks.filter(({ lks_name }) => lks_name === "Berhitung")).toHaveLength(1);
+});
+
+test("a change whose reply was lost shows in the history", async () => {
+  const { evaluation, ...form } = homeroomRoutes;
+  showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
+  await press("Tema : Membaca");
+  fireEvent.changeText(await screen.findByLabelText("Nilai"), "97");
+  next("POST", "lks/update", "lose");
+  await press("Update");
+  await waitFor(() => expect(db.scores.lks.map(({ score }) => score)).toContain(97));
+  fireEvent.press((await screen.findAllByLabelText("Kembali")).at(-1) as never);
+  await screen.findByText("97");
 });
 
 test("themes that didn't load can be had with another try", async () => {

@@ -1,3 +1,4 @@
+import { typedNumber } from "../../src/features/evaluation/madrasah/evaluation";
 import type { CumulativeScore } from "../../src/features/evaluation/scores/records";
 import { marksOf, mayRetry, testScore, testsOf } from "../../src/features/evaluation/scores/semester";
 import { summaryTiles } from "../../src/features/evaluation/scores/summary";
@@ -39,6 +40,11 @@ test.each([
   ["", "", "", ""],
 ])("the period %p", (name, start, end, semester) => {
   expect(yearsOf(name)).toEqual({ start, end, semester });
+});
+
+test("a madrasah's numbers have a comma, and nothing else is taken", () => {
+  const typed = ["85.5", "85,", "", "-5", "abc", "8,5,5"].map(typedNumber);
+  expect(typed).toEqual(["85,5", "85,", "", undefined, undefined, undefined]);
 });
 
 const tile = (record: CumulativeScore, title: "Pengetahuan" | "Keterampilan", group = "Umum") =>

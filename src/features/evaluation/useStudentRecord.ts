@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { showToast } from "../../core/messages";
-import { useMutation, type Variables } from "../../core/mutations";
+import { type MutationOptions, useMutation, type Variables } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import type { Call } from "../../core/request";
 import { useCreate } from "../../core/useCreate";
@@ -43,11 +43,10 @@ export function useKept() {
   const navigation = useNavigation();
   const now = useRef({ sending: false, closed: false }).current;
   return {
-    /** Once a record is kept: says so, loads anew what shows it, and closes the screen. */
-    kept: (said: string | undefined, ...names: string[]) => {
+    /** Once a record is kept: says so, and closes the screen. */
+    kept: (said: string | undefined) => {
       now.closed = true;
       if (said) showToast(said);
-      refresh(...names);
       if (navigation.isFocused()) navigation.goBack();
     },
     /** One change at a time, and none while the screen slides away: a last tap still reaches it. */
@@ -65,8 +64,13 @@ export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Valu
   const { held, stored, create, update, remove, find, apart, needsData, refreshes = [], done } = record;
   const { kept, alone } = useKept();
   const found = useRef<Entry>(undefined);
-  const onSuccess = (entry: unknown, { deed, values }: Sent<Values>) =>
-    kept(done?.(deed, (entry ?? found.current) as Entry | undefined, values), held.name, ...refreshes);
+  /** All that was sent to make it. */
+  const tried = useRef(new Set<string>()).current;
+  const told: MutationOptions<unknown, Sent<Values>> = {
+    onSuccess: (entry, { deed, values }) => kept(done?.(deed, (entry ?? found.current) as Entry | undefined, values)),
+    // A change without an answer may have been made, too.
+    onSettled: () => refresh(held.name, ...refreshes),
+  };
   const [make, making] = useCreate<Entry, Held, Sent<Values>>({
     ...reports,
     needsData,
@@ -76,19 +80,22 @@ export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Valu
       return found.current;
     },
     apart: ({ values }) => apart?.(values as Values) ?? "",
-    amend: (entry, { values }) => ({ ...update(entry, values as Values), needsData }) as Call<Entry>,
-    onSuccess,
+    amend: (entry, { values }) =>
+      tried.size > 1 ? ({ ...update(entry, values as Values), needsData } as Call<Entry>) : undefined,
+    ...told,
   });
-  const [change, changing] = useMutation<unknown, Sent<Values>>({ ...reports, needsData, onSuccess });
+  const [change, changing] = useMutation<unknown, Sent<Values>>({ ...reports, needsData, ...told });
 
   const send = (go: typeof change, { url, method, body }: Call, sent: Omit<Sent<Values>, keyof Variables>) =>
     alone(() => go({ addOnUrl: url, method, body, ...sent }));
+  const add = (values: Values) => {
+    const call = create(values);
+    tried.add(JSON.stringify(call.body));
+    return send(make, call, { deed: "create", values });
+  };
   return {
     isLoading: making.isLoading || changing.isLoading,
-    save: (values: Values) =>
-      stored
-        ? send(change, update(stored, values), { deed: "update", values })
-        : send(make, create(values), { deed: "create", values }),
+    save: (values: Values) => (stored ? send(change, update(stored, values), { deed: "update", values }) : add(values)),
     remove: () => stored && remove && send(change, remove(stored), { deed: "remove" }),
   };
 }

@@ -4,6 +4,7 @@ import { popupImage } from "../../../components/look/popupImage";
 import { ScoreValue } from "../../../components/look/ScoreValue";
 import { Tap } from "../../../components/look/Tap";
 import { Box, inks, Text } from "../../../core/theme";
+import { decodeEntities } from "../../../helpers/entities";
 import type { LksEvaluation } from "./records";
 import { getEvaluationTitle } from "./titles";
 
@@ -18,7 +19,7 @@ export function LksEvaluationItem({ evaluation, onPress }: { evaluation: LksEval
         <Text variant="subtitle_2" style={{ textTransform: "capitalize" }}>
           {getEvaluationTitle(evaluation)}
         </Text>
-        <Text variant="caption" color="greyDark" numberOfLines={1}>{`Tema : ${lks_name ?? ""}`}</Text>
+        <Text variant="caption" color="greyDark" numberOfLines={1}>{`Tema : ${decodeEntities(lks_name)}`}</Text>
         {!!(image || description) && (
           <Text variant="caption" color="greyDark">
             {!!image && (
@@ -26,7 +27,7 @@ export function LksEvaluationItem({ evaluation, onPress }: { evaluation: LksEval
                 {"Lihat gambar, "}
               </Text>
             )}
-            {description}
+            {decodeEntities(description)}
           </Text>
         )}
       </Box>

@@ -8,6 +8,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { StudentInfoCard } from "../../students";
 import { Stored } from "../Stored";
@@ -55,9 +56,12 @@ function Form({ params, evaluation, first }: FormProps) {
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(evaluation.teacher_notes ?? "");
   const { kept, alone } = useKept();
-  const done = (deed: string) => () => kept(`Penilaian ${name} berhasil ${deed}.`, madrasahEvaluation(params).name);
-  const [save, saving] = useMutation({ ...saveMadrasah(), onSuccess: done("disimpan") });
-  const [remove, removing] = useMutation({ ...removeMadrasah(evaluation.id), onSuccess: done("dihapus") });
+  const told = (deed: string) => ({
+    onSuccess: () => kept(`Penilaian ${name} berhasil ${deed}.`),
+    onSettled: () => refresh(madrasahEvaluation(params).name),
+  });
+  const [save, saving] = useMutation({ ...saveMadrasah(), ...told("disimpan") });
+  const [remove, removing] = useMutation({ ...removeMadrasah(evaluation.id), ...told("dihapus") });
   const loading = saving.isLoading || removing.isLoading;
 
   const submit = () => {

@@ -24,9 +24,11 @@ export interface MadrasahEvaluation {
 export const labelOf = (key: string) => key.replaceAll("_", " ");
 export const isPredicate = (key: string) => /predicate/i.test(labelOf(key));
 
-/** Decimals have a comma here. A number below 0 isn't taken. */
-export const typedNumber = (text: string): string | undefined =>
-  text.trim().startsWith("-") ? undefined : text.replaceAll(".", ",");
+/** Decimals have a comma here. What is no number, or one below 0, isn't taken. */
+export function typedNumber(text: string): string | undefined {
+  const number = text.replaceAll(".", ",");
+  return /^\d*,?\d*$/.test(number) ? number : undefined;
+}
 
 /** Names of the fields without a value. */
 export const missingIn = (values: MadrasahValues): string[] =>

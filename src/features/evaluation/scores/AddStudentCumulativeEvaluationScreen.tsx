@@ -8,6 +8,7 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
 import { Box, inks, Text } from "../../../core/theme";
 import { calculateScore, cumulativeScores } from "../requests";
 import { ScoreField } from "../ScoreField";
@@ -39,8 +40,8 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const { kept, alone } = useKept();
   const [send, { isLoading }] = useMutation({
     ...calculateScore(),
-    onSuccess: (_, { body }: { body: TestScore }) =>
-      kept(savedWords(body.type), cumulativeScores("course", student_id, subject).name),
+    onSuccess: (_, { body }: { body: TestScore }) => kept(savedWords(body.type)),
+    onSettled: () => refresh(cumulativeScores("course", student_id, subject).name),
   });
   const save = () => {
     const score = testScore(marks, marksOf(type, record, marks.test));
