@@ -31,7 +31,7 @@ export const dutyRoutes = {
   laundry: { load: () => import("./screens/LaundryStep"), title: "Cucian" },
   laundry_history: { load: () => import("./screens/LaundryHistory"), title: "Riwayat Cucian" },
   "guest-book": { load: () => import("./screens/GuestBook"), title: "Buku Tamu" },
-  "add-guest-book": { load: () => import("./screens/VisitForm"), title: "Catat Tamu" },
+  "add-guest-book": { load: () => import("./screens/VisitForm"), anew: true, title: "Catat Tamu" },
   "security-patrol": { load: () => import("./screens/Patrols"), title: "Patroli & Keamanan" },
-  "add-security-patrol": { load: () => import("./screens/PatrolForm"), title: "Catat Patroli & Keamanan" },
+  "add-security-patrol": { load: () => import("./screens/PatrolForm"), anew: true, title: "Catat Patroli & Keamanan" },
 } satisfies Routes;

@@ -1,5 +1,3 @@
-export { Answers } from "../../components/window/Answers";
-export { SubjectSheet } from "../../components/window/SubjectSheet";
 export { Attachment } from "./Attachment";
 export { CommentSheet } from "./CommentSheet";
 export { PermitPendingSummary } from "./decisions/PermitPendingSummary";

@@ -18,6 +18,7 @@ const reports = (kind: ReportKindName, title: string) => ({
 });
 const report = (kind: ReportKindName, noun: string) => ({
   load: () => import("./reports/ReportForm"),
+  anew: true,
   title: ({ counselling, checkup }: object & { counselling?: unknown; checkup?: unknown }) =>
     `${counselling || checkup ? "Edit" : "Buat"} ${noun}`,
   initialParams: { kind },

@@ -1,0 +1,132 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type * as Location from "expo-location";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { navigate } from "../../src/core/navigation";
+import { refresh } from "../../src/core/queries";
+import { dutyRoutes } from "../../src/features/duty/routes";
+import { dayOf } from "../../src/helpers/dates";
+import { opened, press, showScreen } from "../showScreen";
+
+const joko = "0812 0000 0209"; // driver, catering and laundry
+const slamet = "0812 0000 0208"; // security
+
+// Node's forms take no phone file.
+jest.mock("../../src/device/file", () => ({
+  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
+}));
+jest.mock("expo-location", () => ({
+  Accuracy: { High: 4 },
+  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  getCurrentPositionAsync: async () => ({ coords: { latitude: -7.05, longitude: 110.39 } }) as Location.LocationObject,
+}));
+
+const button = (name: string | RegExp) => screen.findByRole("button", { name });
+
+test("dormitories whose meals didn't load offer another try, and never pass for done", async () => {
+  next("GET", "/catering", "break");
+  showScreen({ catering: dutyRoutes.catering, ...opened("catering_history") }, joko);
+  await button("Coba Lagi");
+  expect(screen.queryByText("Asrama Al-Farabi")).toBeNull();
+  await press("Coba Lagi");
+  await screen.findByText("Asrama Al-Farabi");
+});
+
+/** Sets the clock, which then stands; everything else goes on. */
+const itIs = (time: string) => {
+  const doNotFake = ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "setImmediate", "clearImmediate"];
+  const rest = ["nextTick", "queueMicrotask", "performance", "hrtime", "requestAnimationFrame", "cancelAnimationFrame"];
+  jest.useFakeTimers({ now: new Date(time), doNotFake: [...doNotFake, ...rest] as never });
+};
+afterEach(() => jest.useRealTimers());
+
+test("a meal that is recorded after midnight belongs to the new day", async () => {
+  itIs("2026-12-22T23:58");
+  showScreen({ catering: dutyRoutes.catering, ...opened("catering_history") }, joko);
+  fireEvent.press(await button("Asrama Al-Farabi: Pengembalian Alat"));
+  itIs("2026-12-23T00:02");
+  await press("Diantar");
+  fireEvent.press(await button("Tambah Foto"));
+  await button("Perbesar foto 1");
+  await press("Simpan");
+  await button("Asrama Al-Farabi: Diantar");
+  expect(db.meals).toMatchObject([{ date: "2026-12-23", status_type: "delivered", dormitory_id: 1 }]);
+});
+
+test("a run whose reply was lost is recorded once, with every pupil", async () => {
+  db.students = db.students.filter(({ dormitory_id }) => dormitory_id === 1).slice(0, 2);
+  const [first, second] = db.students;
+  showScreen({ delivery: { ...dutyRoutes.delivery, initialParams: { type: "delivery" } } }, joko);
+  await press("Antar");
+  await screen.findByText("Lokasi anda saat ini");
+  fireEvent.press(await button(/selfie\.png$/));
+  await button("Hapus foto");
+  await press("Lanjutkan");
+  for (const [name, mark] of [
+    [first?.name, "Gagal"],
+    [second?.name, "Belum"],
+    [first?.name, "Sukses"],
+  ]) {
+    fireEvent.press(await button(new RegExp(`^${name}: `)));
+    fireEvent.press(await screen.findByRole("menuitem", { name: mark }));
+  }
+  next("POST", "/shuttle", "lose");
+  await press("Selesai");
+  await waitFor(() => expect(db.runs).toHaveLength(1));
+  await waitFor(async () => expect(await button("Selesai")).toBeEnabled());
+  await press("Selesai");
+  await waitFor(async () => expect(await button("Selesai")).toBeEnabled());
+  expect(db.runs).toMatchObject([
+    {
+      status_type: "sent",
+      students: [
+        { id: first?.id, status: "success" },
+        { id: second?.id, status: "not_served" },
+      ],
+    },
+  ]);
+});
+
+const cloth = { id: 630, code: "PAKAIAN-63-1", type_name: "baju koko", student_id: 63, student_name: "Hafidz Hakim" };
+
+test("a garment that was dried before dries once more, and its lost reply makes no third record", async () => {
+  const laundry = { ...dutyRoutes.laundry, initialParams: { cloth, status: "dried" } };
+  const before = { staff: 9, student: 63, cloth_code: cloth.code, status: 1, status_type: "dried", status_remarks: "" };
+  db.washings.push({ ...before, id: "before", date: dayOf(), photos: "" });
+  showScreen({ laundry, ...opened("laundry_history") }, joko);
+  await screen.findByText("Bukti laundry (Opsional)");
+  next("POST", "/laundry", "lose");
+  await press("Simpan");
+  await waitFor(() => expect(db.washings).toHaveLength(2));
+  await waitFor(async () => expect(await button("Simpan")).toBeEnabled());
+  await press("Simpan");
+  await screen.findByText(/^laundry_history/);
+  expect(db.washings).toHaveLength(2);
+});
+
+test("a visit whose reply was lost is mended by what was typed since, and not written twice", async () => {
+  showScreen({ ...opened("guest-book"), "add-guest-book": dutyRoutes["add-guest-book"] }, slamet);
+  act(() => navigate("add-guest-book"));
+  const fields = ["Nama", "Nomor HP", "Asal Organisasi", "Orang yang akan dikunjungi", "Tujuan", "Catatan"];
+  for (const field of fields) fireEvent.changeText(await screen.findByLabelText(field), "Budi");
+  next("POST", "/guestbook", "lose");
+  await press("Simpan");
+  await waitFor(() => expect(db.visits).toHaveLength(1));
+  await waitFor(async () => expect(await button("Simpan")).toBeEnabled());
+  fireEvent.changeText(screen.getByLabelText("Nama"), "Budi Santoso");
+  await press("Simpan");
+  await screen.findByText(/^guest-book/);
+  expect(db.visits).toMatchObject([{ name: "Budi Santoso", phone: "Budi", school_id: null, dormitory_id: null }]);
+});
+
+test("a place that was typed stays when the officer's own places come late", async () => {
+  next("GET", "/security/single", "break");
+  showScreen({ "add-security-patrol": dutyRoutes["add-security-patrol"] }, slamet);
+  fireEvent.changeText(await screen.findByLabelText("Lokasi Lainnya"), "Parkiran");
+  act(() => refresh("security_profile"));
+  await press("Sekolah");
+  await press("Pilih Sekolah");
+  await screen.findByText("SMA Baitul Vanora");
+  await press("Lainnya");
+  expect(screen.getByLabelText("Lokasi Lainnya")).toHaveDisplayValue("Parkiran");
+});
