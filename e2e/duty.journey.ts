@@ -1,6 +1,6 @@
 import { next } from "../backend/faults";
 import { db } from "../backend/state";
-import { dayOf, formatDateTime } from "../src/helpers/dates";
+import { formatDateTime } from "../src/helpers/dates";
 import { chooses } from "./chooses";
 import type { Journey } from "./journey";
 import { signedIn } from "./signedIn";
@@ -13,6 +13,7 @@ function holds(what: string, count: number, wanted: number) {
 
 export const journey: Journey = {
   title: "Kitchen, bus and laundry are recorded on the spot",
+  camera: "PAKAIAN-63-2",
   async walk(phone, step) {
     /** Of several, the first. */
     const taps = (words: string) => phone.page.getByText(words, { exact: true }).first().tap();
@@ -114,14 +115,17 @@ export const journey: Journey = {
       await phone.tap("Kembali");
     });
 
-    await step("a label leads to washing, which needs a photo", async () => {
+    await step("a label that lies before the camera is looked up once, and leads to washing with a photo", async () => {
+      let checks = 0;
+      phone.page.on("request", (request) => {
+        if (request.url().endsWith("student/check") && request.method() === "POST") checks++;
+      });
       await phone.tap("Scan Pakaian");
-      await phone.types("Kode Pakaian", "PAKAIAN-63-2");
-      await phone.tap("Gunakan Kode");
       await phone.sees("seragam putih - Hafidz Hakim", "Bukti laundry (Wajib)");
       await phone.tap("Simpan");
       await phone.sees("Harap isi foto Bukti Laundry");
-      holds(`washings of ${dayOf()}`, db.washings.length, 1);
+      holds("washings", db.washings.length, 1);
+      if (checks !== 1) throw new Error(`The label was looked up ${checks} times`);
     });
   },
 };

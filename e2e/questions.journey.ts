@@ -6,15 +6,20 @@ import { signedIn } from "./signedIn";
 
 const TITLE = "Contoh pertanyaan tentang adab & ilmu";
 
-/** Lets the browser open a share sheet, which only notes what it was given. */
+/** Lets the browser open a share sheet, which only notes the words and the colours down the middle of the picture. */
 const watchSharing = (phone: Phone) =>
   phone.page.addInitScript(() => {
-    const shared: string[] = [];
-    Object.assign(window, { shared });
     navigator.canShare = () => true;
     navigator.share = async (data) => {
-      const [picture] = data?.files ?? [];
-      shared.push(`${picture?.type} ${data?.text}`);
+      const [file] = data?.files ?? [];
+      const picture = file && (await createImageBitmap(file));
+      const canvas = picture && new OffscreenCanvas(picture.width, picture.height).getContext("2d");
+      if (!canvas) throw new Error("No picture was shared.");
+      canvas.drawImage(picture, 0, 0);
+      const areWhite = [0.1, 0.5, 0.9].map((share) =>
+        canvas.getImageData(picture.width / 2, picture.height * share, 1, 1).data.every((part) => part > 250),
+      );
+      Object.assign(window, { shared: `${areWhite} ${data?.text}` });
     };
   });
 
@@ -79,9 +84,10 @@ export const journey: Journey = {
       await phone.page.getByText("Nasihat", { exact: true }).tap();
       await phone.tap("Nasihat 4");
       await phone.tap("Bagikan");
-      await phone.page.waitForFunction(() => "shared" in window && (window.shared as string[]).length > 0);
-      const shared = await phone.page.evaluate(() => (window as unknown as { shared: string[] }).shared.join());
-      if (!/^image\/jpeg Install \w+ dan dapakan nasihat/.test(shared)) throw new Error(`Shared: ${shared}`);
+      const shared = await phone.page.waitForFunction(() => "shared" in window && String(window.shared));
+      const told = await shared.jsonValue();
+      // It is wider than high: shown whole, it leaves white above and below.
+      if (!/^true,false,true Install \w+ dan dapakan nasihat/.test(`${told}`)) throw new Error(`Shared: ${told}`);
     });
   },
 };

@@ -67,7 +67,7 @@ export const journey: Journey = {
       await readsAttachments(phone);
       await phone.tap("Kembali");
       await phone.tap("Islami");
-      await phone.sees("Fitur ini sedang dalam pengembangan.");
+      await phone.sees("Tanya Ustadz");
     });
 
     await step("and from the payer's view, which stands in another tab", async () => {

@@ -13,6 +13,7 @@ const introduced = (phone: Phone) =>
 
 /** A compass in the phone, which can be turned. */
 async function compassOf({ page }: Phone) {
+  await page.context().grantPermissions(["geolocation", "accelerometer", "gyroscope", "magnetometer"]);
   const devtools = await page.context().newCDPSession(page);
   const type = "absolute-orientation";
   await devtools.send("Emulation.setSensorOverrideEnabled", { type, enabled: true, metadata: { available: true } });
@@ -74,7 +75,6 @@ export const journey: Journey = {
       await phone.sees("Coba Lagi");
       await phone.seesNo("17:54");
       await phone.isOffline(false);
-      await phone.tap("Coba Lagi");
       await phone.sees("17:45");
     });
 

@@ -1,6 +1,5 @@
-import { shareAsync } from "expo-sharing";
-import { Platform, Share } from "react-native";
-import { copyText } from "./clipboard";
+import { Share } from "react-native";
+import Sheet from "react-native-share";
 import type { LocalFile } from "./file";
 
 /** Opens the system's share sheet. Fails when there is none. */
@@ -9,20 +8,12 @@ export async function shareText(message: string): Promise<"offered" | "copied"> 
   return "offered";
 }
 
-/**
- * Offers a picture file to other applications; ends when the share sheet has closed. Android sends no text with it, which
- * can be pasted there instead.
- */
+/** Offers a picture file, and words to go with it, to other applications; ends when the share sheet has closed. */
 export async function sharePicture(
   { uri, type }: Pick<LocalFile, "uri" | "type">,
   title: string,
-  text?: string,
+  message?: string,
 ): Promise<"offered" | "copied"> {
-  if (text && Platform.OS === "ios") {
-    await Share.share({ url: uri, message: text }, { subject: title });
-    return "offered";
-  }
-  if (text) await copyText(text);
-  await shareAsync(uri, { mimeType: type, dialogTitle: title });
-  return text ? "copied" : "offered";
+  await Sheet.open({ url: uri, type, title, subject: title, message, failOnCancel: false });
+  return "offered";
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { shareAsync } from "expo-sharing";
+import Sheet from "react-native-share";
 import { captureRef } from "react-native-view-shot";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -89,9 +89,8 @@ it("copies a value, and shares the receipt without its icons", async () => {
   });
   await press("Bagikan");
   await waitFor(() =>
-    expect(shareAsync).toHaveBeenCalledWith(
-      "file:///receipt.jpg",
-      expect.objectContaining({ dialogTitle: "Dunavi QR Code" }),
+    expect(Sheet.open).toHaveBeenCalledWith(
+      expect.objectContaining({ url: "file:///receipt.jpg", title: "Dunavi QR Code" }),
     ),
   );
   expect(iconsInPicture).toBe(false);

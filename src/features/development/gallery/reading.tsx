@@ -80,6 +80,10 @@ export default function Reading() {
         <Open label="Ujian" onPress={() => push("webview", { isExam: true, url: assets("page") })} />
         <Open label="Status Alumni" onPress={() => openAlumni("home_alumni")} />
         <Open label="Filter Alumni" onPress={() => openAlumni("filter")} />
+        <Open
+          label="Jadwal Sholat"
+          onPress={() => navigate("main", { screen: "islami", params: { screen: "jadwal_solat", initial: false } })}
+        />
         <Open label="Sukses" onPress={() => push("success", { text: "Pembayaran Anda telah kami terima." })} />
       </Section>
       <Section title="Cards">

@@ -15,6 +15,7 @@ import { PSBIcon, PSBIllustrations } from "../../../assets/illustrations/admissi
 import { TagihanPendidikan } from "../../../assets/illustrations/bills";
 import { coming_soon } from "../../../assets/illustrations/comingSoon";
 import { Images } from "../../../assets/illustrations/cooperative";
+import { EmptyPicture } from "../../../assets/illustrations/emptyPicture";
 import * as Geofence from "../../../assets/illustrations/geofence";
 import * as GeofenceTeacher from "../../../assets/illustrations/geofenceTeacher";
 import * as Identity from "../../../assets/illustrations/identity";
@@ -38,7 +39,7 @@ interface Files {
 const drawings: Record<string, Record<string, unknown>> = {
   Tabs: TabIcons,
   Menu: { ...MenuIcons, ...ActivityMenuIcons },
-  Islamic: { ...IslamicMenuIcons, ...Learning, ...skies },
+  Islamic: { ...IslamicMenuIcons, ...Learning, ...skies, EmptyPicture },
   Assets: { ...AssetIcons, no_bill: PlaceholderImages.no_bill },
   Admission: { ...PSBIllustrations, ...PSBIcon, ...PPDBAssets },
   Roles: verificationIlustrations,

@@ -1,9 +1,16 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { EmptyPicture } from "../../../assets/illustrations/emptyPicture";
 import { Picture } from "../../../components/look/Picture";
 
 /** A question's picture, or one that stands in for it. */
-export const Poster = ({ address }: { address?: string | null }) =>
-  address ? <Picture source={address} style={styles.poster} /> : <EmptyPicture style={styles.poster} />;
+export const Poster = ({ address }: { address?: string | null }) => (
+  <View style={styles.poster}>
+    {address ? (
+      <Picture source={address} style={StyleSheet.absoluteFill} />
+    ) : (
+      <EmptyPicture width="100%" height="100%" />
+    )}
+  </View>
+);
 
-const styles = StyleSheet.create({ poster: { width: "100%", height: undefined, aspectRatio: 16 / 9 } });
+const styles = StyleSheet.create({ poster: { width: "100%", aspectRatio: 16 / 9 } });

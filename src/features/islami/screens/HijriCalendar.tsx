@@ -71,5 +71,5 @@ function Day({ day, today, pale }: { day: Date; today: boolean; pale: boolean })
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
-  day: { alignItems: "center", minWidth: 44, paddingVertical: 6, marginVertical: 2, borderRadius: 8 },
+  day: { alignItems: "center", width: "90%", paddingVertical: 6, marginVertical: 2, borderRadius: 8 },
 });
