@@ -6,11 +6,8 @@ const { UPDATE_SERVER, UPDATE_CERTIFICATE, EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADM
 /** The hosts whose https links open the application; a build that names none has none. */
 const hosts = [EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK].flatMap((link) => (link ? new URL(link).host : []));
 
-/**
- * What libraries would ask for and the application never uses. Only a developer's warnings are drawn over other
- * applications, and debug builds ask for that in their own manifest.
- */
-const unused = ["SYSTEM_ALERT_WINDOW", "WRITE_CONTACTS"].map((name) => `android.permission.${name}`);
+/** Only a developer's warnings are drawn over other applications, and debug builds ask for that in their own manifest. */
+const unused = ["android.permission.SYSTEM_ALERT_WINDOW"];
 const withoutUnused: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
     AndroidConfig.Permissions.removePermissions(manifest.modResults, unused);
