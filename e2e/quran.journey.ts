@@ -54,6 +54,7 @@ export const journey: Journey = {
       await phone.sees("Selanjutnya belum dimuat.");
       await phone.isOffline(false);
       await phone.tap("Coba Lagi");
+      await phone.seesNo("Coba Lagi");
       await scrolls(phone, "\u0666\u06F0", 3);
     });
   },

@@ -9,10 +9,14 @@ import { signedIn } from "./signedIn";
 export const journey: Journey = {
   title: "Somebody pays zakat and gives to campaigns",
   async walk(phone, step) {
-    await step("zakat on income is worked out and paid once", async () => {
-      await signedIn(phone, "0812 0000 0201");
+    const opensCharity = async () => {
       await phone.page.goto(phone.address);
       await phone.tap("ZISWAF");
+    };
+
+    await step("zakat on income is worked out and paid once", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await opensCharity();
       await phone.tap("Zakat Sekarang");
       await phone.tap("Belum dipilih");
       await phone.tap("Penghasilan");
@@ -29,11 +33,34 @@ export const journey: Journey = {
       await phone.sees("Pembayaran zakat berhasil.");
       await phone.tap("Lihat Riwayat");
       await phone.sees("- Rp 150.000");
+      await opensCharity();
+      await phone.tap("Zakat Sekarang");
+      await phone.tap("Riwayat");
+      await phone.sees("Pembayaran Zakat Penghasilan", "Rp 150.000");
+    });
+
+    await step("zakat on wealth that the savings don't reach moves nothing", async () => {
+      await phone.tap("Kembali");
+      await phone.tap("Belum dipilih");
+      await phone.tap("Harta");
+      await phone.tap("Belum dipilih");
+      await phone.tap("LAZ Baitul Vanora");
+      await phone.tap("Hitung Otomatis");
+      await phone.types("Harta Emas (gram)", "100");
+      await phone.types("Uang tunai, tabungan, deposito", "20000000");
+      await phone.types("Jumlah hutang atau cicilan", "10000000");
+      await phone.sees("Rp 2.750.000");
+      await phone.tap("Bayar");
+      await phone.tap("Dengan ini saya menyetujui pembayaran zakat secara online melalui Dunavi");
+      const before = db.ledger.length;
+      await phone.tap("Bayar");
+      await typesPin(phone);
+      await phone.sees("Saldo Anda tidak mencukupi.");
+      if (db.ledger.length !== before) throw new Error("Money has moved.");
     });
 
     await step("slots are given without a name; a wrong PIN can be mended", async () => {
-      await phone.page.goto(phone.address);
-      await phone.tap("ZISWAF");
+      await opensCharity();
       await phone.tap("Santunan Anak Yatim");
       await phone.tap("Donasi Sekarang");
       for (let slots = 0; slots < 3; slots++) await phone.tap("Tambah");
@@ -44,11 +71,33 @@ export const journey: Journey = {
       await phone.types("PIN", PIN);
       await phone.tap("Lanjutkan");
       await phone.sees("Pembayaran donasi berhasil!");
+      await opensCharity();
+      await phone.tap("Santunan Anak Yatim");
+      // There were 2.000.000, and the latest donor had a name.
+      await phone.sees("Rp 2.150.000");
+      await phone.scrollsTo("Hamba Allah");
+    });
+
+    await step("all campaigns come with three requests", async () => {
+      await opensCharity();
+      await phone.scrollsTo("Lihat Semua Donasi");
+      let asked = 0;
+      phone.page.on("request", (request) => {
+        if (request.url().includes("/donation/list")) asked++;
+      });
+      await phone.tap("Lihat Semua Donasi");
+      await phone.sees("Serambi Timur Masjid");
+      await phone.page.mouse.move(195, 500);
+      for (let turns = 0; turns < 20; turns++) {
+        await phone.page.mouse.wheel(0, 600);
+        await phone.page.waitForTimeout(200);
+      }
+      await phone.sees("Bingkisan Lebaran Dhuafa");
+      if (asked !== 3) throw new Error(`There were ${asked} requests.`);
     });
 
     await step("a gift whose reply is lost is made once, and the history tells", async () => {
-      await phone.page.goto(phone.address);
-      await phone.tap("ZISWAF");
+      await opensCharity();
       await phone.tap("Sumur untuk Desa Lembahjati");
       await phone.tap("Donasi Sekarang");
       await phone.tap("Bayar");
@@ -60,11 +109,21 @@ export const journey: Journey = {
       await typesPin(phone);
       await phone.sees(/^Belum ada jawaban\. Transaksi mungkin sudah berhasil/, "- Rp 250.000");
       if (db.ledger.length !== before + 1) throw new Error(`${db.ledger.length - before} gifts were made.`);
+      await opensCharity();
+      await phone.tap("Lihat Riwayat");
+      await phone.sees("Santunan Anak Yatim", "Sumur untuk Desa Lembahjati");
+    });
+
+    await step("a child is supported by a package", async () => {
+      await phone.page.goto(phone.address);
+      await phone.tap("RUVIA");
+      await phone.sees("Pilih paket donasi Anda");
+      await phone.tap("Santri Yatim, Rp 250.000");
+      await phone.sees("PAKET Santri Yatim");
     });
 
     await step("wakaf leads to the institution", async () => {
-      await phone.page.goto(phone.address);
-      await phone.tap("ZISWAF");
+      await opensCharity();
       await phone.tap("Wakaf Sekarang");
       await phone.tap("WhatsApp");
       await phone.sees(/Customer|Hubungi/);

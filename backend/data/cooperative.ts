@@ -25,6 +25,7 @@ export const voluntaryAccount = (member: number) => `koperasi-sukarela-${member}
 export const pocketAccount = (code: string) => `koperasi-kantong-${code}`;
 
 const UNCLAIMED = 900;
+const AHMAD = 2;
 
 /** The staff, and one member who hasn't been in the application yet. */
 export const coopMembers = (accounts: Account[]): Member[] =>
@@ -42,7 +43,12 @@ export const coopMembers = (accounts: Account[]): Member[] =>
         join_date: "2023-07-01",
       })),
     { id: UNCLAIMED, status: "approved" as const, nia: "12345678", join_date: "2024-01-15", role: "anggota_biasa" },
-  ].map((member) => ({ ...member, id: Number(member.id), credit_line: "5000000", credit_usage: 0 }));
+  ].map((member) => ({
+    ...member,
+    id: Number(member.id),
+    credit_line: "5000000",
+    credit_usage: Number(member.id) === AHMAD ? 600_000 : 0,
+  }));
 
 /** What the unclaimed member has paid in at the office. */
 export function withShares(ledger: Entry[]): Entry[] {
@@ -54,8 +60,6 @@ export function withShares(ledger: Entry[]): Entry[] {
   for (const [to, amount] of paid) record(ledger, { from: OUTSIDE, to, amount, remarks: "Simpanan koperasi" });
   return ledger;
 }
-
-const AHMAD = 2;
 
 /** Ahmad Fauzan's, one in each state. */
 export const openingLoans = (): (LoanRecord & { paid?: boolean })[] =>

@@ -23,12 +23,21 @@ function shown({ user: _, ...member }: Member) {
 
 export const membersOf = ({ id }: Account) => db.coopMembers.filter(({ user }) => user === id);
 
-/** One of the user's own members whom the officers have approved. */
-const ownMember = (account: Account, id: unknown): Member =>
-  membersOf(account).find((member) => member.id === Number(id) && member.status === "approved") ??
-  refuse("Anggota tidak ditemukan.", 404);
+/** One of the user's own members. */
+const anyMember = (account: Account, id: unknown): Member =>
+  membersOf(account).find((member) => member.id === Number(id)) ?? refuse("Anggota tidak ditemukan.", 404);
 
-const askedMember = (c: Context) => ownMember(signedIn(c), c.req.param("id"));
+/** One whom the officers have approved: no other pays, or changes anything. */
+function ownMember(account: Account, id: unknown): Member {
+  const member = anyMember(account, id);
+  return member.status === "approved" ? member : refuse("Anggota masih menunggu verifikasi pengurus.", 403);
+}
+
+/** Who waits has nothing yet. */
+function ofMember<Row>(c: Context, rows: (id: number) => Row[]): Row[] {
+  const { id, status } = anyMember(signedIn(c), c.req.param("id"));
+  return status === "approved" ? rows(id) : [];
+}
 
 const pocketOf = (member: Member, code: unknown, name: unknown): Pocket | undefined =>
   db.coopPockets.find((pocket) => pocket.member === member.id && (code ? pocket.code === code : pocket.name === name));
@@ -112,7 +121,7 @@ export const cooperative = new Hono()
     return ok(c, shown(member));
   })
   .post("/member/:id/update", async (c) => {
-    const member = askedMember(c);
+    const member = ownMember(signedIn(c), c.req.param("id"));
     const typed = await body(c);
     const fields = ["name", "nik", "phone", "pob", "dob", "bank_account", "bank_account_no", "address"];
     for (const field of [...fields, "beneficiary_name", "beneficiary_phone"])
@@ -135,11 +144,10 @@ export const cooperative = new Hono()
     ),
   )
   .get("/member/:id/saving", (c) => {
-    const { id } = askedMember(c);
-    const own = db.coopPockets.filter(({ member }) => member === id);
+    const pockets = ofMember(c, (id) => db.coopPockets.filter(({ member }) => member === id));
     return ok(
       c,
-      own.map(({ code, name, description }) => ({
+      pockets.map(({ code, name, description }) => ({
         saving_name: name,
         saving_code: code,
         saving_description: description,
@@ -148,7 +156,10 @@ export const cooperative = new Hono()
     );
   })
   .get("/member/:id/investment", (c) =>
-    ok(c, askedMember(c).id === 2 ? [{ share_value: "5000000", investment_value: 40_000_000 }] : []),
+    ok(
+      c,
+      ofMember(c, (id) => (id === 2 ? [{ share_value: "5000000", investment_value: 40_000_000 }] : [])),
+    ),
   )
   .post("/saving/deposit", async (c) => {
     const account = signedIn(c);

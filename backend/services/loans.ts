@@ -96,10 +96,10 @@ function billsOf(account: Account) {
   return db.loanBills.filter(({ member_id }) => member_id === id);
 }
 
-/** Bills the first instalment of every loan that runs. */
-export function billLoans(): void {
+/** Bills the first instalment of every loan that runs, or of those of one type. */
+export function billLoans(type?: LoanRecord["trx_type"]): void {
   for (const { id, status, member_id, trx_type, loan_name, tenure = 0, ...loan } of db.loans) {
-    if (status !== "approved" || db.loanBills.some((bill) => bill.loan === id)) continue;
+    if (status !== "approved" || (type && trx_type !== type) || db.loanBills.some((bill) => bill.loan === id)) continue;
     const total_invoice = [loan.amount_per_tenure, loan.provision, loan.admin_fee].reduce<number>(
       (sum, part) => sum + Number(part ?? 0),
       0,

@@ -14,3 +14,17 @@ test("a member sees what they have, and another try where it didn't load", async
   // Of the pocket, and of the mandatory saving.
   expect(screen.getAllByText("Rp 50.000")).toHaveLength(2);
 });
+
+test.each([
+  ["statistics", "Menunggu Tutup Buku", "Rp 10.000.000"],
+  ["settings", "Total Rp 0", "Total Rp 150.000"],
+  ["news", "Berita", "Koperasi pesantren membuka gerai kedua"],
+  ["2/investment", "Minimarket", "5.000.000 ( 12.5% )"],
+])("what didn't load of %s is no empty list, and can be had with another try", async (path, wrong, right) => {
+  next("GET", path, "break");
+  showScreen(cooperativeRoutes, "0812 0000 0202");
+  await screen.findByText("Coba Lagi");
+  expect(screen.queryByText(wrong)).not.toBeOnTheScreen();
+  await press("Coba Lagi");
+  await screen.findByText(right);
+});

@@ -56,7 +56,8 @@ test("a meal that is recorded after midnight belongs to the new day", async () =
 test("a run whose reply was lost is recorded once, with every pupil", async () => {
   db.students = db.students.filter(({ dormitory_id }) => dormitory_id === 1).slice(0, 2);
   const [first, second] = db.students;
-  showScreen({ delivery: { ...dutyRoutes.delivery, initialParams: { type: "delivery" } } }, joko);
+  showScreen({ ...opened("driver_profile"), delivery: dutyRoutes.delivery }, joko);
+  act(() => navigate("delivery", { type: "delivery" }));
   await press("Antar");
   await screen.findByText("Lokasi anda saat ini");
   fireEvent.press(await button(/selfie\.png$/));
@@ -69,13 +70,14 @@ test("a run whose reply was lost is recorded once, with every pupil", async () =
   ]) {
     fireEvent.press(await button(new RegExp(`^${name}: `)));
     fireEvent.press(await screen.findByRole("menuitem", { name: mark }));
+    await waitFor(() => expect(screen.queryAllByRole("menuitem")).toHaveLength(0));
   }
   next("POST", "/shuttle", "lose");
   await press("Selesai");
   await waitFor(() => expect(db.runs).toHaveLength(1));
   await waitFor(async () => expect(await button("Selesai")).toBeEnabled());
   await press("Selesai");
-  await waitFor(async () => expect(await button("Selesai")).toBeEnabled());
+  await screen.findByText(/^driver_profile/);
   expect(db.runs).toMatchObject([
     {
       status_type: "sent",
@@ -115,7 +117,8 @@ test("a visit whose reply was lost is mended by what was typed since, and not wr
   await waitFor(async () => expect(await button("Simpan")).toBeEnabled());
   fireEvent.changeText(screen.getByLabelText("Nama"), "Budi Santoso");
   await press("Simpan");
-  await screen.findByText(/^guest-book/);
+  await screen.findByText("Data berhasil disimpan");
+  screen.getByText(/^guest-book/);
   expect(db.visits).toMatchObject([{ name: "Budi Santoso", phone: "Budi", school_id: null, dormitory_id: null }]);
 });
 

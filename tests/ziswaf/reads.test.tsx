@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { Linking } from "react-native";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -24,6 +25,14 @@ test.each([
   expect(screen.queryByText(empty)).not.toBeOnTheScreen();
   await press("Coba Lagi");
   expect((await screen.findAllByText(full)).length).toBeGreaterThan(0);
+});
+
+test("whoever wants to give wakaf writes to the institution", async () => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
+  showGiving("wakaf", siti);
+  await press("Email");
+  expect(openURL).toHaveBeenCalledWith("mailto:bantuan@lumora.example?subject=Wakaf&body=Saya%20ingin%20Wakaf");
+  openURL.mockRestore();
 });
 
 test("who gives without a name has none for anybody, and their gift comes first", async () => {

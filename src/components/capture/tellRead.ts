@@ -1,4 +1,4 @@
-import { showToast } from "../../core/messages";
+import { closeAlert, showAlert, showToast } from "../../core/messages";
 import { signal } from "../../device/signal";
 
 /** What was read of a card, in words. */
@@ -9,3 +9,15 @@ export function tellRead(words?: string) {
   signal();
   showRead(words);
 }
+
+/** Why nobody was found, for somebody who has to know before the next card. */
+export const alertUnread = (message: string, onLeave?: () => void) =>
+  showAlert({
+    alertType: "error",
+    title: message,
+    btnLabel: "OK",
+    onPress: () => {
+      closeAlert();
+      onLeave?.();
+    },
+  });

@@ -6,9 +6,11 @@ export const groupNumber = (digits: string): string => digits.replace(/(\d{2})(?
 
 export const memberNumber = (member?: CoopMember): string => (member?.nia ? groupNumber(member.nia) : "Belum ada NIA");
 
-/** All that a member has saved at the cooperative itself. */
-export const totalSaved = ({ saving_primary, saving_mandatory, saving_deposit }: CoopMember): number =>
-  rupiah(saving_primary) + rupiah(saving_mandatory) + rupiah(saving_deposit);
+/** All that a member has saved at the cooperative itself; of one who still waits nothing is known. */
+export function totalSaved({ saving_primary, saving_mandatory, saving_deposit }: CoopMember): number | undefined {
+  const known = [saving_primary, saving_mandatory, saving_deposit].filter((amount) => amount !== undefined);
+  return known.length ? known.reduce<number>((sum, amount) => sum + rupiah(amount), 0) : undefined;
+}
 
 /** A member's part of the surplus, by a set percentage or by their part of all savings. */
 export function profitShare(saved?: number, statistics?: CoopStatistic[]): { text: string; rate?: string } {

@@ -18,6 +18,8 @@ interface BookFieldsProps {
   book: ReadState<BookDetails>;
 }
 
+const nothing = <TextPlaceholder text="Data tidak ditemukan." />;
+
 /** Asks for a book and for one of its copies. */
 export function BookFields({ form: { control, watch, resetField }, book }: BookFieldsProps) {
   const [search, setSearch] = useState("");
@@ -36,13 +38,7 @@ export function BookFields({ form: { control, watch, resetField }, book }: BookF
         onSearchChange={type}
         onSelect={() => resetField("archive_no")}
         whenEmpty={
-          list.error ? (
-            <Failed onRetry={list.refetch} error={list.error} />
-          ) : list.isFetching ? (
-            <Spinner />
-          ) : (
-            <TextPlaceholder text="Data tidak ditemukan." />
-          )
+          list.error ? <Failed onRetry={list.refetch} error={list.error} /> : list.isFetching ? <Spinner /> : nothing
         }
       />
       {!!watch("book_id") && (
@@ -54,6 +50,7 @@ export function BookFields({ form: { control, watch, resetField }, book }: BookF
               label="Arsip Buku"
               required={false}
               options={(archives ?? []).map(({ archive_no }) => ({ name: archive_no, value: archive_no }))}
+              whenEmpty={nothing}
             />
           )}
         </Loaded>

@@ -6,16 +6,16 @@ import type { LibraryLoan } from "./records";
 
 /** When a loan begins, and when the book is due. */
 export const periodOf = ({ from, to }: LibraryLoan) => [
-  `Tanggal Pinjam: ${formatDate(from, true)}`,
+  `Tanggal Pinjam: ${formatDate(from, true) || "-"}`,
   `Tenggat Pengembalian: ${formatDate(to, true) || "-"}`,
 ];
 
 /** A loan in the list of its day. */
 export const BorrowingItem = ({ loan, onPress }: { loan: LibraryLoan; onPress: () => void }) => (
   <Row
-    title={`Buku: ${loan.book_title}`}
+    title={`Buku: ${loan.book_title || "-"}`}
     titleVariant="bold"
-    lines={[`Peminjam: ${loan.by_name}`, ...periodOf(loan)]}
+    lines={[`Peminjam: ${loan.by_name || "-"}`, ...periodOf(loan)]}
     right={<Icons.Feather name="chevron-right" size={20} color={inks.text} />}
     onPress={onPress}
   />

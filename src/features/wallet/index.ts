@@ -1,5 +1,6 @@
 export { feeLine } from "./deposit/channels";
 export { BankGuides } from "./deposit/guides/load";
+export { PaymentItem } from "./deposit/PaymentItem";
 export { AccountHistory } from "./history/AccountHistory";
 export { MutationItem } from "./history/MutationItem";
 export { TotalTile } from "./history/TotalTile";

@@ -4,7 +4,10 @@ import { withDot } from "../../helpers/money";
 import { typedNumber } from "./typedNumber";
 
 interface AmountFieldProps
-  extends Pick<ComponentProps<typeof RNTextInput>, "label" | "prefix" | "style" | "accessibilityLabel"> {
+  extends Pick<
+    ComponentProps<typeof RNTextInput>,
+    "label" | "prefix" | "style" | "accessibilityLabel" | "containerStyle"
+  > {
   value: number;
   onChange: (value: number) => void;
   /** A text of so many digits is no longer taken. */

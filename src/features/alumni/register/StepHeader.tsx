@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { StatusCard } from "../../../components/look/StatusCard";
-import { Box, Text } from "../../../core/theme";
+import { Box, inkFor, Text } from "../../../core/theme";
 import type { Reviewed } from "../records";
 
 interface StepHeaderProps {
@@ -35,7 +35,7 @@ export function StepHeader({ names, current, complete, reviewed }: StepHeaderPro
           <Fragment key={name}>
             <Bar reached={index <= current} />
             <Box backgroundColor={index <= current ? "white" : "primaryLight"} style={styles.marker}>
-              <Text variant="smallbold" color="primary">
+              <Text variant="smallbold" color={index <= current ? "primary" : inkFor("primaryLight")}>
                 {index === current ? name : index + 1}
               </Text>
             </Box>

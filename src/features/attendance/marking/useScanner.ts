@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { showRead } from "../../../components/capture/tellRead";
-import { closeAlert, showAlert } from "../../../core/messages";
+import { alertUnread, showRead } from "../../../components/capture/tellRead";
 import { Request } from "../../../core/request";
 import { useTurns } from "../../../core/useTurns";
 import { type FoundStudent, isNumber, studentsByNumber } from "../../students";
@@ -12,12 +11,8 @@ export function useScanner(params: MarkingParams, onRest: () => void) {
   const [choices, setChoices] = useState<FoundStudent[]>([]);
   const [mark] = useMarking(params, {
     onSuccess: ({ info, name }, { card }) => showRead(card && !params.eAttendanceURLType ? info : name),
-    onFailure: (message) => showAlert({ alertType: "error", title: message, btnLabel: "OK", onPress: leaveAlert }),
+    onFailure: (message) => alertUnread(message, onRest),
   });
-  const leaveAlert = () => {
-    closeAlert();
-    onRest();
-  };
 
   const inTurn = useTurns();
   const run = (task: () => Promise<unknown>) => {

@@ -3,6 +3,7 @@ import { Images } from "../../../assets/illustrations/cooperative";
 import { LineField } from "../../../components/form/LineField";
 import { MainButton } from "../../../components/look/MainButton";
 import { SuccessModal } from "../../../components/window/SuccessModal";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
@@ -13,6 +14,7 @@ import type { CoopMember } from "../records";
 import { coopSettings, deposit } from "../requests";
 import { Question } from "../savings/Question";
 import { SavingPin } from "../savings/SavingPin";
+import { Owed, sharesOf } from "./Owed";
 import { SavingTile } from "./SavingTile";
 
 type Kind = "saving_primary_mandatory" | "saving_special";
@@ -20,13 +22,12 @@ type Kind = "saving_primary_mandatory" | "saving_special";
 /** The savings that every member has, and the ways to pay into them. */
 export function BaseSavings({ member }: { member: CoopMember }) {
   const { saving_primary, saving_mandatory, saving_mandatory_due, saving_deposit, saving_deposit_maturity } = member;
-  const { data: settings } = useQuery({ ...coopSettings(), loginedOnly: true });
-  const app = useAppSelector(({ main }) => main.pesantren?.app_name);
+  const settings = useQuery({ ...coopSettings(), loginedOnly: true });
+  const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const [kind, setKind] = useState<Kind>("saving_special");
   const [step, setStep] = useState<"amount" | "pin" | "paid">();
   const [amount, setAmount] = useState("");
-  const [primary, mandatory] = settings ?? [];
-  const whole = rupiah(primary?.value) + rupiah(mandatory?.value);
+  const [primary, mandatory] = settings.data ?? [];
   const voluntary = kind === "saving_special";
 
   const open = (wanted: Kind) => {
@@ -47,14 +48,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
             )}
           </SavingTile>
         </Box>
-        {!rupiah(saving_mandatory) && settings && (
-          <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
-            <Text variant="bold" flexShrink={1}>
-              {`Total ${toMoney(whole - rupiah(saving_primary) - rupiah(saving_mandatory))}`}
-            </Text>
-            <MainButton label="Bayar" onPress={() => open("saving_primary_mandatory")} />
-          </Box>
-        )}
+        <Owed member={member} read={settings} onPay={() => open("saving_primary_mandatory")} />
       </Box>
       <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
         <Box flexDirection="row" alignItems="center" gap="m">
@@ -70,13 +64,17 @@ export function BaseSavings({ member }: { member: CoopMember }) {
       </Box>
       <Question
         isVisible={step === "amount"}
-        title={voluntary ? "Tambah Simpanan Sukarela?" : `Bayar Simpanan Pokok dan Wajib sebesar ${toMoney(whole)}?`}
+        title={
+          voluntary
+            ? "Tambah Simpanan Sukarela?"
+            : `Bayar Simpanan Pokok dan Wajib sebesar ${toMoney(sharesOf(settings.data))}?`
+        }
         yes="Bayar"
         onNo={() => setStep(undefined)}
         onYes={() => setStep(isDemoPayment() ? undefined : "pin")}
       >
         {voluntary && <LineField label="Nominal Penambahan" number dotted value={amount} setValue={setAmount} />}
-        <Text variant="body_2">{`Pembayaran akan memotong saldo tabungan ${app}.`}</Text>
+        <Text variant="body_2">{`Pembayaran akan memotong saldo tabungan ${app_name}.`}</Text>
       </Question>
       <SavingPin
         asking={step === "pin"}

@@ -11,22 +11,21 @@ interface InvestmentsProps {
   onOpen: (opened: { data: CoopInvestment; dataUser: MemberInvestment | false }) => void;
 }
 
-/** What members can take shares in; nothing without any. */
-export function Investments({ selected, onAll, onOpen }: InvestmentsProps) {
-  const { data: investments = [] } = useInvestments(selected);
-  if (!investments.length) return null;
-  return (
-    <Strip title="Investasi" onAll={onAll}>
-      {investments.map(({ product, share }) => (
-        <StripTile key={product.id} onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
-          <Images.investasi />
-          <Box flexShrink={1}>
-            <Text variant="caption">{product.business_unit}</Text>
-            <Text variant="bold">{product.business_type}</Text>
-          </Box>
-          <Share share={share} />
-        </StripTile>
-      ))}
-    </Strip>
-  );
-}
+/** What members can take shares in. */
+export const Investments = ({ selected, onAll, onOpen }: InvestmentsProps) => (
+  <Strip
+    title="Investasi"
+    onAll={onAll}
+    read={useInvestments(selected)}
+    renderItem={({ product, share }) => (
+      <StripTile key={product.id} onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
+        <Images.investasi />
+        <Box flexShrink={1}>
+          <Text variant="caption">{product.business_unit}</Text>
+          <Text variant="bold">{product.business_type}</Text>
+        </Box>
+        <Share share={share} />
+      </StripTile>
+    )}
+  />
+);

@@ -12,20 +12,18 @@ import { Strip } from "./Strip";
 const open = (params: CoopNews) =>
   navigate("main", { screen: "home", params: { screen: "news_detail", initial: false, params } });
 
-export function News() {
-  const { data: news = [] } = useList({ ...coopNews(), loginedOnly: true });
-  if (!news.length) return null;
-  return (
-    <Strip title="Berita Koperasi">
-      {news.map((item) => (
-        <Tap key={`${item.created_on} ${item.title}`} onPress={() => open(item)} style={{ width: 200, gap: 4 }}>
-          <Picture source={item.image} style={{ width: "100%", height: 100, borderRadius: 8 }} />
-          <Text variant="bold" numberOfLines={2}>
-            {item.title}
-          </Text>
-          <Text variant="caption">{formatDate(item.created_on)}</Text>
-        </Tap>
-      ))}
-    </Strip>
-  );
-}
+export const News = () => (
+  <Strip
+    title="Berita Koperasi"
+    read={useList({ ...coopNews(), loginedOnly: true })}
+    renderItem={(item) => (
+      <Tap key={`${item.created_on} ${item.title}`} onPress={() => open(item)} style={{ width: 200, gap: 4 }}>
+        <Picture source={item.image} style={{ width: "100%", height: 100, borderRadius: 8 }} />
+        <Text variant="bold" numberOfLines={2}>
+          {item.title}
+        </Text>
+        <Text variant="caption">{formatDate(item.created_on)}</Text>
+      </Tap>
+    )}
+  />
+);

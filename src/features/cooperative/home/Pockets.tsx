@@ -1,6 +1,5 @@
 import { Images } from "../../../assets/illustrations/cooperative";
 import { Icons } from "../../../components/look/Icons";
-import { Loaded } from "../../../components/page/Loaded";
 import { Box, Text } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
 import type { SavingPocket } from "../pockets";
@@ -18,29 +17,28 @@ interface PocketsProps {
 export function Pockets({ selected, onAll, onAdd, onOpen }: PocketsProps) {
   const { read, aside } = usePockets(selected);
   return (
-    <Strip title="Simpanan Berencana" onAll={onAll}>
-      <Loaded read={read}>
-        {(pockets) => (
-          <>
-            {pockets.map((pocket, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two pockets may have one name
-              <StripTile key={index} onPress={() => onOpen({ ...pocket, ...aside })}>
-                <Images.jangka_panjang />
-                <Box flexShrink={1}>
-                  <Text variant="body_2" numberOfLines={1}>
-                    {pocket.name}
-                  </Text>
-                  <Text variant="bold">{toMoney(pocket.value)}</Text>
-                </Box>
-                <Icons.Feather name="chevron-right" size={16} color="gray" />
-              </StripTile>
-            ))}
-            <StripTile label="Buat Simpanan" onPress={onAdd}>
-              <Icons.Feather name="plus" size={24} color="gray" />
-            </StripTile>
-          </>
-        )}
-      </Loaded>
-    </Strip>
+    <Strip
+      title="Simpanan Berencana"
+      onAll={onAll}
+      read={read}
+      renderItem={(pocket, index) => (
+        // Two pockets may have one name.
+        <StripTile key={`${index}`} onPress={() => onOpen({ ...pocket, ...aside })}>
+          <Images.jangka_panjang />
+          <Box flexShrink={1}>
+            <Text variant="body_2" numberOfLines={1}>
+              {pocket.name}
+            </Text>
+            <Text variant="bold">{toMoney(pocket.value)}</Text>
+          </Box>
+          <Icons.Feather name="chevron-right" size={16} color="gray" />
+        </StripTile>
+      )}
+      end={
+        <StripTile label="Buat Simpanan" onPress={onAdd}>
+          <Icons.Feather name="plus" size={24} color="gray" />
+        </StripTile>
+      }
+    />
   );
 }

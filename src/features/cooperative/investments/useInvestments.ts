@@ -4,9 +4,13 @@ import { useMember } from "../useMember";
 
 /** The cooperative's investments, each with the member's share at the same position. */
 export function useInvestments(index = 0) {
-  const { member } = useMember(index);
+  const { read: members, member } = useMember(index);
   const products = useList({ ...investmentProducts(), loginedOnly: true, showError: false });
   const options = { keys: index, enabled: !!member, loginedOnly: true, showError: false };
-  const { data: shares = [] } = useList({ ...memberInvestments(member?.id), ...options });
-  return { ...products, data: products.data?.map((product, at) => ({ product, share: shares[at] || undefined })) };
+  const shares = useList({ ...memberInvestments(member?.id), ...options });
+  // Without the shares a product would look like one that the member has no part of.
+  const missing = [members, products, ...(member ? [shares] : [])].find(({ data }) => !data);
+  const { error, refetch, isFetching } = missing ?? products;
+  const data = products.data?.map((product, at) => ({ product, share: shares.data?.[at] || undefined }));
+  return { error, refetch, isFetching, data: missing ? undefined : data };
 }

@@ -24,7 +24,7 @@ export function DueBills({ onPay }: { onPay: () => void }) {
                 ),
               )}
             </Box>
-            <MainButton label="Bayar Tagihan" onPress={onPay} />
+            <MainButton label="Bayar Tagihan" bgColor="orange" onPress={onPay} />
           </Box>
         )
       }

@@ -1,5 +1,4 @@
 import { showFailure, showToast } from "../../../core/messages";
-import { refresh } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { isDemoPayment, pay, showInputPin } from "../../wallet";
 import { LOAN_READS } from "./requests";
@@ -7,18 +6,14 @@ import { LOAN_READS } from "./requests";
 /** Sends something about a loan with the user's PIN. Without an answer, the loans tell whether it has arrived. */
 export function sendWithPin(call: (pin: string) => Call, success: string, leave: () => void): void {
   if (isDemoPayment()) return;
-  const end = () => {
-    leave();
-    refresh(...LOAN_READS);
-  };
   const options = {
     refreshes: LOAN_READS,
     done: () => {
-      end();
+      leave();
       setTimeout(() => showToast(success), 1000);
     },
     unknown: () => {
-      end();
+      leave();
       showFailure("Belum ada jawaban. Periksa pengajuan Anda sebelum mengulanginya.");
     },
   };

@@ -3,6 +3,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
+import { Text } from "../../../core/theme";
 import { contactOfficers } from "../contactOfficers";
 import { Share } from "../investments/Share";
 import { useInvestments } from "../investments/useInvestments";
@@ -17,8 +18,8 @@ export default function InvestmentList({ route }: ScreenProps<{ user?: number } 
         renderItem={({ item: { product, share } }) => (
           <Row
             left={<Images.investasi color="#1e90ff" />}
+            head={<Text variant="caption">{product.business_unit}</Text>}
             title={product.business_type}
-            lines={[product.business_unit]}
             right={<Share share={share} />}
             onPress={() => contactOfficers("Admin")}
           />

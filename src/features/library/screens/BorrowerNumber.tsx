@@ -1,13 +1,13 @@
+import { alertUnread } from "../../../components/capture/tellRead";
 import { FormPage } from "../../../components/page/FormPage";
 import { showFailure } from "../../../core/messages";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { NumberForm } from "../../attendance";
-import { alertFailure } from "../alertFailure";
 import { useBorrower } from "../useBorrower";
 
 /** Finds the pupil who borrows by a number that somebody types. */
 export default function BorrowerNumberScreen() {
-  const { byNumber, isLoading } = useBorrower({ onFailure: alertFailure });
+  const { byNumber, isLoading } = useBorrower({ onFailure: alertUnread });
   const tellNobody = (nis: string) => () =>
     showFailure(`${BRANCH_STUDENT_TYPE} dengan ${BRANCH_STUDENT_ID_TYPE} ${nis} tidak ditemukan`);
   return (

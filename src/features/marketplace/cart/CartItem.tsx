@@ -5,7 +5,7 @@ import { Box, inks } from "../../../core/theme";
 import type { CartLine } from "../records";
 import { Stepper } from "../Stepper";
 import { OrderLine } from "./OrderLine";
-import { setQuantity } from "./store";
+import { addPieces } from "./store";
 
 interface CartItemProps {
   data: CartLine;
@@ -27,8 +27,8 @@ export const CartItem = ({ data, isChosen, onChoose, onRemove }: CartItemProps) 
       <Stepper
         name={data.name}
         quantity={data.qty}
-        onMinus={() => (data.qty > 1 ? setQuantity(data, data.qty - 1) : onRemove())}
-        onPlus={() => data.qty < data.qty_available && setQuantity(data, data.qty + 1)}
+        onMinus={() => (data.qty > 1 ? addPieces(data, -1) : onRemove())}
+        onPlus={() => addPieces(data, 1)}
       />
     </Box>
   </OrderLine>

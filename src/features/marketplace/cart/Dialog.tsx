@@ -12,7 +12,7 @@ export const Dialog = ({
 }: SheetProps & { title: string; children: ReactNode }) => (
   <Modal isVisible={isVisible} onDissmiss={onDismiss}>
     <Box backgroundColor="white" borderRadius="m" padding="m" gap="m" width="75%">
-      <Text variant="title_2" textAlign="center" accessibilityRole="header">
+      <Text variant="bigbold" textAlign="center" accessibilityRole="header">
         {title}
       </Text>
       {children}

@@ -22,9 +22,12 @@ function change(merchant_id: number, changes: (merchant: MerchantCart) => Partia
 /** Two merchants may give their products the same id. */
 export const keyOf = ({ merchant_id, id }: CartLine): string => `${merchant_id}-${id}`;
 
-export const setQuantity = ({ merchant_id, id }: CartLine, qty: number): void =>
+/** Adds pieces to a line, or takes some away. One stays, and no more are sold than there are. */
+export const addPieces = ({ merchant_id, id, qty_available }: CartLine, count: number): void =>
   change(merchant_id, ({ products }) => ({
-    products: products.map((line) => (line.id === id ? { ...line, qty } : line)),
+    products: products.map((line) =>
+      line.id === id ? { ...line, qty: Math.max(1, Math.min(line.qty + count, qty_available)) } : line,
+    ),
   }));
 
 export const removeLine = ({ merchant_id, id }: CartLine): void =>

@@ -17,8 +17,8 @@ const typed = (settings: Settings) => (field: BoundField) => (
 );
 const next = { returnKeyType: "next", returnKeyLabel: "Selanjutnya" } as const;
 const name = typed({ input: { ...next, autoCapitalize: "words" } });
-const digits = (maxLength: number) =>
-  typed({ input: { ...next, keyboardType: "number-pad", maxLength }, pattern: /^\d+$/ });
+const digits = (maxLength: number, pattern?: RegExp) =>
+  typed({ input: { ...next, keyboardType: "number-pad", maxLength }, pattern });
 
 /** Regions can't be chosen yet. */
 const choice = ({ label }: BoundField) => (
@@ -35,7 +35,7 @@ const choice = ({ label }: BoundField) => (
 const rows: FormRow<AddressValues>[] = [
   { name: "name_add", label: "Nama Alamat", kind: name },
   { name: "name_receiver_add", label: "Nama Penerima", kind: name },
-  { name: "phone_add", label: "Nomor Hp Penerima", kind: digits(14) },
+  { name: "phone_add", label: "Nomor Hp Penerima", kind: digits(14, /^\d+$/) },
   { name: "province_name_add", label: "Provinsi", kind: choice },
   { name: "city_name_add", label: "Kabupaten / Kota", kind: choice },
   { name: "subdistrict_name_add", label: "Kecamatan", kind: choice },

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { CheckBox } from "../../../components/form/CheckBox";
+import { EmptyState } from "../../../components/list/FlatList";
 import { Container } from "../../../components/page/Container";
 import { navigate } from "../../../core/navigation";
 import { CartItem } from "../cart/CartItem";
@@ -24,37 +25,37 @@ export default function Cart() {
     const keys = lines.map(keyOf);
     setChosen((former) => [...former.filter((key) => !keys.includes(key)), ...(isChosen ? keys : [])]);
   };
+  const merchants = dataCart.filter(({ products }) => products.length);
   const dataBuy = dataCart.flatMap(({ products }) => products.filter(isChosen));
   const { subTotal, discount, total } = lineSums(dataBuy);
 
   return (
     <Container backgroundColor="background">
-      <ScrollView contentContainerStyle={{ paddingTop: 8 }}>
-        {dataCart
-          .filter(({ products }) => products.length)
-          .map((merchant) => (
-            <ItemMerchant
-              key={merchant.merchant_id}
-              merchant={merchant}
-              aside={
-                <CheckBox
-                  label={`Pilih semua dari ${merchant.merchant_name}`}
-                  value={merchant.products.every(isChosen)}
-                  onPress={(all) => choose(merchant.products, all)}
-                />
-              }
-            >
-              {merchant.products.map((line) => (
-                <CartItem
-                  key={line.id}
-                  data={line}
-                  isChosen={isChosen(line)}
-                  onChoose={(isChosen) => choose([line], isChosen)}
-                  onRemove={() => setRemoval({ open: true, line })}
-                />
-              ))}
-            </ItemMerchant>
-          ))}
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: 8 }}>
+        {!merchants.length && <EmptyState />}
+        {merchants.map((merchant) => (
+          <ItemMerchant
+            key={merchant.merchant_id}
+            merchant={merchant}
+            aside={
+              <CheckBox
+                label={`Pilih semua dari ${merchant.merchant_name}`}
+                value={merchant.products.every(isChosen)}
+                onPress={(all) => choose(merchant.products, all)}
+              />
+            }
+          >
+            {merchant.products.map((line) => (
+              <CartItem
+                key={line.id}
+                data={line}
+                isChosen={isChosen(line)}
+                onChoose={(isChosen) => choose([line], isChosen)}
+                onRemove={() => setRemoval({ open: true, line })}
+              />
+            ))}
+          </ItemMerchant>
+        ))}
       </ScrollView>
       <SumsFooter
         rows={[

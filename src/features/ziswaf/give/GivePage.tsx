@@ -36,7 +36,7 @@ export function GivePage({ amount, anonymous, setAnonymous, disabled, onPay, chi
             accessibilityLabel={ANONYMOUS}
             value={anonymous}
             onValueChange={setAnonymous}
-            trackColor={{ true: colors.green }}
+            trackColor={{ true: colors.green, false: colors.realGrey }}
           />
         </Box>
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">

@@ -24,6 +24,7 @@ export function SlotCounter({ count, setCount }: SlotCounterProps) {
           value={count}
           onChange={(typed) => setCount(() => typed)}
           style={{ textAlign: "center" }}
+          containerStyle={{ marginBottom: undefined }}
         />
       </Box>
       <Icons.Feather name="plus-circle" size={36} label="Tambah" onPress={() => setCount((now) => now + 1)} />

@@ -44,8 +44,8 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
   return (
     <FormPage>
       <Text variant="bold">Metode Pengiriman</Text>
-      <RadioButton title="Kurir/Ekspedisi" active={!selfpickup} onPress={() => choose(false)} />
-      <RadioButton title="Ambil Sendiri" active={selfpickup} onPress={() => choose(true)} />
+      <RadioButton title="Kurir/Ekspedisi" flex={0} active={!selfpickup} onPress={() => choose(false)} />
+      <RadioButton title="Ambil Sendiri" flex={0} active={selfpickup} onPress={() => choose(true)} />
       {!selfpickup &&
         fields.map(([name, label]) => (
           <LineField

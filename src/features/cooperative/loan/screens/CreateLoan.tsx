@@ -46,6 +46,7 @@ export default function CreateLoan({ navigation }: ScreenProps) {
       </Box>
       <RNTextInput
         label="Tujuan pinjaman"
+        titleStyle={{ textTransform: "none" }}
         placeholder="Ceritakan mengapa anda ingin memulai pinjaman ini."
         numberOfLines={4}
         value={purpose}

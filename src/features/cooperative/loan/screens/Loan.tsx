@@ -1,26 +1,20 @@
 import { ScrollView } from "react-native";
-import { Icons } from "../../../../components/look/Icons";
-import { MainButton } from "../../../../components/look/MainButton";
+import { BackButton } from "../../../../components/page/BackButton";
 import { Container } from "../../../../components/page/Container";
 import { Loaded } from "../../../../components/page/Loaded";
 import { RefreshControl } from "../../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { showToast } from "../../../../core/messages";
-import { refresh, useList, useQuery } from "../../../../core/queries";
-import { Box, Text, useTheme } from "../../../../core/theme";
+import { refresh, useList } from "../../../../core/queries";
 import { formatRp, rupiah } from "../../../../helpers/money";
 import { useMember } from "../../useMember";
 import { DueBills } from "../DueBills";
+import { LimitPanel } from "../LimitPanel";
 import { kindOf } from "../LoanCard";
 import { LoanSection } from "../LoanSection";
+import { Offers } from "../Offers";
 import type { LoanRecord } from "../records";
-import { accountQuality, LOAN_READS, loanList } from "../requests";
-
-const qualities: Record<string, "success" | "warning" | "danger"> = {
-  Lancar: "success",
-  Menunggak: "warning",
-  Macet: "danger",
-};
+import { LOAN_READS, loanList } from "../requests";
 
 const lacksDelivery = ({ trx_type, selfpickup }: LoanRecord) =>
   trx_type === "purchase" && (selfpickup === null || selfpickup === undefined);
@@ -30,15 +24,11 @@ const MOST_WAITING = 2;
 
 /** What the member may still borrow, and the loans that they have. */
 export default function Loan({ navigation }: ScreenProps) {
-  const { colors } = useTheme();
   const { read, member } = useMember();
   const options = { enabled: !!member?.cif, loginedOnly: true };
   const running = useList({ ...loanList("loan_pinjaman", member?.cif), ...options });
   const waiting = useList({ ...loanList("loan_waiting", member?.cif), ...options });
   const finished = useList({ ...loanList("loan_riwayat", member?.cif), ...options });
-  const { data: quality } = useQuery({ ...accountQuality(), loginedOnly: true });
-  const known = !member?.cif || !!waiting.data;
-  const line = formatRp(rupiah(member?.credit_line));
 
   const open = (loan: LoanRecord) =>
     navigation.navigate("detail_loan", { id: loan.id, member_id: loan.member_id, title: kindOf(loan) });
@@ -47,32 +37,18 @@ export default function Loan({ navigation }: ScreenProps) {
     showToast("Anda telah mengajukan 2 pinjaman, mohon tunggu hingga pengajuan selesai.");
   };
   return (
-    <Container>
+    <Container safeAreaEdges={["top", "bottom"]}>
+      <BackButton />
       <ScrollView
-        contentContainerStyle={{ padding: 16, gap: 16 }}
+        contentContainerStyle={{ padding: 16, paddingTop: 0, gap: 16 }}
         refreshControl={<RefreshControl refreshing={read.isFetching} onRefresh={() => refresh(...LOAN_READS)} />}
       >
         <Loaded read={{ ...read, data: member }}>
-          {({ credit_line, credit_usage, cif }) => (
+          {(borrower) => (
             <>
-              <Box
-                flexDirection="row"
-                alignItems="center"
-                backgroundColor="primaryLightest"
-                borderRadius="s"
-                padding="m"
-              >
-                <Box flex={1}>
-                  <Text variant="caption">Sisa limit</Text>
-                  <Text variant="title_1">{formatRp(rupiah(credit_line) - rupiah(credit_usage))}</Text>
-                  <Text variant="caption">
-                    dari <Text variant="smallbold">{line}</Text>
-                  </Text>
-                </Box>
-                <Icons.Feather name="award" size={32} color={colors[qualities[quality?.label ?? ""] ?? "greyDark"]} />
-              </Box>
+              <LimitPanel member={borrower} />
               <DueBills onPay={() => navigation.navigate("list_loan")} />
-              {!!cif && (
+              {!!borrower.cif && (
                 <>
                   <LoanSection
                     title="Sedang Berjalan"
@@ -93,21 +69,13 @@ export default function Loan({ navigation }: ScreenProps) {
                   />
                 </>
               )}
-              <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="s">
-                <Text variant="bold">Pinjaman Uang</Text>
-                <Text variant="body_2">
-                  {`Buat permohonan pinjaman uang tunai untuk kebutuhan Anda dengan mudah sampai ${line} dengan biaya rendah khusus anggota.`}
-                </Text>
-                <MainButton label="Buat Pinjaman" disabled={!known} onPress={apply("create_loan")} />
-              </Box>
-              <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="s">
-                <Text variant="bold">Miliki Barang Idaman</Text>
-                <Text variant="body_2">
-                  {`Ajukan kredit untuk barang impian Anda secara instan dan mudah sampai ${line}`}
-                </Text>
-                <MainButton label="Kredit Barang" disabled={!known} onPress={apply("select_store")} />
-              </Box>
-              {!!cif && (
+              <Offers
+                line={formatRp(rupiah(borrower.credit_line))}
+                disabled={!!borrower.cif && !waiting.data}
+                onCash={apply("create_loan")}
+                onGoods={apply("select_store")}
+              />
+              {!!borrower.cif && (
                 <LoanSection
                   title="Riwayat Pinjaman/Kredit"
                   read={finished}

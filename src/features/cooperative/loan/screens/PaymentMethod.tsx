@@ -1,19 +1,22 @@
-import { Picture } from "../../../../components/look/Picture";
-import { Row } from "../../../../components/look/Row";
+import { Accordion } from "../../../../components/look/Accordion";
 import { Container } from "../../../../components/page/Container";
 import { Loaded } from "../../../../components/page/Loaded";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { ScrollView } from "../../../../components/page/ScrollView";
 import { useMutation } from "../../../../core/mutations";
 import { refresh, useQuery } from "../../../../core/queries";
-import { Text } from "../../../../core/theme";
 import { formatRp, rupiah } from "../../../../helpers/money";
-import type { PaymentChannel } from "../../../wallet";
+import { type ChannelList, type PaymentChannel, PaymentItem } from "../../../wallet";
 import type { LoanRepayment } from "../records";
 import { loanChannels, orderPayment } from "../requests";
 
 const feeOf = ({ fee, fee_type }: PaymentChannel) =>
   Number(fee) ? `Biaya Bank: ${fee_type === "percentage" ? `${Number(fee)}%` : formatRp(rupiah(fee))}` : undefined;
+
+function sectionsOf({ banks, wallets }: ChannelList) {
+  const rows = [...(banks?.va ?? []), ...(wallets?.qris ? [wallets.qris] : [])].filter(({ displayed }) => displayed);
+  return rows.length ? [{ key: "va", title: "Bank (VA)", rows }] : [];
+}
 
 /** Where the chosen bills are paid. */
 export default function PaymentMethod({ route, navigation }: ScreenProps<{ data: LoanRepayment[] }>) {
@@ -37,20 +40,15 @@ export default function PaymentMethod({ route, navigation }: ScreenProps<{ data:
   return (
     <Container loading={isLoading}>
       <Loaded read={read}>
-        {({ banks, wallets }) => (
-          <ScrollView contentContainerStyle={{ padding: 16, gap: 8 }}>
-            <Text variant="title_2">Bank (VA)</Text>
-            {[...(banks?.va ?? []), ...(wallets?.qris ? [wallets.qris] : [])]
-              .filter(({ displayed }) => displayed)
-              .map((channel) => (
-                <Row
-                  key={channel.value}
-                  left={<Picture source={channel.icon} fit="contain" style={{ width: 48, height: 32 }} />}
-                  title={channel.name}
-                  lines={[feeOf(channel)]}
-                  onPress={() => choose(channel)}
-                />
-              ))}
+        {(list) => (
+          <ScrollView contentContainerStyle={{ padding: 16 }}>
+            <Accordion
+              sections={sectionsOf(list)}
+              opened={["va"]}
+              renderRow={(channel) => (
+                <PaymentItem key={channel.value} item={channel} fee={feeOf(channel)} onPress={() => choose(channel)} />
+              )}
+            />
           </ScrollView>
         )}
       </Loaded>

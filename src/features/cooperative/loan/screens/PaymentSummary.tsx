@@ -1,10 +1,11 @@
 import { useEffect } from "react";
 import { View } from "react-native";
-import { IconButton } from "../../../../components/look/IconButton";
+import { Icons } from "../../../../components/look/Icons";
 import { QrisApps, QrisCard } from "../../../../components/look/QrisCard";
 import { FormPage } from "../../../../components/page/FormPage";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { useShareArea } from "../../../../components/page/shareArea";
+import { Box } from "../../../../core/theme";
 import { rupiah } from "../../../../helpers/money";
 import { MAIN_APP_NAME } from "../../../../settings/app";
 import { PembayaranVA } from "../../../payment-cart";
@@ -31,7 +32,11 @@ export default function PaymentSummary({ route, navigation }: ScreenProps<{ data
   const qris = channel === "qris";
   useEffect(() => {
     if (!qris) return;
-    const headerRight = () => <IconButton icon="send" label="Bagikan" size={24} color="black" onPress={share} />;
+    const headerRight = () => (
+      <Box marginRight="m">
+        <Icons.Feather name="send" size={24} label="Bagikan" onPress={share} />
+      </Box>
+    );
     navigation.setOptions({ headerRight });
   }, [navigation, qris, share]);
 

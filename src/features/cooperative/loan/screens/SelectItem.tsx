@@ -47,6 +47,7 @@ export default function SelectItem({ route, navigation }: ScreenProps<{ merchant
       <AkadSelecter {...akadProps} />
       <RNTextInput
         label="Tujuan pinjaman"
+        titleStyle={{ textTransform: "none" }}
         placeholder="Ceritakan mengapa anda ingin memulai pinjaman ini."
         numberOfLines={4}
         value={typed.reason}

@@ -21,19 +21,18 @@ export const PlaceRows = ({ kind, read, choice, withAll }: PlaceRowsProps) => (
     {(rows) => {
       const places = rows.map((place) => ({ ...place, kind }));
       const all = choice.chosen.length === places.length;
-      if (!places.length)
-        return (
-          <Box alignItems="center">
-            <EmptyState emptyMessage="Tidak Ada Data" />
-            <Text variant="caption">Harap hubungi admin atau muat ulang halaman ini</Text>
-          </Box>
-        );
       return (
         <Box>
           {withAll && (
             <Box flexDirection="row" justifyContent="flex-end" alignItems="center" gap="s" marginBottom="s">
               <Text variant="smallbold">Pilih Semua</Text>
               <CheckBox label="Pilih Semua" value={all} onPress={() => choice.replace(all ? [] : places)} />
+            </Box>
+          )}
+          {!places.length && (
+            <Box alignItems="center">
+              <EmptyState emptyMessage="Tidak Ada Data" />
+              <Text variant="caption">Harap hubungi admin atau muat ulang halaman ini</Text>
             </Box>
           )}
           {places.map((place) => (

@@ -1,0 +1,51 @@
+import type { ComponentProps } from "react";
+import SelecterV2 from "../../../components/form/SelecterV2";
+import { Failed } from "../../../components/page/Failed";
+import type { Loaded } from "../../../components/page/Loaded";
+import { Box, Text } from "../../../core/theme";
+import { capitalizeEveryWord } from "../../../helpers/text";
+
+export interface SelecterProps<Item> {
+  selected?: Item;
+  setSelected: (item: Item) => void;
+}
+
+interface RecordSelecterProps<Item> extends SelecterProps<Item> {
+  label: string;
+  /** What is chosen, or what there is to choose. */
+  buttonTitle: string;
+  read: ComponentProps<typeof Loaded<Item[]>>["read"] & { isFetching: boolean };
+  nameOf: (item: Item) => string;
+}
+
+/** Chooses a whole record by its name. */
+export function RecordSelecter<Item extends { id: number }>({
+  label,
+  read,
+  nameOf,
+  ...props
+}: RecordSelecterProps<Item>) {
+  const { data, error, isFetching, refetch } = read;
+  const { selected, setSelected, buttonTitle } = props;
+  const choices = (data ?? []).map((item) => ({ id: item.id, name: capitalizeEveryWord(nameOf(item)) }));
+  return (
+    <Box gap="s">
+      <Text variant="bold">{label}</Text>
+      <SelecterV2
+        type="single"
+        data={choices}
+        selected={choices.filter(({ id }) => id === selected?.id)}
+        buttonTitle={buttonTitle}
+        modalTitle={label}
+        showSearch
+        refreshing={isFetching}
+        onRefresh={() => void refetch()}
+        empty={error && !data ? <Failed onRetry={refetch} error={error} /> : undefined}
+        onSave={([choice]) => {
+          const item = data?.find(({ id }) => id === choice?.id);
+          if (item) setSelected(item);
+        }}
+      />
+    </Box>
+  );
+}
