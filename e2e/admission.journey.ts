@@ -56,7 +56,6 @@ export const journey: Journey = {
       await phone.sees("Pembayaran VA", "Rp154.000");
       paysAtTheBank();
       await phone.tap("Kembali");
-      await phone.tap("Muat ulang");
       await phone.sees("Kelengkapan Data", "Data Orangtua/Wali, terkunci", "Data Lainnya, terkunci");
     });
 
@@ -65,6 +64,9 @@ export const journey: Journey = {
       await phone.tap("Titik Lokasi");
       await phone.tap("Pilih");
       await phone.sees(/^Desa Sekaran/);
+      await phone.tap("Kembali");
+      await phone.tap("Lanjut Mengisi");
+      await phone.seesNo("Anda yakin ingin keluar ?");
       await phone.tap("Simpan");
       await phone.tap("Data Orangtua/Wali");
       const names = phone.page.getByLabel("Nama", { exact: true }).filter({ visible: true });

@@ -3,6 +3,7 @@ import { db } from "../backend/state";
 import { formatDateTime } from "../src/helpers/dates";
 import { chooses } from "./chooses";
 import type { Journey } from "./journey";
+import { picks } from "./picks";
 import { signedIn } from "./signedIn";
 
 const FARABI = 1;
@@ -26,8 +27,7 @@ export const journey: Journey = {
       await phone.open();
       await phone.tap("Petugas Katering");
       await phone.tap("Katering");
-      await phone.tap("Asrama Al-Farabi: Pengembalian Alat");
-      await phone.tap("Diantar");
+      await picks(phone, "Asrama Al-Farabi: Pengembalian Alat", "Diantar");
       await phone.tap("Simpan");
       await phone.sees("Harap ambil foto untuk melanjutkan");
       await chooses(phone, "Tambah Foto", "makanan.png");
@@ -67,8 +67,7 @@ export const journey: Journey = {
       await taps("Jemput"); // in Asrama Al-Farabi
       const [first, second, third] = db.students.filter(({ dormitory_id }) => dormitory_id === FARABI);
       const marks = async (name = "", mark: string) => {
-        await phone.tap(`${name}: Belum`);
-        await phone.tap(mark);
+        await picks(phone, `${name}: Belum`, mark);
         await phone.sees(`${name}: ${mark}`);
       };
       await phone.types("Cari NIS atau Nama disini ...", first?.nis ?? "");
@@ -106,8 +105,7 @@ export const journey: Journey = {
       await phone.tap("Asrama Ibnu Sina");
       await phone.types("Cari NIS atau Nama disini ...", "Hafidz Hakim");
       await phone.tap(/^20260063/);
-      await phone.tap("PAKAIAN-63-1: Dipacking");
-      await phone.tap("Dijemur");
+      await picks(phone, "PAKAIAN-63-1: Dipacking", "Dijemur");
       await phone.sees("baju koko - Hafidz Hakim", "Bukti laundry (Opsional)");
       await phone.tap("Simpan");
       await phone.sees(/^Pakaian dengan kode PAKAIAN-63-1 berhasil Dijemur pada /);

@@ -55,6 +55,13 @@ export const journey: Journey = {
       await phone.sees("Status Hafidz Hakim: Sakit");
     });
 
+    await step("whoever goes back half-way is asked first", async () => {
+      await phone.tap("Kembali");
+      await phone.tap("Lanjut Mengisi");
+      await phone.seesNo("Anda yakin ingin keluar ?");
+      await phone.sees("Status Hafidz Hakim: Sakit");
+    });
+
     await step("the whole class is saved", async () => {
       await phone.isOffline(false);
       await saves(phone);

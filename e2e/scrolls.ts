@@ -8,6 +8,8 @@ export async function scrolls(phone: Phone, words: string, way = 1) {
     await phone.page.waitForTimeout(100);
   }
   await phone.sees(words);
+  // A list that still glides takes no tap, and a wheel that goes on turning stays with a list that has ended.
+  await phone.page.waitForTimeout(600);
 }
 
 /** The numbers of a list's pages, as they are asked for from now on. */

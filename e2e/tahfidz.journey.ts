@@ -35,6 +35,8 @@ export const journey: Journey = {
       await phone.types("Tema Mengaji", "Juz Dua");
       await phone.tap("Menghafal");
       await phone.types("Mulai dari Halaman", "21");
+      // Beside the sheet, where a thumb soon lands.
+      await phone.page.touchscreen.tap(195, 40);
       if ((await phone.page.getByLabel("Juz", { exact: true }).inputValue()) !== "2")
         throw new Error("It isn't juz 2.");
       await phone.tap("Simpan");

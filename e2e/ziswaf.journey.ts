@@ -4,6 +4,7 @@ import { db } from "../backend/state";
 import { signsOut } from "./changesUser";
 import type { Journey } from "./journey";
 import { typesPin } from "./pays";
+import { pagesOf, scrolls } from "./scrolls";
 import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
@@ -81,19 +82,10 @@ export const journey: Journey = {
     await step("all campaigns come with three requests", async () => {
       await opensCharity();
       await phone.scrollsTo("Lihat Semua Donasi");
-      let asked = 0;
-      phone.page.on("request", (request) => {
-        if (request.url().includes("/donation/list")) asked++;
-      });
+      const pages = pagesOf(phone, "/donation/list");
       await phone.tap("Lihat Semua Donasi");
-      await phone.sees("Serambi Timur Masjid");
-      await phone.page.mouse.move(195, 500);
-      for (let turns = 0; turns < 20; turns++) {
-        await phone.page.mouse.wheel(0, 600);
-        await phone.page.waitForTimeout(200);
-      }
-      await phone.sees("Bingkisan Lebaran Dhuafa");
-      if (asked !== 3) throw new Error(`There were ${asked} requests.`);
+      await scrolls(phone, "Bingkisan Lebaran Dhuafa");
+      if (`${pages}` !== "0,1,2") throw new Error(`The pages ${pages} were asked for.`);
     });
 
     await step("a gift whose reply is lost is made once, and the history tells", async () => {

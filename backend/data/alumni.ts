@@ -1,5 +1,6 @@
 import type { GeoPlace } from "../../src/core/appServices";
 import type { AlumniConnection, AlumniNisMatch, AlumniRequest } from "../../src/features/alumni/records";
+import { officeFields } from "../../src/features/alumni/register/values";
 import { places } from "./institution";
 import { schools } from "./students";
 
@@ -87,12 +88,7 @@ const registration = (user_id: number, user_name: string, index: number): Regist
     profession: index % 4 ? "Bekerja" : "Wirausaha",
     business: index % 4 ? "" : "Toko Kitab",
     business_address: village.city_name,
-    student_class: "",
-    student_nisn: "",
-    nia: "",
-    address: "",
-    certificate: "",
-    geolocation: "",
+    ...officeFields,
     status: "approved",
   };
 };

@@ -47,14 +47,8 @@ export const library = new Hono()
   .get("/books", (c) => {
     librarian(c);
     const { search, ...query } = c.req.query();
-    const found = books.filter(({ title }) => matches(title, search));
-    return ok(
-      c,
-      page(
-        found.map(({ id, title }) => ({ id, title })),
-        query,
-      ),
-    );
+    const found = books.filter(({ title }) => matches(title, search)).map(({ id, title }) => ({ id, title }));
+    return ok(c, page(found, query));
   })
   .get("/books/details", (c) => {
     librarian(c);

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { ActivityIndicator, StatusBar } from "react-native";
 import { BRANCH_APP_DATA } from "../core/branchConfig";
 import { persistor, store } from "../core/store";
-import theme from "../core/theme";
+import { inks } from "../core/theme";
 import { loadFonts } from "../device/fonts";
 import { developmentPaths } from "../features/development/routes";
 import { linkHosts } from "../settings/environment";
@@ -54,7 +54,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
     <Shell
       linking={linking}
       documentTitle={{ formatter: (options) => options?.title ?? BRANCH_APP_DATA.app_name }}
-      fallback={<ActivityIndicator size="large" color={theme.colors.primary} />}
+      fallback={<ActivityIndicator size="large" color={inks.primary} />}
     >
       <OfflineBanner />
       <Changelog loading={loading} />

@@ -30,10 +30,12 @@ export async function readCopy<Data>(kept: Kept<Data>): Promise<Copy<Data> | und
 }
 
 /** A phone without room for it reads anew the next time. */
-export function writeCopy<Data>({ key, about, trim = (all) => all }: Kept<Data>, data: Data): void {
-  storage
-    .setItem(key, JSON.stringify({ data: trim(data), at: Date.now(), about }))
-    .catch((error) => console.warn(`[copies] ${key}`, error));
+export async function writeCopy<Data>({ key, about, trim = (all) => all }: Kept<Data>, data: Data): Promise<void> {
+  try {
+    await storage.setItem(key, JSON.stringify({ data: trim(data), at: Date.now(), about }));
+  } catch (error) {
+    console.warn(`[copies] ${key}`, error);
+  }
 }
 
 /** Fills an empty cache with what the phone has kept, and tells whether it still looks. */

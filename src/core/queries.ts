@@ -162,9 +162,9 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
     initialPageParam: 0,
     getNextPageParam: (last, all, asked) => {
       if (!pagination) return undefined;
-      const next = Number(last.current_page ?? asked) + 1;
       const loaded = all.reduce((sum, { items }) => sum + items.length, 0);
-      if (length) return loaded < length ? next : undefined;
+      if (length) return loaded < length ? asked + 1 : undefined;
+      const next = Number(last.current_page ?? asked) + 1;
       // A list that doesn't tell its length ends with an empty page.
       const goesOn = last.items.length > 0 && loaded < (last.total_items ?? Number.POSITIVE_INFINITY);
       return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;

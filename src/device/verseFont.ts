@@ -3,15 +3,16 @@ import { useEffect, useState } from "react";
 
 const name = "Kitab-Regular";
 
-/** Fetches the typeface of the Qur'an with the first verse, and says when it is there, or can't be had. */
-export function useVerseFont(): boolean {
+/** The typeface of the Qur'an, once it is there: a phone doesn't draw a text anew when only its face arrives. */
+export function useVerseFont(): string | undefined {
   const [there, setThere] = useState(() => isLoaded(name));
   useEffect(() => {
     if (there) return;
     const face = require("./signs/Kitab.ttf");
-    loadAsync({ [name]: face })
-      .catch((error) => console.warn("[fonts]", error))
-      .finally(() => setThere(true));
+    loadAsync({ [name]: face }).then(
+      () => setThere(true),
+      (error) => console.warn("[fonts]", error),
+    );
   }, [there]);
-  return there;
+  return there ? name : undefined;
 }

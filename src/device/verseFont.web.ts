@@ -1,14 +1,15 @@
 import { useEffect } from "react";
 import { offer } from "./offerFont";
 
+const name = "Kitab-Regular";
 let offered = false;
 
-/** A browser draws the verses when it has the typeface. */
-export function useVerseFont(): boolean {
+/** The typeface of the Qur'an. A browser draws the verses when it has it. */
+export function useVerseFont(): string | undefined {
   useEffect(() => {
     if (offered) return;
     offered = true;
-    offer("Kitab-Regular", require("./signs/Kitab.ttf"));
+    offer(name, require("./signs/Kitab.ttf"));
   }, []);
-  return true;
+  return name;
 }

@@ -8,6 +8,8 @@ import { opened, press, showScreen } from "../showScreen";
 const siti = "0812 0000 0201"; // left the SMA in 2008
 const { welcome, register } = alumniRoutes;
 
+afterEach(() => jest.restoreAllMocks());
+
 const write = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const gone = (words: string) => waitFor(() => expect(screen.queryByText(words)).toBeNull());
 const isThere = (label: RegExp) => screen.findByLabelText(label);
@@ -69,6 +71,33 @@ test("a position without its village can be looked up again; ten taps after a lo
   expect(sent).toMatchObject([{ province_name: "", geolocation_current: "-6.88, 107.61", business: "Guru" }]);
 });
 
+/** The service says that all is well, and nothing more. */
+function tellsNothing(path: string) {
+  const { fetch } = global;
+  jest
+    .spyOn(global, "fetch")
+    .mockImplementation(async (address, init) =>
+      String(address).endsWith(path) ? Response.json({ status: "success" }) : fetch(address, init),
+    );
+}
+
+test("a place that nobody has a name for can be sent by its position", async () => {
+  tellsNothing("geolocation");
+  await open();
+  await fillIn();
+  act(() => returnTo("register", { lat: 0.5, long: 101.4 }));
+  await screen.findByText("Coba Lagi");
+  await press("Selesai");
+  await screen.findByText(/^Berhasil mengajukan/);
+  expect(db.alumni.at(-1)).toMatchObject({ geolocation_current: "0.5, 101.4", village_name: "" });
+});
+
+test("a check that tells nothing is asked again", async () => {
+  tellsNothing("request/check");
+  showScreen({ welcome, register }, siti);
+  await screen.findByText("Coba Lagi");
+});
+
 test("a refusal says why, and everything stays", async () => {
   await open();
   await fillIn();
@@ -83,7 +112,7 @@ test("a refusal says why, and everything stays", async () => {
 test("a number that was looked up for another school is nobody's", async () => {
   let answer = () => {};
   const { fetch } = global;
-  const held = jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
     if (String(address).endsWith("nis/check")) await new Promise<void>((done) => (answer = done));
     return fetch(address, init);
   });
@@ -94,7 +123,6 @@ test("a number that was looked up for another school is nobody's", async () => {
   await act(async () => answer());
   await gone("Memuat");
   expect(screen.queryByText("Apakah Ini Anda ?")).toBeNull();
-  held.mockRestore();
 });
 
 test("the form is left after a question; the end of a session asks nobody", async () => {

@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { countdown, nextPrayer, useNextPrayer } from "../../src/features/islami/nextPrayer";
+import { countdown, nextPrayer, useNextPrayer } from "../../src/features/islami/prayer/nextPrayer";
 import type { CurrentPrayerTimes } from "../../src/features/islami/records";
 
 const record: CurrentPrayerTimes = {

@@ -88,6 +88,32 @@ test("today's page turns at midnight, any other stays", async () => {
   expect(screen.getByText("31 Desember 2026")).toBeOnTheScreen();
 });
 
+test("an answer without days doesn't take the place of what the phone has kept", async () => {
+  open();
+  await screen.findByText("17:54");
+  screen.unmount();
+  queryClient.clear();
+  const { fetch } = global;
+  const spy = jest.spyOn(global, "fetch").mockImplementation((address, init) => {
+    const isMonth = String(address).includes("calender?");
+    return isMonth ? Promise.resolve(Response.json({ status: "success", data: [] })) : fetch(address, init);
+  });
+  open();
+  await screen.findByText("17:54");
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  spy.mockRestore();
+});
+
+test("the next prayer's times are those of the new day", async () => {
+  standAt(2026, 11, 31, 23, 59, 59);
+  const { islamipage } = islamiRoutes;
+  showScreen({ islamipage });
+  const days = () => requests.mock.calls.filter(([url]) => String(url).endsWith("calender/current")).length;
+  await screen.findByText("04:20");
+  await screen.findByText("Jumat, 01-01-2027");
+  await waitFor(() => expect(days()).toBe(2));
+});
+
 test.each([
   ["in the same town", kendal, "17:54"],
   ["in another one", surabaya, "Coba Lagi"],

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { books } from "../../backend/data/books";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack, returnTo } from "../../src/core/navigation";
@@ -61,6 +62,24 @@ test("a typed name drops the pupil, and another book drops the copy of the first
   expect(sent()).toMatchObject([{ book_id: 3, by_name: "Budi", by: "public" }]);
   expect(sent()[0]).not.toHaveProperty("student_id");
   expect(sent()[0]).not.toHaveProperty("archive_no");
+});
+
+test("a title or a copy that came as a number is found and chosen as well", async () => {
+  const [book] = books;
+  if (!book) throw new Error("The library has no book.");
+  const kept = { ...book };
+  Object.assign(book, { title: 1984, archives: [{ archive_no: 101 }] });
+  try {
+    showForm();
+    fireEvent.press(await screen.findByLabelText(/^Buku yang dipinjam/));
+    await screen.findByText("1984");
+    fireEvent.changeText(screen.getByPlaceholderText("Cari"), "98");
+    await press("1984");
+    await choose("Arsip Buku", "101");
+    await screen.findByLabelText("Arsip Buku, 101");
+  } finally {
+    Object.assign(book, kept);
+  }
 });
 
 test("loans, books and details that didn't load can be had with another try", async () => {

@@ -3,6 +3,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
 import { lectureBody } from "../../src/features/campus/lecture";
+import { campusRoutes } from "../../src/features/campus/routes";
 import { picketRoutes } from "../../src/features/picket/routes";
 import { press, showScreen } from "../showScreen";
 
@@ -32,6 +33,13 @@ test("a check-in that is there already shows, with its time", async () => {
   const row = { ...attendanceRoutes["educator-attendance"], initialParams: { item, selectedDate } };
   showScreen({ "educator-attendance": row }, ahmad);
   await screen.findByText("Checkin pada tanggal 23 Desember 2026 jam 13.05");
+});
+
+test("a campus whose place didn't load can be had with another try", async () => {
+  next("GET", "lecturer/attendance/school", "break");
+  showScreen({ PresensiDosen: campusRoutes.PresensiDosen }, "0812 0000 0205");
+  await press("Coba Lagi");
+  await screen.findByText("Kampus Utama");
 });
 
 const at = (time: string) => new Date(`2026-12-24T${time}`);

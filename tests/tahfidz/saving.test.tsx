@@ -117,3 +117,19 @@ test("a study group that never arrived takes no other one's place", async () => 
   await gone("Simpan");
   expect(db.recitations.majelis.map(({ majlis_name }) => majlis_name)).toEqual(["Subuh", "Isya"]);
 });
+
+test("pupils who couldn't join a study group are chosen already when the list opens again", async () => {
+  const selectedMajelis = { id: 1, majlis_name: "Subuh", topics: [] };
+  show("majelis_students", { selectedMajelis });
+  await screen.findByText("Hafidz Hakim");
+  await tap("Tambah Anggota Majelis");
+  for (const name of ["Abdullah Hakim", "Farhan Ramadhan", "Ilham Wijaya"]) await press(name);
+  next("POST", "/ustadz/student", "refuse", "Santri sudah lulus.");
+  next("POST", "/ustadz/student", "break");
+  await press("Simpan ( 3 terpilih )");
+  await screen.findByText(/gangguan/);
+  await tap("Tambah Anggota Majelis");
+  await press("Simpan ( 2 terpilih )");
+  await screen.findByText("Ilham Wijaya");
+  expect(db.recitations.members.map((member) => member.student)).toEqual([hafidz, 2, 4]);
+});

@@ -1,7 +1,7 @@
 import { memo, useRef, useState } from "react";
 import { ActivityIndicator, LayoutAnimation, StyleSheet, View } from "react-native";
 import { closeAlert, showAlert, showToast } from "../../core/messages";
-import { Box, Text, type TextVariant, useTheme } from "../../core/theme";
+import { Box, inks, Text, type TextVariant, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Picture } from "../look/Picture";
 import { popupImage } from "../look/popupImage";
@@ -70,7 +70,7 @@ export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterPro
           <Tap label="Tambah Foto" onPress={choose} disabled={busy} aria-busy={busy} style={styles.place}>
             <View style={[styles.tile, styles.add, { borderColor: colors.greyDark }]}>
               {busy ? (
-                <ActivityIndicator color={colors.primary} />
+                <ActivityIndicator color={inks.primary} />
               ) : (
                 <Icons.Feather name="camera" size={24} color={colors.greyDark} />
               )}

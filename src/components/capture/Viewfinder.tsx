@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Animated, StyleSheet, View } from "react-native";
 import { CameraIcons } from "../../assets/icons/camera";
-import { useTheme } from "../../core/theme";
+import { inks, useTheme } from "../../core/theme";
 import type { CameraHandle } from "../../device/camera";
 import { Icons } from "../look/Icons";
 import { useNativeDriver } from "../look/nativeDriver";
@@ -65,7 +65,7 @@ export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderPr
             onPress={() => camera.current && onShot(camera.current.takePicture())}
             style={[styles.shutter, styles.middle, { backgroundColor: busy ? "white" : colors.info }]}
           >
-            {busy && <ActivityIndicator size="large" color={colors.primary} />}
+            {busy && <ActivityIndicator size="large" color={inks.primary} />}
           </Tap>
           <CameraSwitch onPress={() => setFront(!front)} />
         </View>

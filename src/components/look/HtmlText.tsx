@@ -44,7 +44,8 @@ const arabic = /([\u0600-\u06FF][\u0600-\u06FF\s]*)/;
 function Part({ text, bold, italic, underline, href }: Run) {
   const style = [bold && styles.bold, italic && styles.italic, underline && styles.underline];
   if (!href && arabic.test(text))
-    return text.split(arabic).map((piece, index) => (index % 2 ? <ArabicText key={piece}>{piece}</ArabicText> : piece));
+    // biome-ignore lint/suspicious/noArrayIndexKey: nor the Arabic in them
+    return text.split(arabic).map((piece, index) => (index % 2 ? <ArabicText key={index}>{piece}</ArabicText> : piece));
   if (!href) return <Text style={style}>{text}</Text>;
   return (
     <Text

@@ -29,7 +29,7 @@ export function MenuItem({ title, icon, iconName, color = "primary", disabled, .
           <View>{icon ?? (Drawing && <Drawing />)}</View>
           {disabled && <View style={styles.shade} />}
         </Box>
-        <Text variant="caption" textAlign="center" marginTop="xs" style={styles.title}>
+        <Text variant="caption" textAlign="center" marginTop="xs" maxFontSizeMultiplier={1.2} style={styles.title}>
           {title}
         </Text>
       </Tap>

@@ -83,7 +83,7 @@ function Links(data: AlumniRecord) {
           <Text variant="body_2" flex={1}>
             {handle}
           </Text>
-          <Icons.Feather name="chevron-right" size={16} color={colors.grey} />
+          <Icons.Feather name="chevron-right" size={16} color={colors.greyDark} />
         </Tap>
       ))}
       {links.length === 0 && (

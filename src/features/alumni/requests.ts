@@ -12,6 +12,7 @@ export const registrationCheck = (): Call<RegistrationCheck> => ({
   ...academics,
   name: "status_alumni",
   url: "alumni/request/check",
+  needsData: true,
 });
 
 export const register = (): Call<unknown> => ({
@@ -47,6 +48,12 @@ export const schoolList = (): Call<Listed<AlumniSchool>> => ({
   name: "schools",
   url: "schools/list",
   params: { limit: 100, page: 0, pagination: false },
+});
+
+/** The same list, for the directory's filter. */
+export const filterSchools = (): Call<Listed<AlumniSchool>> => ({
+  ...schoolList(),
+  params: { pagination: true, page: 0, size: 2000 },
 });
 
 /** The directory; a name narrows it down. */

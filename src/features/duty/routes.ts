@@ -28,7 +28,7 @@ export const dutyRoutes = {
     title: `Pakaian ${BRANCH_STUDENT_TYPE}`,
     right: laundryHistory,
   },
-  laundry: { load: () => import("./screens/LaundryStep"), title: "Cucian" },
+  laundry: { load: () => import("./screens/LaundryStep"), anew: true, title: "Cucian" },
   laundry_history: { load: () => import("./screens/LaundryHistory"), title: "Riwayat Cucian" },
   "guest-book": { load: () => import("./screens/GuestBook"), title: "Buku Tamu" },
   "add-guest-book": { load: () => import("./screens/VisitForm"), anew: true, title: "Catat Tamu" },

@@ -1,9 +1,9 @@
 export { showDocument, showPicture } from "./attachments";
-export { cityOf, prayerLabels } from "./labels";
-export { useNextPrayer } from "./nextPrayer";
+export { WorshipMenu } from "./home/WorshipMenu";
+export { cityOf, prayerLabels } from "./prayer/labels";
+export { useNextPrayer } from "./prayer/nextPrayer";
+export { TimeLeft } from "./prayer/TimeLeft";
+export { useCurrentTimes } from "./prayer/useCurrentTimes";
 export { AyatItem } from "./quran/Ayat";
 export type { CurrentPrayerTimes, PrayerKey, QuranChapter } from "./records";
 export { chapterList, verseList } from "./requests";
-export { TimeLeft } from "./TimeLeft";
-export { useCurrentTimes } from "./useCurrentTimes";
-export { WorshipMenu } from "./WorshipMenu";

@@ -2,7 +2,7 @@ import type { Kept } from "../../core/copies";
 import type { PageData } from "../../core/records";
 import { type Call, getHeaders, path } from "../../core/request";
 import type { ChannelEvent } from "../reading";
-import { isNear, type Place, placeKey } from "./places";
+import { isNear, type Place, placeKey } from "./prayer/places";
 import type {
   CurrentPrayerTimes,
   DailyHadith,
@@ -25,7 +25,10 @@ import type {
 type KeptCall<Data> = Call<Data> & { kept: Kept };
 
 /** Each institution writes its own. */
-const ofInstitution = (key: string): Kept => ({ key, about: getHeaders()["X-App-ID"] });
+function ofInstitution(key: string): { keys: string | undefined; kept: Kept } {
+  const institution = getHeaders()["X-App-ID"];
+  return { keys: institution, kept: { key, about: institution } };
+}
 
 /** The day's times where the phone is, which the request's headers tell. */
 export const currentPrayerTimes = (): Call<CurrentPrayerTimes> => ({
@@ -92,14 +95,14 @@ export const dhikrList = (): KeptCall<DhikrItem[]> => ({
   name: "dhikr",
   endpoint: "endpointIslam",
   url: "dzikir/list",
-  kept: ofInstitution("dhikr-list"),
+  ...ofInstitution("dhikr-list"),
 });
 
 export const worshipList = (): KeptCall<WorshipCategory[]> => ({
   name: "worship",
   endpoint: "endpointIslam",
   url: "worship/list",
-  kept: ofInstitution("worship-list"),
+  ...ofInstitution("worship-list"),
 });
 
 export const doaList = (): KeptCall<DoaItem[]> => ({
@@ -120,14 +123,14 @@ export const dailyHadithList = (): KeptCall<DailyHadith[]> => ({
   name: "daily_hadith",
   endpoint: "endpointIslam",
   url: "hadith/daily/list",
-  kept: ofInstitution("hadith-daily"),
+  ...ofInstitution("hadith-daily"),
 });
 
 export const hadithBookList = (): KeptCall<HadithBook[]> => ({
   name: "hadith_books",
   endpoint: "endpointIslam",
   url: "hadith/book",
-  kept: ofInstitution("hadith-books"),
+  ...ofInstitution("hadith-books"),
 });
 
 export const hadithList = (source: string): Call<PageData<HadithEntry>> => ({

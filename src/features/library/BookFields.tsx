@@ -18,6 +18,9 @@ interface BookFieldsProps {
   book: ReadState<BookDetails>;
 }
 
+/** The library may send a title such as 1984 as a number. */
+const option = (text: string, value: string | number = text) => ({ name: String(text), value: String(value) });
+
 const nothing = <TextPlaceholder text="Data tidak ditemukan." />;
 
 /** Asks for a book and for one of its copies. */
@@ -32,7 +35,7 @@ export function BookFields({ form: { control, watch, resetField }, book }: BookF
         name="book_id"
         label="Buku yang dipinjam"
         required={false}
-        options={(list.data ?? []).map(({ id, title }) => ({ name: title, value: String(id) }))}
+        options={(list.data ?? []).map(({ id, title }) => option(title, id))}
         valueRemark={book.data?.title}
         enableSearch
         onSearchChange={type}
@@ -49,7 +52,7 @@ export function BookFields({ form: { control, watch, resetField }, book }: BookF
               name="archive_no"
               label="Arsip Buku"
               required={false}
-              options={(archives ?? []).map(({ archive_no }) => ({ name: archive_no, value: archive_no }))}
+              options={(archives ?? []).map(({ archive_no }) => option(archive_no))}
               whenEmpty={nothing}
             />
           )}

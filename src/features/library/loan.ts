@@ -49,5 +49,5 @@ export interface SentLoan {
 /** Whether a loan is the one that was sent. Two pupils may share a name. */
 export const isSent = (loan: LibraryLoan, { body, nis }: SentLoan): boolean =>
   loan.book_title === body.book_title &&
-  (!body.archive_no || loan.archive_no === body.archive_no) &&
+  (!body.archive_no || String(loan.archive_no) === body.archive_no) &&
   (nis && loan.by_nis ? String(loan.by_nis) === String(nis) : loan.by_name === body.by_name);

@@ -28,7 +28,9 @@ export function HeldRow({ title, school, teacher, room, caption = "Waktu", time,
         right={
           <Box alignItems="flex-end" maxWidth="45%">
             {!!room && <Text variant="bold">{room}</Text>}
-            <Text variant="caption">{caption}</Text>
+            <Text variant="caption" textAlign="right">
+              {caption}
+            </Text>
             <Text variant="smallbold" textAlign="right">
               {time}
             </Text>

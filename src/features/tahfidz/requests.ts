@@ -53,12 +53,11 @@ export const memberList = (majlis_id: number, user_id: number, search: string): 
   params: { search, user_id, majlis_id },
 });
 
-export const addMember = (student_id: number, majlis_id: number): Call<unknown> => ({
+export const addMember = (): Call<unknown> => ({
   ...academics,
   name: "add_member",
   method: "post",
   url: "academic/ustadz/student",
-  body: { student_id, majlis_id },
 });
 
 export const removeMember = (): Call<unknown> => ({

@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
+    // On the picture, over which the title may take two lines.
+    paddingBottom: 32,
     borderRadius: 8,
     backgroundColor: "rgba(255, 255, 255, 0.7)",
   },

@@ -4,6 +4,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Modal } from "../../../components/window/Modal";
 import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
 import type { ApiEnvelope } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { formatRp, rupiah } from "../../../helpers/money";
@@ -67,6 +68,11 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
     },
     onError: (error_message, { payment }) => payment.callback.onSettled(refused(error_message)),
   });
+  const close = () => {
+    setShown(false);
+    // It may have been paid meanwhile.
+    refresh("ppdb_student_detail");
+  };
   const { bank } = order ?? {};
   const payable = data.status !== 3 && fee && !data.paid_regform_on && open;
   return (
@@ -91,7 +97,7 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
         banksChannel="ppdb"
         onSubmit={(payment) => send({ body: { nup: data.nup, provider: payment.value }, payment })}
       />
-      <Modal variant="screen" headerTitle="Pembayaran VA" isVisible={shown} onDissmiss={() => setShown(false)}>
+      <Modal variant="screen" headerTitle="Pembayaran VA" isVisible={shown} onDissmiss={close}>
         {order && bank && (
           <PembayaranVA
             accountNumber={order.bank_va ?? ""}

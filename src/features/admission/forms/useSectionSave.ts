@@ -4,9 +4,11 @@ import { useMutation } from "../../../core/mutations";
 import type { Call } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { type Section, saveSection } from "../requests";
 
 interface SectionSave<Entry> {
+  form: { formState: { isDirty: boolean } };
   section: Section;
   nup?: string;
   /** Something is stored already, and is replaced. */
@@ -20,12 +22,13 @@ interface SectionSave<Entry> {
 export const INCOMPLETE = "Harap isi semua data yang diminta.";
 
 /** Sends a section of the registration. From success until the form has gone, it can't be sent again. */
-export function useSectionSave<Entry>({ section, nup, again, held, find, onSaved }: SectionSave<Entry>) {
+export function useSectionSave<Entry>({ form, section, nup, again, held, find, onSaved }: SectionSave<Entry>) {
   const { user } = useUser();
   const [saved, setSaved] = useState(false);
+  const withoutAsking = useUnsaved(form.formState.isDirty && !saved);
   const onSuccess = (entry?: Entry) => {
     setSaved(true);
-    onSaved(entry);
+    withoutAsking(() => onSaved(entry));
   };
   const [create, creating] = useCreate<Entry, Entry[]>({
     ...saveSection<Entry>(section, nup),

@@ -24,6 +24,7 @@ export default function DocumentForm({ route }: ScreenProps<DocumentParams>) {
   const { nup, forms_data: registrant, item, item_data } = route.params;
   const form = useForm({ defaultValues: { serial_no: item_data?.serial_no, file: item_data?.file } });
   const [save, saving] = useSectionSave<StoredDocument>({
+    form,
     section: "dokumen",
     nup,
     again: !!item_data,

@@ -64,6 +64,7 @@ export default function Parent({ route }: ScreenProps<{ nup: string; forms_data:
   const { cities = [] } = useCities();
   const again = !!registrant.father_name;
   const [save, saving] = useSectionSave<Registrant>({
+    form,
     section: "wali",
     nup,
     again,

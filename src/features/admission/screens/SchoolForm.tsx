@@ -27,6 +27,7 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
   const form = useForm<Partial<StoredSchool>>({ defaultValues: texts(stored ?? {}) });
   const [place, setPlace] = useState<GeoPlace>();
   const [save, saving] = useSectionSave<StoredSchool>({
+    form,
     section: "sekolah",
     nup,
     again: !!stored,

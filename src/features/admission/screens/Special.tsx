@@ -13,6 +13,7 @@ export default function Special({ route }: ScreenProps<{ nup: string; forms_data
   const { disease_remarks, achievements } = registrant;
   const form = useForm({ defaultValues: { disease_remarks, achievements } });
   const [save, saving] = useSectionSave<Registrant>({
+    form,
     section: "lainnya",
     nup,
     again: !!registrant.remarks,

@@ -50,6 +50,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
   const { data: major = [] } = useList({ ...majors(school_id), enabled: !!school_id });
 
   const [save, saving] = useSectionSave<Registrant>({
+    form,
     section: "siswa",
     nup,
     again: !!stored,

@@ -6,6 +6,7 @@ import { Loaded } from "../../../components/page/Loaded";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
 import { refresh, useList, useQuery } from "../../../core/queries";
+import { useResume } from "../../../core/useResume";
 import { RegistrationForm } from "../detail/RegistrationForm";
 import { RegistrationPayment } from "../detail/RegistrationPayment";
 import { RegistrationStatus } from "../detail/RegistrationStatus";
@@ -25,6 +26,8 @@ export default function StudentDetail({ route }: ScreenProps<DetailParams>) {
   const { data, registrationAvailable } = route.params;
   // Whatever was filled in or paid meanwhile shows when the family comes back.
   const detail = useQuery({ ...registrantDetail(data.nup), enabled: useIsFocused() });
+  // Families pay in their bank's application.
+  useResume("ppdb_student_detail");
   return (
     <Container>
       <ScrollView

@@ -30,7 +30,14 @@ export function StepButtons({ first, last, onBack, onNext, busy }: StepButtonsPr
   const back = looks[first ? "leave" : "back"];
   const next = looks[last ? "send" : "next"];
   return (
-    <Box flexDirection="row" justifyContent="space-between" gap="m" padding="m" backgroundColor="white">
+    <Box
+      flexDirection="row"
+      justifyContent="space-between"
+      gap="s"
+      paddingHorizontal="s"
+      paddingVertical="m"
+      backgroundColor="white"
+    >
       <Button
         {...back}
         iconLeft={<Icons.Feather name="chevron-left" size={20} color={inks[back.textColor]} />}

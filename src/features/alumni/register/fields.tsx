@@ -12,12 +12,12 @@ import { Choice } from "./Choice";
 type ChoiceField = Omit<Parameters<typeof Choice>[0], "options">;
 
 export function SchoolChoice(field: ChoiceField) {
-  const { data = [], error, refetch } = useList<AlumniSchool>({ ...schoolList(), showError: false });
+  const { data = [], error, isLoading, refetch } = useList<AlumniSchool>({ ...schoolList(), showError: false });
   return (
     <Choice
       {...field}
       options={data}
-      empty={error ? <Failed onRetry={refetch} error={error} /> : data.length ? undefined : <Spinner small />}
+      empty={error ? <Failed onRetry={refetch} error={error} /> : isLoading ? <Spinner small /> : undefined}
     />
   );
 }

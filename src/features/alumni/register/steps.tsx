@@ -110,7 +110,7 @@ export function registrationSteps({ form, openField, village }: Wizard): Step[] 
     {
       name: "Sosial",
       rows: [
-        { name: "user_whatsapp", label: "Nomor Hp / WA", kind: text("0812...", { keyboardType: "number-pad" }) },
+        { name: "user_whatsapp", label: "Nomor Hp / WA", kind: text("62812...", { keyboardType: "number-pad" }) },
         { name: "user_email", label: "Email", kind: text("nama@...", { autoCapitalize: "none" }) },
         ...(["facebook", "instagram", "twitter"] as const).map((name) => ({
           name,

@@ -114,6 +114,16 @@ const nowhere: Village = {
   village_name: "",
 };
 
+/** What the institution fills in itself. */
+export const officeFields = {
+  student_class: "",
+  student_nisn: "",
+  nia: "",
+  address: "",
+  certificate: "",
+  geolocation: "",
+};
+
 export function requestOf(values: RegistrationValues, village: Partial<Village> = {}, user?: User): AlumniRequest {
   const { school, nis: _, point, user_dob: born, user_gender, ...typed } = values;
   const names = Object.keys(nowhere) as (keyof Village)[];
@@ -130,11 +140,6 @@ export function requestOf(values: RegistrationValues, village: Partial<Village> 
     school_level: school?.level ?? "",
     school_name: school?.name ?? "",
     geolocation_current: `${point?.lat}, ${point?.long}`,
-    student_class: "",
-    student_nisn: "",
-    nia: "",
-    address: "",
-    certificate: "",
-    geolocation: "",
+    ...officeFields,
   };
 }

@@ -9,7 +9,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
-import { type AlumniSchool, schoolList } from "../requests";
+import { type AlumniSchool, filterSchools } from "../requests";
 
 interface Filter {
   search?: string;
@@ -24,7 +24,7 @@ const fields = { search: "Nama", year_start: "Tahun Masuk", year_end: "Tahun Lul
 export default function FilterAlumni({ route, navigation }: ScreenProps<Filter | undefined>) {
   const [filter, setFilter] = useState<Filter>(route.params ?? {});
   const [open, setOpen] = useState(false);
-  const schools = useList<AlumniSchool>({ ...schoolList(), showError: false });
+  const schools = useList<AlumniSchool>({ ...filterSchools(), showError: false });
   const options = [{ id: 0, name: "" }, ...(schools.data ?? [])];
   const set = (part: Filter) => setFilter((before) => ({ ...before, ...part }));
   return (

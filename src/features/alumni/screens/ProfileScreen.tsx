@@ -26,7 +26,7 @@ export default function ProfileScreen() {
       ) : (
         <Box flex={1} alignItems="center" justifyContent="center">
           <Animation name="alumni" width="100%" height="50%" />
-          {read.data === null && <Text variant="body_2">Data Alumni Tidak Ditemukan</Text>}
+          {!read.isLoading && <Text variant="body_2">Data Alumni Tidak Ditemukan</Text>}
         </Box>
       )}
     </Container>
@@ -36,8 +36,9 @@ export default function ProfileScreen() {
 const NONE = "Tidak Ada";
 
 function Profile({ record, photo }: { record: AlumniProfile; photo?: string }) {
-  const { name = "", profession = "", business, business_address = "", school_name = "" } = record;
+  const { name = "", profession = "", business, business_address, school_name = "" } = record;
   const company = business ? ` (${business})` : "";
+  const place = business_address ? ` di ${business_address}` : "";
   const home = [record.province_name, record.city_name, record.district_name].filter(Boolean).join(", ");
   return (
     <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
@@ -48,7 +49,7 @@ function Profile({ record, photo }: { record: AlumniProfile; photo?: string }) {
             {name}
           </Text>
           <Text variant="body_2" color="greyDark" textAlign="center">
-            {`Bekerja sebagai ${profession}${company} di ${business_address}`}
+            {`Bekerja sebagai ${profession}${company}${place}`}
           </Text>
         </Box>
         <MainButton label="Bagikan Profil Saya" height={40} containerStyle={{ marginTop: "xl" }} />

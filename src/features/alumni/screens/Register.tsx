@@ -26,7 +26,7 @@ interface RegisterParams {
 export default function Register({ route }: ScreenProps<RegisterParams | undefined>) {
   const { initialData: reviewed, lat, long } = route.params ?? {};
   const { form, village, send, isSending, isSent } = useRegistration(reviewed);
-  const { errors } = useFormState(form);
+  const { isValid } = useFormState(form);
   const leave = useWayOut({ isNew: !reviewed, isSent });
   const steps = registrationSteps({ form, openField: useOpenField(), village });
   const [current, setCurrent] = useState(0);
@@ -52,12 +52,7 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
   };
   return (
     <Container loading={isSending}>
-      <StepHeader
-        names={steps.map(({ name }) => name)}
-        current={current}
-        complete={!Object.keys(errors).length}
-        reviewed={reviewed}
-      />
+      <StepHeader names={steps.map(({ name }) => name)} current={current} complete={isValid} reviewed={reviewed} />
       <ScrollView ref={page} style={{ flex: 1 }} contentContainerStyle={{ padding: 8, paddingBottom: 24 }}>
         <Box flexDirection="row" flexWrap="wrap">
           {rows.map((row) => (

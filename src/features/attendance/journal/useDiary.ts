@@ -3,6 +3,7 @@ import { showAlert, showToast } from "../../../core/messages";
 import { refresh } from "../../../core/queries";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { formatDateTime } from "../../../helpers/dates";
 import { titleOf } from "../day/entries";
 import type { ScheduleParams } from "../records";
@@ -19,6 +20,7 @@ export function useDiary(of: "course" | "program", params: DiaryParams, leave: (
   const { user } = useUser();
   const { item, selectedDate } = params;
   const [draft, setDraft] = useState(emptyDraft);
+  const withoutAsking = useUnsaved(draft !== emptyDraft);
   const [send, { isLoading }] = useCreate({
     ...newJournal(of),
     held: scheduleDetail(params),
@@ -29,7 +31,7 @@ export function useDiary(of: "course" | "program", params: DiaryParams, leave: (
         title: "Jurnal berhasil disimpan !!!",
         message: `Anda telah mengisi Jurnal Mengajar ${titleOf(item)} pada ${formatDateTime(selectedDate, "DD MMMM YYYY , HH:mm")}`,
         btnLabel: "Selesai",
-        onPress: leave,
+        onPress: () => withoutAsking(leave),
       });
       refresh(weekdaySchedules(of === "course" ? "teacher" : "tutor", selectedDate).name);
     },

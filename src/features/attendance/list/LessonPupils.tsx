@@ -5,6 +5,7 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import type { StudentItemProps } from "../../evaluation";
 import { saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
@@ -25,10 +26,13 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: L
   const { user } = useUser();
   const read = usePupils(lesson);
   const [marks, setMarks] = useState(noMarks);
+  const [saved, setSaved] = useState(noMarks);
+  const withoutAsking = useUnsaved(without(marks, saved).size > 0);
   const [send, { isLoading }] = useMutation<unknown, { body: object; sent: Marks }>({
     ...saveAttendance("course"),
     onSuccess: async (_, { sent }) => {
-      tell(lesson);
+      setSaved(sent);
+      withoutAsking(() => tell(lesson));
       const { isError } = await read.refetch();
       if (!isError) setMarks((now) => without(now, sent));
     },

@@ -15,14 +15,14 @@ const sign = (name: string, color = inks.text) => <Icons.MaterialCommunityIcons 
 /** The ways of marking one pupil after another. */
 export const MarkingButtons = ({ onScan, onNumber, onScanner }: MarkingButtonsProps) => (
   <Box padding="m" gap="s" backgroundColor="white">
-    <Box flexDirection="row" gap="s">
-      <Button label="Scan QR" icon={sign("qrcode-scan")} secondary onPress={onScan} containerStyle={{ flex: 1 }} />
+    <Box flexDirection="row" flexWrap="wrap" gap="s">
+      <Button label="Scan QR" icon={sign("qrcode-scan")} secondary onPress={onScan} containerStyle={{ flexGrow: 1 }} />
       <Button
         label={`Catat ${BRANCH_STUDENT_ID_TYPE}`}
         icon={sign("notebook-outline")}
         secondary
         onPress={onNumber}
-        containerStyle={{ flex: 1 }}
+        containerStyle={{ flexGrow: 1 }}
       />
     </Box>
     <MainButton label="Gunakan Alat Scanner" icon={sign("barcode-scan", inkFor("primary"))} onPress={onScanner} />

@@ -40,8 +40,9 @@ export default function EducatorCheckin({ route: { params } }: ScreenProps<Educa
       </ScrollView>
       <MainButton
         label="Checkin"
+        disabled={!selfie}
         loading={isSending}
-        onPress={() => selfie && send(educatorCheckin(params, selfie))}
+        onPress={() => send(educatorCheckin(params, selfie))}
         containerStyle={{ margin: "m" }}
       />
     </Container>

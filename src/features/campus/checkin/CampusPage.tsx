@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
+import { Failed } from "../../../components/page/Failed";
 import { FormPage } from "../../../components/page/FormPage";
 import type { GeoPlace } from "../../../core/appServices";
 import { OutsideNotice } from "../../staff";
@@ -23,12 +24,13 @@ interface CampusPageProps {
 
 /** Where a lecturer's day begins and ends. */
 export function CampusPage({ campus, own, advice = "", button, ready, isSending, onSend, children }: CampusPageProps) {
-  const { place, here, errorMessage, inside, away, located, locate } = campus;
+  const { place, failure, here, errorMessage, inside, away, located, locate } = campus;
   const outside = `Anda berada ${away} meter di luar Area Kampus. ${advice} jika anda merasa berada di dalam Area Kampus, matikan GPS lalu tekan tombol refresh disamping.`;
   return (
     <FormPage>
       {errorMessage && <StatusCard type="danger" message={errorMessage} onRefresh={locate} />}
       {place && <CampusCard place={place} />}
+      {failure && <Failed {...failure} />}
       {own.place && <OwnCard caption={own.caption} place={own.place} here={here} />}
       {!inside && <OutsideNotice text={outside} onRefresh={locate} />}
       {children}

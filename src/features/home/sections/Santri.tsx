@@ -6,7 +6,7 @@ import { Failed } from "../../../components/page/Failed";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
-import { Box, inkFor, Text, useTheme } from "../../../core/theme";
+import { Box, inkFor, inks, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
 import { toMoney } from "../../../helpers/money";
@@ -35,7 +35,7 @@ export function Santri() {
       {isLoading ? (
         <Box height={50} flexDirection="row" alignItems="center" justifyContent="center" gap="s">
           <Text variant="body_2">Memuat data santri</Text>
-          <ActivityIndicator size="small" color={colors.primary} />
+          <ActivityIndicator size="small" color={inks.primary} />
         </Box>
       ) : links.length ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

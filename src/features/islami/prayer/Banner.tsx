@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { PrayerTimeBackground } from "../../../assets/icons/asset";
 import { Picture } from "../../../components/look/Picture";
 import { Text } from "../../../core/theme";
-import { useClock } from "../useClock";
 import { bannerAt } from "./schedule";
+import { useClock } from "./useClock";
 import { useTimes } from "./useTimes";
 
 /** The time left before today's next prayer, or the time of day. A low one has it at its upper edge. */

@@ -4,11 +4,11 @@ import { Icons } from "../../../components/look/Icons";
 import { onPicture } from "../../../components/look/onPicture";
 import { Box, Text } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
-import { cityOf, prayerLabels } from "../labels";
-import { useNextPrayer } from "../nextPrayer";
-import { TimeLeft } from "../TimeLeft";
-import { useClock } from "../useClock";
-import { useCurrentTimes } from "../useCurrentTimes";
+import { cityOf, prayerLabels } from "./labels";
+import { useNextPrayer } from "./nextPrayer";
+import { TimeLeft } from "./TimeLeft";
+import { useClock } from "./useClock";
+import { useCurrentTimes } from "./useCurrentTimes";
 
 /** The next prayer under its own sky. */
 export function PrayerHeader() {
@@ -31,7 +31,7 @@ export function PrayerHeader() {
       <Box flexShrink={1} alignItems="flex-end" gap="xs" paddingBottom="s">
         <Box flexDirection="row" alignItems="center" gap="xs">
           <Icons.Ionicons name="location" size={16} style={onPicture} />
-          <Text style={[styles.text, styles.city]}>{cityOf(record ?? {})}</Text>
+          <Text style={[styles.text, styles.city]}>{cityOf(record ?? {}) || "-"}</Text>
         </Box>
         <Text style={styles.text}>{today}</Text>
       </Box>

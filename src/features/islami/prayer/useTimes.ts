@@ -1,15 +1,25 @@
-import { useList } from "../../../core/queries";
+import { useQuery } from "../../../core/queries";
+import { pageOf, type Reply, ServiceError } from "../../../core/reads";
 import { useAppSelector } from "../../../core/store";
+import type { PrayerCalendarDay } from "../records";
 import { prayerMonth } from "../requests";
 import { timesOn } from "./schedule";
+
+/** A month without days is no answer: what the phone has kept of it serves on. */
+function daysOf({ data }: Reply<unknown>): Reply<PrayerCalendarDay[]> {
+  const { items } = pageOf<PrayerCalendarDay>(data);
+  if (items.length === 0) throw new ServiceError("");
+  return { data: items };
+}
 
 /** The prayer times of a day, where the phone was last found; without such a place nothing is asked for. */
 export function useTimes(day: Date) {
   const lat = useAppSelector(({ main }) => main.lat);
   const long = useAppSelector(({ main }) => main.long);
   const located = lat !== 0 && long !== 0;
-  const month = useList({
+  const month = useQuery({
     ...prayerMonth(day.getMonth() + 1, { year: day.getFullYear(), lat, long }),
+    select: daysOf,
     enabled: located,
     showError: false,
   });

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useMemo } from "react";
 import { StyleSheet, type TextStyle } from "react-native";
 import { Card } from "../../../components/look/Card";
 import { Divider } from "../../../components/look/Divider";
@@ -7,14 +7,12 @@ import { useVerseFont } from "../../../device/verseFont";
 import type { QuranVerse } from "../records";
 import { TajweedVerse } from "./TajweedVerse";
 
-const style: TextStyle = {
-  fontFamily: "Kitab-Regular",
-  fontSize: 32,
-  lineHeight: 60,
-  color: "black",
-  writingDirection: "rtl",
-};
-const config = { style };
+const style: TextStyle = { fontSize: 32, lineHeight: 60, color: "black", writingDirection: "rtl" };
+
+function useVerseConfig() {
+  const fontFamily = useVerseFont();
+  return useMemo(() => ({ style: { ...style, fontFamily } }), [fontFamily]);
+}
 
 interface WordsProps extends Pick<QuranVerse, "latin" | "translation"> {
   justified?: boolean;
@@ -46,7 +44,7 @@ function Words({ latin, translation, justified }: WordsProps) {
 
 /** A verse as a row of its chapter. */
 export const Ayat = memo(function Ayat({ arabic, verse_number, latin, translation }: QuranVerse) {
-  useVerseFont();
+  const config = useVerseConfig();
   return (
     <Box backgroundColor="white" borderRadius="m" padding="m" gap="m" marginHorizontal="s">
       <TajweedVerse verse={arabic} verseNumber={verse_number} config={config} />
@@ -62,7 +60,7 @@ interface AyatItemProps extends Omit<QuranVerse, "verse_number"> {
 
 /** A verse by itself. */
 export const AyatItem = memo(function AyatItem({ title, arabic, verseNumber, latin, translation }: AyatItemProps) {
-  useVerseFont();
+  const config = useVerseConfig();
   return (
     <Card borderRadius="m" style={styles.card}>
       {!!title && (

@@ -7,8 +7,8 @@ import { Box, type Color, inkFor, inks, Text } from "../../../core/theme";
 import { dayOf, formatDateTime, hijriahMonthArr } from "../../../helpers/dates";
 import { hijriOn } from "../../../helpers/hijri";
 import { moved, weeksOfMonth } from "../../../helpers/weeks";
+import { useClock } from "../prayer/useClock";
 import { ArabicNumber } from "../quran/tajweed";
-import { useClock } from "../useClock";
 
 /** A month with the Hijri day under each of its days. */
 export default function HijriCalendar() {

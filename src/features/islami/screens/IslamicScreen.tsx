@@ -5,11 +5,11 @@ import { RefreshControl } from "../../../components/page/RefreshControl";
 import { ToolTipContent } from "../../../components/window/ToolTipContent";
 import { refresh, useList } from "../../../core/queries";
 import { EventStrip } from "../../reading";
-import { LearningButtons, MenuList } from "../Menu";
+import { LearningButtons, MenuList } from "../home/Menu";
+import { QuoteStrip } from "../home/QuoteStrip";
+import { useIslamicTour } from "../home/tour";
 import { PrayerHeader } from "../prayer/PrayerHeader";
-import { QuoteStrip } from "../QuoteStrip";
 import { quotePreview, talkPreview } from "../requests";
-import { useIslamicTour } from "../tour";
 
 /** From here on the texts of the page would run into the phone's clock. */
 const END_OF_SKY = 190;

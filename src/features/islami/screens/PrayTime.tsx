@@ -10,9 +10,9 @@ import { dayOf } from "../../../helpers/dates";
 import { moved } from "../../../helpers/weeks";
 import { Banner } from "../prayer/Banner";
 import { dateOf, hijriDateOf, prayerNames } from "../prayer/schedule";
+import { useClock } from "../prayer/useClock";
 import { usePlace } from "../prayer/usePlace";
 import { useTimes } from "../prayer/useTimes";
-import { useClock } from "../useClock";
 
 const GREEN = "#4BA84A";
 

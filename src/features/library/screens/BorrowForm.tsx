@@ -48,10 +48,11 @@ export default function BorrowFormScreen({
       label: "Nama Peminjam",
       required: false,
       when: byHand,
-      // Somebody else borrows than the pupil who was looked up before.
+      // The pupil who was looked up before still borrows until another name is typed.
       kind: (field) => (
         <FormInput.Text
           {...field}
+          placeholder={params?.student?.name}
           outerOnChange={(name) => name.trim() && params?.student && navigation.setParams({ student: undefined })}
         />
       ),

@@ -1,5 +1,3 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { ScrollView, StatusBar, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import SearchInput from "../../../components/form/SearchInput";
@@ -7,6 +5,7 @@ import { Carousel } from "../../../components/look/Carousel";
 import { Icons } from "../../../components/look/Icons";
 import { Picture } from "../../../components/look/Picture";
 import { Container } from "../../../components/page/Container";
+import { useSignsOn } from "../../../components/page/useSignsOn";
 import { navigate } from "../../../core/navigation";
 import { useColumn } from "../../../core/screen";
 import { Box, inkFor, Text } from "../../../core/theme";
@@ -18,7 +17,7 @@ import { discountedProducts, latestProducts, marketBanners, marketCategories, re
 export default function Penjualan() {
   const { width } = useColumn();
   return (
-    <Container>
+    <Container safeAreaEdges={[]}>
       <Head />
       <Box style={styles.search}>
         <SearchInput placeholder="Cari Produk..." />
@@ -46,15 +45,9 @@ export default function Penjualan() {
 
 const ink = inkFor("primary");
 
-/** The band reaches under the status bar, whose signs have to stand out from it. */
 function Head() {
   const { top } = useSafeAreaInsets();
-  useFocusEffect(
-    useCallback(() => {
-      if (ink === "white") StatusBar.setBarStyle("light-content");
-      return () => StatusBar.setBarStyle("dark-content");
-    }, []),
-  );
+  useSignsOn("primary");
   return (
     <Box
       backgroundColor="primary"

@@ -1,8 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
-import { StatusBar, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BackButton } from "../../../components/page/BackButton";
+import { useSignsOn } from "../../../components/page/useSignsOn";
 import { Box, inkFor, Text } from "../../../core/theme";
 
 interface ExamBarProps {
@@ -14,12 +13,7 @@ interface ExamBarProps {
 /** In place of a header, which would offer to leave. The phone's own signs lie on it. */
 export function ExamBar({ title, back }: ExamBarProps) {
   const { top } = useSafeAreaInsets();
-  useFocusEffect(
-    useCallback(() => {
-      StatusBar.setBarStyle("light-content");
-      return () => StatusBar.setBarStyle("dark-content");
-    }, []),
-  );
+  useSignsOn("primary");
   return (
     <Box backgroundColor="primary" flexDirection="row" alignItems="center" style={[styles.bar, { paddingTop: top }]}>
       {back && <BackButton on="primary" />}

@@ -28,7 +28,7 @@ export function CardActions({ student, disabled }: { student: StudentLink; disab
       no: "Tidak",
       onYes: detach,
     });
-  const button = { height: 40, disabled, containerStyle: { flex: 1 } };
+  const button = { height: 40, lines: 2, disabled, containerStyle: { flex: 1 } };
   return (
     <Box flexDirection="row" gap="s">
       <Button {...button} label="Ubah PIN Dompa" secondary onPress={() => setChangingPin(true)} />

@@ -9,7 +9,8 @@ interface Rules<Values> {
 
 /** The values of a form whose rules follow from them. A message shows once its field was left, or a save was tried. */
 export function useValues<Values extends object>(start: Values, { after, problems }: Rules<Values>) {
-  const [values, setValues] = useState(start);
+  const [first, setFirst] = useState(start);
+  const [values, setValues] = useState(first);
   const [left, setLeft] = useState<string[]>([]);
   const found = problems(values);
   const names = Object.keys(found).filter((name) => found[name]);
@@ -18,10 +19,12 @@ export function useValues<Values extends object>(start: Values, { after, problem
     change: (change: Partial<Values>) => setValues((before) => after(before, change)),
     leave: (name: string) => setLeft((before) => [...before, name]),
     messageOf: (name: string) => (left.includes(name) ? found[name] : undefined),
+    isChanged: values !== first,
     isValid: names.length === 0,
     /** Shows every message. */
     judge: () => setLeft(names),
     reset: (to: Values) => {
+      setFirst(to);
       setValues(to);
       setLeft([]);
     },

@@ -3,21 +3,32 @@ import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Modal } from "../../../components/window/Modal";
 import { type AcademicStudent, StudentPicker } from "../../students";
 
+interface StudentSelectProps {
+  /** Gives back whoever couldn't be added: they are chosen already when it opens again. */
+  onSelect: (students: AcademicStudent[]) => Promise<AcademicStudent[]>;
+}
+
 /** The plus over a study group's members, and the pupils to choose from. */
-export function StudentSelect({ onSelect }: { onSelect: (students: AcademicStudent[]) => void }) {
+export function StudentSelect({ onSelect }: StudentSelectProps) {
   const [open, setOpen] = useState(false);
   const [chosen, setChosen] = useState<AcademicStudent[]>([]);
+  const [left, setLeft] = useState<AcademicStudent[]>([]);
   const toggle = (student: AcademicStudent) =>
     setChosen((now) =>
       now.some(({ id }) => id === student.id) ? now.filter(({ id }) => id !== student.id) : [...now, student],
     );
-  const save = () => {
+  const start = () => {
+    setChosen(left);
+    setLeft([]);
+    setOpen(true);
+  };
+  const save = async () => {
     setOpen(false);
-    onSelect(chosen);
+    setLeft(await onSelect(chosen));
   };
   return (
     <>
-      <FloatingButton iconName="add" accessibilityLabel="Tambah Anggota Majelis" onPress={() => setOpen(true)} />
+      <FloatingButton iconName="add" accessibilityLabel="Tambah Anggota Majelis" onPress={start} />
       <Modal
         variant="screen"
         isVisible={open}

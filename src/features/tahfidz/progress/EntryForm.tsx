@@ -85,6 +85,7 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
       title={`${capitalizeEveryWord(target.title)} - Perkembangan`}
       student={student}
       onClose={onClose}
+      isChanged={form.isChanged}
       onHidden={() => stored && fresh()}
       saveLabel={stored ? mend : create}
       saving={saving}

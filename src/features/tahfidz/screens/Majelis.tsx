@@ -11,15 +11,14 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useInfiniteQuery } from "../../../core/queries";
-import { Request, userNow } from "../../../core/request";
 import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import type { AcademicStudent } from "../../students";
 import { lasting } from "../lasting";
 import { StudentSelect } from "../majelis/StudentSelect";
+import { useNewMembers } from "../majelis/useNewMembers";
 import type { MajlisGroup, MajlisStudent, UserType } from "../records";
-import { addMember, memberList, removeMember } from "../requests";
+import { memberList, removeMember } from "../requests";
 
 interface MajelisParams {
   title: string;
@@ -34,6 +33,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
   const [search, setSearch] = useState("");
   const query = { ...memberList(majelis.id, user?.id ?? 0, search), ...lasting, keepPreviousData: true };
   const { paginatedData: members } = useInfiniteQuery(query);
+  const add = useNewMembers(majelis.id, members);
   const [remove, { isLoading }] = useMutation<unknown, { addOnUrl: string; name: string }>({
     ...removeMember(),
     onSuccess: (_, { name }) => {
@@ -41,15 +41,6 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
       showToast(`${name} berhasil dihapus dari majlis ${majelis.majlis_name}`);
     },
   });
-
-  /** One after the other; whom the service refuses is passed over. */
-  const add = async (students: AcademicStudent[]) => {
-    const adder = userNow();
-    showToast("Mohon tunggu ...");
-    const known = new Set(members.map(({ student_id }) => student_id));
-    for (const { id } of students) if (!known.has(id) && userNow() === adder) await Request(addMember(id, majelis.id));
-    refresh("majlis_santri_list");
-  };
 
   const row = (member: MajlisStudent) => (
     <Row

@@ -78,6 +78,7 @@ export function TargetForm({ kind, topic, student, editing, held, onClose }: Tar
       title="Target Mengaji"
       student={student}
       onClose={onClose}
+      isChanged={form.isChanged}
       onHidden={() => stored && reset(newTarget)}
       saveLabel="Simpan"
       saving={saving}

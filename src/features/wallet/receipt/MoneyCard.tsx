@@ -25,7 +25,7 @@ export const MoneyCard = ({ code, lines }: { code?: string; lines: MoneyLine[] }
       {lines.map(({ label, text = "", large, left, copy }) => (
         <Box key={`${label} ${copy?.label}`}>
           {label && <Text variant="caption">{label}</Text>}
-          <Box flexDirection="row" alignItems="center" gap="s">
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s">
             {left}
             <Text variant={large ? "title_1" : "bold"} selectable flexShrink={1}>
               {text}

@@ -24,6 +24,7 @@ export function SlotCounter({ count, setCount }: SlotCounterProps) {
           value={count}
           onChange={(typed) => setCount(() => typed)}
           style={{ textAlign: "center" }}
+          // Between the two signs, in their middle.
           containerStyle={{ marginBottom: undefined }}
         />
       </Box>

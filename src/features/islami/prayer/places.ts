@@ -1,4 +1,4 @@
-import { distance } from "../../helpers/geofence";
+import { distance } from "../../../helpers/geofence";
 
 export interface Place {
   lat: number;

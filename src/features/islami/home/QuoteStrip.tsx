@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { Picture } from "../../components/look/Picture";
-import { Tap } from "../../components/look/Tap";
-import { FeatureTitle } from "../../components/page/FeatureTitle";
-import { navigate } from "../../core/navigation";
-import { Box } from "../../core/theme";
-import type { QuoteImage } from "./records";
+import { Picture } from "../../../components/look/Picture";
+import { Tap } from "../../../components/look/Tap";
+import { FeatureTitle } from "../../../components/page/FeatureTitle";
+import { navigate } from "../../../core/navigation";
+import { Box } from "../../../core/theme";
+import type { QuoteImage } from "../records";
 
 /** Pictures with a piece of advice, side by side; nothing without any. */
 export function QuoteStrip({ quotes }: { quotes: QuoteImage[] }) {

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { Text } from "../../core/theme";
+import { Text } from "../../../core/theme";
 import { countdown } from "./nextPrayer";
 import { useClock } from "./useClock";
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { formatDateTime } from "../../helpers/dates";
-import type { CurrentPrayerTimes, PrayerKey } from "./records";
+import { formatDateTime } from "../../../helpers/dates";
+import type { CurrentPrayerTimes, PrayerKey } from "../records";
 
 export interface NextPrayer {
   key: PrayerKey;

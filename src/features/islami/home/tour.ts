@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useSections } from "../../components/window/useSections";
-import { useTour } from "../../components/window/useTour";
-import { setTAIslami } from "../../core/slices/main";
-import { useAppDispatch, useAppSelector } from "../../core/store";
+import { useSections } from "../../../components/window/useSections";
+import { useTour } from "../../../components/window/useTour";
+import { setTAIslami } from "../../../core/slices/main";
+import { useAppDispatch, useAppSelector } from "../../../core/store";
 
 /** What the guided tour says of a section. */
 const texts = {

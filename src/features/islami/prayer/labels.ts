@@ -1,5 +1,5 @@
-import { toSentenceCase } from "../../helpers/text";
-import type { CurrentPrayerTimes, PrayerKey } from "./records";
+import { toSentenceCase } from "../../../helpers/text";
+import type { CurrentPrayerTimes, PrayerKey } from "../records";
 
 export const prayerLabels: Partial<Record<PrayerKey, string>> = {
   imsak: "Imsak",

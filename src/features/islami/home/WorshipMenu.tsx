@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
-import { Picture } from "../../components/look/Picture";
-import { Tap } from "../../components/look/Tap";
-import { Box, Text } from "../../core/theme";
+import { Picture } from "../../../components/look/Picture";
+import { Tap } from "../../../components/look/Tap";
+import { Box, Text } from "../../../core/theme";
 
 interface WorshipMenuEntry {
   /** The route that it opens. */

@@ -1,0 +1,10 @@
+import type { Phone } from "./phone";
+
+/** Opens a menu and takes one of its choices, once the menu has found its place. */
+export async function picks(phone: Phone, menu: string, choice: string) {
+  await phone.tap(menu);
+  await phone.page.waitForFunction(() =>
+    document.querySelector("[role=menu]")?.checkVisibility({ opacityProperty: true }),
+  );
+  await phone.page.getByRole("menuitem", { name: choice }).tap();
+}

@@ -1,0 +1,19 @@
+import { useRef } from "react";
+import { useQueryGet } from "../../../core/queries";
+import { useAppSelector } from "../../../core/store";
+import { dayOf } from "../../../helpers/dates";
+import type { CurrentPrayerTimes } from "../records";
+import { currentPrayerTimes } from "../requests";
+import { isNear, type Place, placeKey } from "./places";
+import { useClock } from "./useClock";
+
+/** Today's times where the phone is. Until they are there, those of the day before or of a place nearby serve. */
+export function useCurrentTimes(): CurrentPrayerTimes | undefined {
+  const lat = useAppSelector(({ main }) => main.lat);
+  const long = useAppSelector(({ main }) => main.long);
+  const day = useClock(dayOf);
+  const { data } = useQueryGet(currentPrayerTimes(), { keys: { day, place: placeKey({ lat, long }) } });
+  const last = useRef<Place & { data: CurrentPrayerTimes }>(undefined);
+  if (data) last.current = { lat, long, data };
+  return last.current && isNear(last.current, { lat, long }) ? last.current.data : undefined;
+}

@@ -1,0 +1,41 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { loadAsync } from "expo-font";
+import { StyleSheet } from "react-native";
+import { islamiRoutes } from "../../src/features/islami/routes";
+import { showScreen } from "../showScreen";
+
+jest.mock("expo-font", () => ({ isLoaded: () => false, loadAsync: jest.fn() }));
+
+const { QuranDetail } = islamiRoutes;
+const open = (surahId: number, totalSurah: number) =>
+  showScreen({ QuranDetail: { ...QuranDetail, initialParams: { surahId, title: "", totalSurah } } });
+
+afterEach(() => jest.restoreAllMocks());
+
+test("verses are drawn anew when their typeface has come", async () => {
+  const arrive: (() => void)[] = [];
+  jest.mocked(loadAsync).mockImplementation(() => new Promise((resolve) => arrive.push(resolve)));
+  open(112, 4);
+  const letter = async () => (await screen.findAllByText(/\u0671/))[0];
+  const face = async () => StyleSheet.flatten((await letter())?.parent?.parent?.props.style)?.fontFamily;
+  await letter();
+  console.log(await face());
+  act(() => arrive.forEach((tell) => tell()));
+  await waitFor(async () => expect(await face()).toBe("Kitab-Regular"));
+});
+
+test("no verse is left out when the service counts its pages from 1", async () => {
+  const { fetch } = global;
+  const pages: string[] = [];
+  jest.mocked(loadAsync).mockResolvedValue();
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    const response = await fetch(address, init);
+    const page = /verses.*&page=(\d+)/.exec(String(address))?.[1];
+    if (!page) return response;
+    pages.push(page);
+    const { data, ...reply } = await response.json();
+    return Response.json({ ...reply, data: { ...data, current_page: Number(page) + 1 } });
+  });
+  open(35, 45);
+  await waitFor(() => expect(pages).toEqual(["0", "1", "2"]));
+});
