@@ -29,7 +29,7 @@ export default function LoketHome() {
   const tiles = [...institutionProducts, ...(donates ? donationProducts(campaigns?.items?.[0]?.id) : [])];
 
   return (
-    <Container>
+    <Container safeAreaEdges={[]}>
       <Box height={64} backgroundColor="green" overflow="hidden">
         <Image source={IMAGES.bg} style={styles.band} accessibilityIgnoresInvertColors />
       </Box>
