@@ -70,7 +70,7 @@ test("a run whose reply was lost is recorded once, with every pupil", async () =
   ]) {
     fireEvent.press(await button(new RegExp(`^${name}: `)));
     fireEvent.press(await screen.findByRole("menuitem", { name: mark }));
-    await waitFor(() => expect(screen.queryAllByRole("menuitem")).toHaveLength(0));
+    await waitFor(() => expect(screen.queryAllByRole("menuitem").length).toBe(0));
   }
   next("POST", "/shuttle", "lose");
   await press("Selesai");

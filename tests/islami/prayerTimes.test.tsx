@@ -16,6 +16,7 @@ const semarang = { latitude: -7.05, longitude: 110.39, mocked: false };
 const surabaya = { latitude: -7.3, longitude: 112.74, mocked: false };
 const kendal = { latitude: -6.96, longitude: 110.25, mocked: false };
 
+const { fetch } = global;
 const requests = jest.spyOn(global, "fetch");
 /** The months that were asked for. */
 const asked = () =>
@@ -93,15 +94,16 @@ test("an answer without days doesn't take the place of what the phone has kept",
   await screen.findByText("17:54");
   screen.unmount();
   queryClient.clear();
-  const { fetch } = global;
-  const spy = jest.spyOn(global, "fetch").mockImplementation((address, init) => {
-    const isMonth = String(address).includes("calender?");
-    return isMonth ? Promise.resolve(Response.json({ status: "success", data: [] })) : fetch(address, init);
-  });
+  requests.mockImplementation((address, init) =>
+    String(address).includes("calender?")
+      ? Promise.resolve(Response.json({ status: "success", data: [] }))
+      : fetch(address, init),
+  );
   open();
   await screen.findByText("17:54");
   await waitFor(() => expect(asked()).toHaveLength(2));
-  spy.mockRestore();
+  screen.getByText("17:54");
+  requests.mockImplementation(fetch);
 });
 
 test("the next prayer's times are those of the new day", async () => {

@@ -16,12 +16,12 @@ test("verses are drawn anew when their typeface has come", async () => {
   const arrive: (() => void)[] = [];
   jest.mocked(loadAsync).mockImplementation(() => new Promise((resolve) => arrive.push(resolve)));
   open(112, 4);
-  const letter = async () => (await screen.findAllByText(/\u0671/))[0];
-  const face = async () => StyleSheet.flatten((await letter())?.parent?.parent?.props.style)?.fontFamily;
-  await letter();
-  console.log(await face());
-  act(() => arrive.forEach((tell) => tell()));
-  await waitFor(async () => expect(await face()).toBe("Kitab-Regular"));
+  const face = async () => StyleSheet.flatten((await screen.findByText(/^قُلْ/)).props.style).fontFamily;
+  expect(await face()).toBeUndefined();
+  act(() => {
+    for (const tell of arrive) tell();
+  });
+  expect(await face()).toBe("Kitab-Regular");
 });
 
 test("no verse is left out when the service counts its pages from 1", async () => {
@@ -37,5 +37,5 @@ test("no verse is left out when the service counts its pages from 1", async () =
     return Response.json({ ...reply, data: { ...data, current_page: Number(page) + 1 } });
   });
   open(35, 45);
-  await waitFor(() => expect(pages).toEqual(["0", "1", "2"]));
+  await waitFor(() => expect(pages).toEqual(["0", "1"]));
 });

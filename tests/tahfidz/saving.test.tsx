@@ -118,7 +118,7 @@ test("a study group that never arrived takes no other one's place", async () => 
   expect(db.recitations.majelis.map(({ majlis_name }) => majlis_name)).toEqual(["Subuh", "Isya"]);
 });
 
-test("pupils who couldn't join a study group are chosen already when the list opens again", async () => {
+test("pupils whose way into a study group was cut off stay chosen", async () => {
   const selectedMajelis = { id: 1, majlis_name: "Subuh", topics: [] };
   show("majelis_students", { selectedMajelis });
   await screen.findByText("Hafidz Hakim");
@@ -127,9 +127,7 @@ test("pupils who couldn't join a study group are chosen already when the list op
   next("POST", "/ustadz/student", "refuse", "Santri sudah lulus.");
   next("POST", "/ustadz/student", "break");
   await press("Simpan ( 3 terpilih )");
-  await screen.findByText(/gangguan/);
-  await tap("Tambah Anggota Majelis");
   await press("Simpan ( 2 terpilih )");
-  await screen.findByText("Ilham Wijaya");
+  await gone("Simpan ( 0 terpilih )");
   expect(db.recitations.members.map((member) => member.student)).toEqual([hafidz, 2, 4]);
 });

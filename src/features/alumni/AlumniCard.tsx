@@ -3,6 +3,7 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import theme, { Box, Text, useTheme } from "../../core/theme";
 import { useUser } from "../../core/user";
+import { words } from "./words";
 
 /** An entry of the alumni directory. */
 export interface AlumniRecord {
@@ -45,7 +46,7 @@ export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) 
             {data.user_name}
           </Text>
           <Text fontFamily="Asap-Regular" fontSize={13} color="greyDark">
-            {`Alumni ${data.school_name} tahun ${data.year_end}`}
+            {words("Alumni", data.school_name, data.year_end && `tahun ${data.year_end}`)}
           </Text>
         </Tap>
         {String(data.user_id) !== String(user?.id) && (

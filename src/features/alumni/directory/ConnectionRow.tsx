@@ -6,6 +6,7 @@ import { Box, type Color, inkFor, Text, useTheme } from "../../../core/theme";
 import { whatsappLink } from "../../../device/whatsapp";
 import { formatDate } from "../../../helpers/dates";
 import type { AlumniConnection } from "../records";
+import { words } from "../words";
 
 interface ConnectionRowProps {
   connection: AlumniConnection;
@@ -17,7 +18,7 @@ interface ConnectionRowProps {
 
 /** Somebody in contact with the user, or a request that is still open. */
 export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) {
-  const { uid1, uid1_name, uid2_name, uid1_wa, uid2_wa, uid1_notes = "", status, created_on } = connection;
+  const { uid1, uid1_name, uid2_name, uid1_wa, uid2_wa, uid1_notes, status, created_on } = connection;
   const own = String(uid1) === String(me);
   const [name, number] = own ? [uid2_name, uid2_wa] : [uid1_name, uid1_wa];
   if (Number(status) === 2)
@@ -45,7 +46,7 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
         </Text>
       }
       titleVariant="caption"
-      title={`Pesan: ${uid1_notes}`}
+      title={words("Pesan:", uid1_notes)}
       right={
         own ? (
           <Sign glyph="clock" color="greyDark" label="Menunggu jawaban" />

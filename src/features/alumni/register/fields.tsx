@@ -7,6 +7,7 @@ import { Spinner } from "../../../components/look/Spinner";
 import { Failed } from "../../../components/page/Failed";
 import { useList } from "../../../core/queries";
 import { type AlumniSchool, schoolList } from "../requests";
+import { words } from "../words";
 import { Choice } from "./Choice";
 
 type ChoiceField = Omit<Parameters<typeof Choice>[0], "options">;
@@ -21,8 +22,6 @@ export function SchoolChoice(field: ChoiceField) {
     />
   );
 }
-
-const words = (...all: string[]) => all.filter(Boolean).join(" ");
 
 /** Its words follow the chosen activity. */
 export function ActivityNote(field: BoundField) {

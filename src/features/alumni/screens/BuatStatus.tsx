@@ -59,7 +59,7 @@ export default function BuatStatus() {
           style={styles.text}
         />
         {mood && (
-          <Removable label="Hapus mood" onRemove={() => setMood(undefined)}>
+          <Removable label="Hapus mood" onRemove={() => setMood(undefined)} alignSelf="flex-start">
             <Box flexDirection="row" alignItems="center" gap="s" style={styles.mood}>
               <Icons.MaterialCommunityIcons name={mood.icon} size={24} color={inks.primary} />
               <Text variant="body_2" flexShrink={1}>{`Salma ${mood.nama} dimoment ini`}</Text>
@@ -87,12 +87,14 @@ export default function BuatStatus() {
 interface RemovableProps {
   label: string;
   onRemove: () => void;
+  /** As wide as the page without it. */
+  alignSelf?: "flex-start";
   children: ReactNode;
 }
 
 /** With a cross at its corner. */
-const Removable = ({ label, onRemove, children }: RemovableProps) => (
-  <Box>
+const Removable = ({ label, onRemove, alignSelf, children }: RemovableProps) => (
+  <Box alignSelf={alignSelf}>
     {children}
     <View style={styles.cross}>
       <Icons.Ionicons name="close-circle" size={24} color={inks.greyDark} label={label} onPress={onRemove} />
@@ -104,7 +106,6 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
   text: { flex: 1, minHeight: 120, textAlignVertical: "top", fontFamily: "Asap-Regular", fontSize: 16, color: "black" },
   mood: {
-    alignSelf: "flex-start",
     padding: 8,
     paddingRight: 40,
     borderRadius: 24,

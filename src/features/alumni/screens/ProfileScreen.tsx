@@ -12,6 +12,7 @@ import { Box, inkFor, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import type { AlumniProfile } from "../records";
 import { alumniProfile } from "../requests";
+import { words } from "../words";
 
 /** The user's own entry among the alumni. */
 export default function ProfileScreen() {
@@ -36,9 +37,10 @@ export default function ProfileScreen() {
 const NONE = "Tidak Ada";
 
 function Profile({ record, photo }: { record: AlumniProfile; photo?: string }) {
-  const { name = "", profession = "", business, business_address, school_name = "" } = record;
-  const company = business ? ` (${business})` : "";
-  const place = business_address ? ` di ${business_address}` : "";
+  const { profession, business, business_address, school_name } = record;
+  const name = record.name ?? "";
+  const company = business && `(${business})`;
+  const place = business_address && `di ${business_address}`;
   const home = [record.province_name, record.city_name, record.district_name].filter(Boolean).join(", ");
   return (
     <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
@@ -49,12 +51,12 @@ function Profile({ record, photo }: { record: AlumniProfile; photo?: string }) {
             {name}
           </Text>
           <Text variant="body_2" color="greyDark" textAlign="center">
-            {`Bekerja sebagai ${profession}${company}${place}`}
+            {words("Bekerja sebagai", profession, company, place)}
           </Text>
         </Box>
         <MainButton label="Bagikan Profil Saya" height={40} containerStyle={{ marginTop: "xl" }} />
       </Box>
-      <ProfileInfoRow iconName="school" title={`Alumni ${school_name}`} />
+      <ProfileInfoRow iconName="school" title={words("Alumni", school_name)} />
       <ProfileInfoRow iconName="location" title={home} />
       <ProfileInfoRow iconName="logo-facebook" title={NONE} />
       <ProfileInfoRow iconName="logo-instagram" title={NONE} />

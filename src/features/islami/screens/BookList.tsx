@@ -30,7 +30,8 @@ export default ({ route }: ScreenProps<{ id: string; title: string }>) => (
   <Container backgroundColor="background">
     <PagedList
       query={hadithList(route.params.id)}
-      keyExtractor={({ number }) => String(number)}
+      // Two may bear the same number, and neither may be left out.
+      keyExtractor={(_, place) => String(place)}
       emptyIlustration={<TextPlaceholder text="Belum ada kitab dengan kategori ini." />}
       renderItem={({ item }) => <BookItem {...item} />}
     />

@@ -9,7 +9,8 @@ export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSu
   <Container backgroundColor="background">
     <PagedList
       query={verseList(route.params.surahId, route.params.totalSurah)}
-      keyExtractor={({ verse_number }) => String(verse_number)}
+      // Rows with the same key count as one, but no verse may be left out.
+      keyExtractor={(_, place) => String(place)}
       onEndReachedThreshold={3}
       renderItem={({ item }) => <Ayat {...item} />}
     />

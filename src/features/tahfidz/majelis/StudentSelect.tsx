@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Modal } from "../../../components/window/Modal";
+import { useTask } from "../../../core/useTask";
 import { type AcademicStudent, StudentPicker } from "../../students";
 
 interface StudentSelectProps {
-  /** Gives back whoever couldn't be added: they are chosen already when it opens again. */
+  /** Gives back whoever got no answer: they stay chosen. */
   onSelect: (students: AcademicStudent[]) => Promise<AcademicStudent[]>;
 }
 
@@ -12,23 +13,20 @@ interface StudentSelectProps {
 export function StudentSelect({ onSelect }: StudentSelectProps) {
   const [open, setOpen] = useState(false);
   const [chosen, setChosen] = useState<AcademicStudent[]>([]);
-  const [left, setLeft] = useState<AcademicStudent[]>([]);
+  const [run, isSaving] = useTask();
   const toggle = (student: AcademicStudent) =>
     setChosen((now) =>
       now.some(({ id }) => id === student.id) ? now.filter(({ id }) => id !== student.id) : [...now, student],
     );
-  const start = () => {
-    setChosen(left);
-    setLeft([]);
-    setOpen(true);
-  };
-  const save = async () => {
-    setOpen(false);
-    setLeft(await onSelect(chosen));
-  };
+  const save = () =>
+    run(async () => {
+      const left = await onSelect(chosen);
+      setChosen(left);
+      if (!left.length) setOpen(false);
+    });
   return (
     <>
-      <FloatingButton iconName="add" accessibilityLabel="Tambah Anggota Majelis" onPress={start} />
+      <FloatingButton iconName="add" accessibilityLabel="Tambah Anggota Majelis" onPress={() => setOpen(true)} />
       <Modal
         variant="screen"
         isVisible={open}
@@ -40,7 +38,7 @@ export function StudentSelect({ onSelect }: StudentSelectProps) {
           selected={chosen}
           onSelect={toggle}
           onSelectAll={setChosen}
-          submit={{ label: `Simpan ( ${chosen.length} terpilih )`, onPress: save }}
+          submit={{ label: `Simpan ( ${chosen.length} terpilih )`, loading: isSaving, onPress: save }}
         />
       </Modal>
     </>
