@@ -20,6 +20,8 @@ export const journey: Journey = {
       await phone.sees("Peserta", "Anda belum memiliki Santri.");
       await phone.tap("Gunakan Alat Scanner");
       await phone.sees("Scan QR atau Barcode Kartu Santri");
+      await phone.page.keyboard.type("99999999\n");
+      await phone.sees(/tidak ditemukan/);
       await phone.page.keyboard.type("20260063\n");
       await phone.sees("Hafidz Hakim");
       await phone.tap("Kembali");

@@ -6,7 +6,8 @@ import {
   selectedEntry,
   studentBody,
 } from "../../src/features/admission/forms/bodies";
-import type { Registrant, RegistrationCalendarEntry } from "../../src/features/admission/records";
+import { placeLine } from "../../src/features/admission/forms/schools";
+import type { Registrant, RegistrationCalendarEntry, StoredSchool } from "../../src/features/admission/records";
 import { getFormLockedStatus, shownStatus } from "../../src/features/admission/status";
 
 const candidate = (fields: Partial<Registrant> = {}): Registrant => ({ id: 1, nup: "PSB-1", ...fields });
@@ -86,4 +87,12 @@ it.each([
 
 it("goes by what the family has done until the committee has decided", () => {
   expect([shownStatus(0, true), shownStatus(1, false), shownStatus(3, true)]).toEqual([1, 0, 3]);
+});
+
+test("a former school's place names what is known of it", () => {
+  const school = { city_name: "KOTA SEMARANG", province_name: "JAWA TENGAH" };
+  expect(placeLine({ ...school, village_name: "SEKARAN", district_name: "GUNUNGPATI" } as StoredSchool).trim()).toBe(
+    "Desa Sekaran, Kecamatan Gunungpati, Kota Semarang, Jawa Tengah",
+  );
+  expect(placeLine(school as StoredSchool).trim()).toBe("Kota Semarang, Jawa Tengah");
 });

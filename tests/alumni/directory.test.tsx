@@ -46,6 +46,14 @@ test("an own entry that didn't load isn't missing", async () => {
   await screen.findByText("Bekerja sebagai Pengajar (Bimbel Cahaya) di Gunungpati");
 });
 
+test("what nobody knows of somebody is left out", async () => {
+  const own = db.alumni.find(({ user_id }) => user_id === 6);
+  Object.assign(own ?? {}, { business: null, business_address: "", school_name: null });
+  showScreen({ profile }, laila);
+  await screen.findByText("Bekerja sebagai Pengajar");
+  await screen.findByText("Alumni");
+});
+
 test("whoever has none is told so", async () => {
   showScreen({ profile }, siti);
   await screen.findByText("Data Alumni Tidak Ditemukan");

@@ -28,7 +28,7 @@ export function ReadingList<Item>({ call, nameOf, renderRow, ...texts }: Reading
   const [pulled, setPulled] = useState(false);
   const list = useList({ ...call, showError: false });
   const wanted = search.toLowerCase();
-  const rows = list.data?.filter((item) => nameOf(item).toLowerCase().includes(wanted));
+  const rows = list.data?.filter((item) => String(nameOf(item)).toLowerCase().includes(wanted));
   const pull = () => {
     setPulled(true);
     return list.refetch().finally(() => setPulled(false));

@@ -12,7 +12,11 @@ export const schoolLevels = [
 ];
 
 export const placeLine = ({ village_name, district_name, city_name, province_name }: StoredSchool): string =>
-  toSentenceCase(`DESA ${village_name}, KECAMATAN ${district_name}, ${city_name}, ${province_name}`);
+  toSentenceCase(
+    [village_name && `DESA ${village_name}`, district_name && `KECAMATAN ${district_name}`, city_name, province_name]
+      .filter(Boolean)
+      .join(", "),
+  );
 
 /** Where a stored school lies, for as long as its point names no place. */
 export const storedPlace = ({

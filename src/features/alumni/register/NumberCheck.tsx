@@ -29,7 +29,8 @@ export function NumberCheck({ form, ...field }: NumberCheckProps) {
     },
   });
   const setData = () => {
-    for (const [name, value] of Object.entries(matchValues(match ?? {})))
+    if (!match) return;
+    for (const [name, value] of Object.entries(matchValues(match)))
       form.setValue(name as keyof RegistrationValues, value);
     form.clearErrors();
     setMatch(undefined);

@@ -54,6 +54,8 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
     const list = { event_id: id, date, by_uid: user?.id ?? 0, by_uname: user?.name ?? "" };
     return card ? markCard(list, card, type === "mahasiswa") : markNumber(list, { nis, status });
   };
+  // Without a message the user knows already.
+  const fail = onFailure && ((message: string) => message && onFailure(message));
   return useMutation<Marked, { body: Sign }>(
     {
       name: "mark",
@@ -63,8 +65,8 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
         refresh(listName(id === undefined ? undefined : { id }), participantsName(id));
         onSuccess(marked ?? {}, body);
       },
-      onError: onFailure,
-      onUnknown: onFailure,
+      onError: fail,
+      onUnknown: fail,
     },
     async (_, errorToast, { body }) => {
       const call = await callOf(body);

@@ -18,17 +18,17 @@ const tajweed = Object.fromEntries(
 ) as VerseConfig["tajweed"];
 
 interface TajweedVerseProps {
-  verse?: string;
+  verse?: string | null;
   verseNumber?: number | string;
   config?: Partial<VerseConfig>;
 }
 
 /** A verse in the colours of recitation; a tap on one names its rule. */
-export const TajweedVerse = memo(function TajweedVerse({ verse = "", verseNumber, config }: TajweedVerseProps) {
+export const TajweedVerse = memo(function TajweedVerse({ verse, verseNumber, config }: TajweedVerseProps) {
   const { style, tajweed: rules } = { style: styles.verse, tajweed, ...config };
   return (
     <Text style={[style, styles.block]}>
-      {runsOf(verse).map(({ text, rule }, index) =>
+      {runsOf(verse ?? "").map(({ text, rule }, index) =>
         rule ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a verse never change places
           <Text key={index} {...rules[rule]}>
