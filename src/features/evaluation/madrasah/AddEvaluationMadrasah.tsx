@@ -15,8 +15,9 @@ import { Stored } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
 import { nameOf, nisOf } from "../students";
 import { useKept } from "../useStudentRecord";
-import { type MadrasahEvaluation, type MadrasahValues, madrasahBody, missingIn } from "./evaluation";
+import { madrasahBody, missingIn } from "./evaluation";
 import { MadrasahField } from "./MadrasahField";
+import type { MadrasahEvaluation, MadrasahValues } from "./records";
 import { madrasahEvaluation, removeMadrasah, saveMadrasah } from "./requests";
 
 /** Scores a madrasah's student in a course; the service says what is asked for. */

@@ -1,7 +1,7 @@
 import type { Call } from "../../../core/request";
 import type { ScoringParams } from "../scoring/records";
 import { idOf, type StudentRow } from "../students";
-import type { MadrasahEvaluation } from "./evaluation";
+import type { MadrasahEvaluation } from "./records";
 
 type Id = number | string;
 type ScoredStudent = StudentRow & { course_id?: Id; academic_period_id?: Id };

@@ -13,8 +13,8 @@ import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import { StudentList } from "../StudentList";
 import type { StudentRow } from "../students";
 import { FilterSheet } from "./FilterSheet";
+import type { UserType } from "./records";
 import { scoredStudents } from "./requests";
-import type { UserType } from "./steps";
 import { useFilter } from "./useFilter";
 
 /** Finds the students whom a teacher or a tutor is to score. */

@@ -1,6 +1,34 @@
 import type { StudentRow } from "../students";
 import type { InstructorCourse, ScoringSelection } from "./selection";
-import type { SchoolRow } from "./steps";
+
+/** Who scores: by course, or by programme. */
+export type UserType = "Guru" | "Tutor";
+
+type Id = number | string;
+
+/** Somebody's place at a school; the id is theirs in the role. */
+export interface SchoolRow {
+  school_id: Id;
+  school_name: string;
+  teacher_id?: Id;
+  tutor_id?: Id;
+}
+export interface ClassRow {
+  id: Id;
+  name: string;
+  class_level_id: Id;
+  class_level: string;
+}
+export interface PeriodRow {
+  id: Id;
+  year_start: Id;
+  year_end: Id;
+  semester: string;
+}
+export interface ProgramRow {
+  program_id: Id;
+  program_name: string;
+}
 
 /** With which a class's ranking is opened. */
 export interface GroupParams {

@@ -1,9 +1,17 @@
 import type { PageData } from "../../../core/records";
 import { type Call, path } from "../../../core/request";
 import { idOf, type StudentRow } from "../students";
-import type { DailyRankingRow, ExtracurricularReport, ScoringParams } from "./records";
+import type {
+  ClassRow,
+  DailyRankingRow,
+  ExtracurricularReport,
+  PeriodRow,
+  ProgramRow,
+  SchoolRow,
+  ScoringParams,
+  UserType,
+} from "./records";
 import type { InstructorCourse, ScoringSelection } from "./selection";
-import type { ClassRow, PeriodRow, ProgramRow, SchoolRow, UserType } from "./steps";
 
 type Id = number | string;
 

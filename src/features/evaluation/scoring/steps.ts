@@ -1,33 +1,10 @@
 import type { PageData } from "../../../core/records";
 import type { Call } from "../../../core/request";
+import type { ClassRow, PeriodRow, ProgramRow, SchoolRow, UserType } from "./records";
 import { classes, courses, periods, programs, schoolsOfTeacher, schoolsOfTutor } from "./requests";
 import type { InstructorCourse, ScoringSelection, StepName } from "./selection";
 
 type Id = number | string;
-
-/** Somebody's place at a school; the id is theirs in the role. */
-export interface SchoolRow {
-  school_id: Id;
-  school_name: string;
-  teacher_id?: Id;
-  tutor_id?: Id;
-}
-export interface ClassRow {
-  id: Id;
-  name: string;
-  class_level_id: Id;
-  class_level: string;
-}
-export interface PeriodRow {
-  id: Id;
-  year_start: Id;
-  year_end: Id;
-  semester: string;
-}
-export interface ProgramRow {
-  program_id: Id;
-  program_name: string;
-}
 
 export interface Step<Row = unknown> {
   name: StepName;
@@ -101,9 +78,6 @@ const program: Step<ProgramRow> = {
   valuesOf: ({ program_id, program_name }) => ({ program_id, program_name }),
   shown: ({ program_name }) => program_name,
 };
-
-/** Who scores: by course, or by programme. */
-export type UserType = "Guru" | "Tutor";
 
 /** What is chosen one after the other. */
 export const stepsOf = (userType: UserType, user: Id) =>

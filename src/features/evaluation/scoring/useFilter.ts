@@ -6,8 +6,9 @@ import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
+import type { SchoolRow, UserType } from "./records";
 import { choose, filterOf, type InstructorCourse, isChosen, savedFilter, selectionOf } from "./selection";
-import { type SchoolRow, type Step, stepsOf, type UserType } from "./steps";
+import { type Step, stepsOf } from "./steps";
 
 const sameId = (one: unknown, other: unknown) => String(one) === String(other);
 
