@@ -1,5 +1,5 @@
 import type { AttendanceStatus } from "../src/core/attendance";
-import type { Patrol, Visit } from "../src/features/duty/gate/records";
+import type { GuestVisit, PatrolReport } from "../src/features/duty/gate/records";
 import type { QuizAnswer } from "../src/features/quiz/records";
 import type { CashinInvoice } from "../src/features/wallet/records";
 import type { LoketTransaction } from "../src/features/wallet/requests";
@@ -182,8 +182,8 @@ const start = () => ({
   runs: [] as RunRecord[],
   washings: [] as WashingRecord[],
   /** What is written at the gate, the latest first, and the id of the last entry. */
-  visits: [] as Visit[],
-  patrols: [] as Patrol[],
+  visits: [] as GuestVisit[],
+  patrols: [] as PatrolReport[],
   gateNumber: 0,
   recitations: recitations(),
   relatives: relatives(),

@@ -53,6 +53,9 @@ export const journey: Journey = {
       await scrolls(phone, "Coba Lagi", 5);
       await phone.sees("Selanjutnya belum dimuat.");
       await phone.isOffline(false);
+      // The notice of it lies over the button.
+      await phone.sees(/^Internet telah kembali/);
+      await phone.seesNo(/^Internet telah kembali/);
       await phone.tap("Coba Lagi");
       await phone.seesNo("Coba Lagi");
       await scrolls(phone, "\u0666\u06F0", 3);

@@ -1,11 +1,11 @@
 /** What is registered of the dormitories' laundry. */
-import type { Garment, Meal, Run, Washing } from "../../src/features/duty/records";
+import type { CateringRecord, LaundryCloth, LaundryRecord, ShuttleRun } from "../../src/features/duty/records";
 
 /** Whoever recorded it, and on which day ("YYYY-MM-DD"). */
 type Recorded<Kind> = Kind & { staff: number; date: string };
-export type MealRecord = Recorded<Meal> & { status_logs: object[] };
-export type RunRecord = Recorded<Run>;
-export type WashingRecord = Recorded<Washing> & { student: number };
+export type MealRecord = Recorded<CateringRecord> & { status_logs: object[] };
+export type RunRecord = Recorded<ShuttleRun>;
+export type WashingRecord = Recorded<LaundryRecord> & { student: number };
 
 export const laundryRooms = ["Ruang Cuci", "Ruang Setrika"].map((name, index) => ({ id: index + 1, name }));
 
@@ -16,7 +16,7 @@ const wardrobe = [
 ];
 
 /** Every pupil has the same three. */
-export const garmentsOf = ({ id, name }: { id: number; name: string }): Garment[] =>
+export const garmentsOf = ({ id, name }: { id: number; name: string }): LaundryCloth[] =>
   wardrobe.map(([type_group, type_name], index) => ({
     id: id * 10 + index,
     code: `PAKAIAN-${id}-${index + 1}`,

@@ -30,7 +30,14 @@ async function recorded(c: Context) {
   if (!Number(sent.status) && !sent.status_remarks) refuse("Catatan wajib diisi.");
   const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
   const { status_type, status_remarks, photo } = sent as Record<string, string>;
-  const log = { id: crypto.randomUUID(), status_type, status_remarks, photos: photo, created_on };
+  const log = {
+    id: crypto.randomUUID(),
+    status: Number(sent.status),
+    status_type,
+    status_remarks,
+    photos: photo,
+    created_on,
+  };
   return { sent, log: log as typeof log & { status_type: string } };
 }
 
@@ -103,7 +110,6 @@ export const duty = new Hono()
       cloth_code,
       student,
       student_name,
-      status: Number(sent.status),
       ...log,
     });
     return ok(c);

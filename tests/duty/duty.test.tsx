@@ -106,11 +106,16 @@ test("a garment that was dried before dries once more, and its lost reply makes 
   expect(db.washings).toHaveLength(2);
 });
 
-test("a visit whose reply was lost is mended by what was typed since, and not written twice", async () => {
+/** Opens the form of a new visit and fills it in. */
+async function writesVisit() {
   showScreen({ ...opened("guest-book"), "add-guest-book": dutyRoutes["add-guest-book"] }, slamet);
   act(() => navigate("add-guest-book"));
   const fields = ["Nama", "Nomor HP", "Asal Organisasi", "Orang yang akan dikunjungi", "Tujuan", "Catatan"];
   for (const field of fields) fireEvent.changeText(await screen.findByLabelText(field), "Budi");
+}
+
+test("a visit whose reply was lost is mended by what was typed since, and not written twice", async () => {
+  await writesVisit();
   next("POST", "/guestbook", "lose");
   await press("Simpan");
   await waitFor(() => expect(db.visits).toHaveLength(1));
@@ -120,6 +125,19 @@ test("a visit whose reply was lost is mended by what was typed since, and not wr
   await screen.findByText("Data berhasil disimpan");
   screen.getByText(/^guest-book/);
   expect(db.visits).toMatchObject([{ name: "Budi Santoso", phone: "Budi", school_id: null, dormitory_id: null }]);
+});
+
+test("who comes with the same errand again has a visit of each day, also on a bad line", async () => {
+  const errand = { name: "Budi", phone: "Budi", organization: "Budi", person_to_visit: "Budi", purpose: "Budi" };
+  db.visits.push({ ...errand, id: 1, message: "Budi", visit: "2026-01-05 08:00:00" });
+  await writesVisit();
+  next("POST", "/guestbook", "break");
+  await press("Simpan");
+  await waitFor(async () => expect(await button("Simpan")).toBeEnabled());
+  await press("Simpan");
+  await screen.findByText("Data berhasil disimpan");
+  expect(db.visits).toHaveLength(2);
+  expect(db.visits[1]?.visit).toBe("2026-01-05 08:00:00");
 });
 
 test("a place that was typed stays when the officer's own places come late", async () => {

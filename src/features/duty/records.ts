@@ -3,6 +3,8 @@ export interface LogEntry {
   id?: number | string;
   /** The key of a step. */
   status_type?: string;
+  /** 1 when it was done. */
+  status?: number | string;
   status_remarks?: string | null;
   /** The address of one photo. */
   photos?: string | null;
@@ -10,7 +12,7 @@ export interface LogEntry {
 }
 
 /** A dormitory's meal of one day. */
-export interface Meal {
+export interface CateringRecord {
   id: number | string;
   dormitory_id: number | string;
   dormitory_name?: string;
@@ -20,7 +22,7 @@ export interface Meal {
 }
 
 /** How a pupil was met with on a run. */
-export interface RollEntry {
+export interface ShuttleStudentEntry {
   id: number;
   name: string;
   status: string;
@@ -35,14 +37,14 @@ export interface RollEntry {
 }
 
 /** One drive with a dormitory's pupils. */
-export interface Run extends LogEntry {
+export interface ShuttleRun extends LogEntry {
   id: number | string;
   staff_name?: string;
-  students?: Pick<RollEntry, "id" | "status">[];
+  students?: Pick<ShuttleStudentEntry, "id" | "status">[];
 }
 
 /** Something to wear, with a label of its own. */
-export interface Garment {
+export interface LaundryCloth {
   id: number;
   /** What its label says to a scanner. */
   code: string;
@@ -53,10 +55,8 @@ export interface Garment {
 }
 
 /** One step of a garment's way through the laundry. */
-export interface Washing extends LogEntry {
+export interface LaundryRecord extends LogEntry {
   id: number | string;
   student_name?: string;
   cloth_code: string;
-  /** 1 when it was done. */
-  status: number | string;
 }

@@ -1,7 +1,7 @@
 /** The dormitories' service, as their staff use it. Every list holds one's own records alone. */
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
-import type { Garment, Meal, Run, Washing } from "./records";
+import type { CateringRecord, LaundryCloth, LaundryRecord, ShuttleRun } from "./records";
 
 const service = { endpoint: "endpointDormitory" } as const;
 type Staff = number | undefined;
@@ -9,7 +9,7 @@ type Staff = number | undefined;
 const own = (staff: Staff) => ({ search: "", staff_id: staff ?? "" });
 
 /** Days are written as "YYYY-MM-DD". */
-export const mealHistory = (staff: Staff, date: string): Call<PageData<Meal>> => ({
+export const mealHistory = (staff: Staff, date: string): Call<PageData<CateringRecord>> => ({
   ...service,
   name: "catering_histories",
   url: "catering",
@@ -17,12 +17,12 @@ export const mealHistory = (staff: Staff, date: string): Call<PageData<Meal>> =>
 });
 
 /** How far the meals of one day have come. */
-export const mealsOf = (staff: Staff, date: string): Call<PageData<Meal>> => ({
+export const mealsOf = (staff: Staff, date: string): Call<PageData<CateringRecord>> => ({
   ...mealHistory(staff, date),
   params: { ...own(staff), dormitory_id: "", date },
 });
 
-export const runHistory = (staff: Staff, date: string): Call<PageData<Run>> => ({
+export const runHistory = (staff: Staff, date: string): Call<PageData<ShuttleRun>> => ({
   ...service,
   name: "shuttle_histories",
   url: "shuttle",
@@ -34,7 +34,7 @@ export const washingHistory = (
   from: string,
   to: string,
   student?: number | string,
-): Call<PageData<Washing>> => ({
+): Call<PageData<LaundryRecord>> => ({
   ...service,
   name: "laundry_histories",
   url: "laundry",
@@ -49,7 +49,7 @@ export const newRecord = (url: "catering" | "shuttle" | "laundry"): Call => ({
   url,
 });
 
-export const garmentsOf = (student_id: number): Call<PageData<Garment>> => ({
+export const garmentsOf = (student_id: number): Call<PageData<LaundryCloth>> => ({
   ...service,
   name: "cloth",
   url: "laundry/cloth/student",
@@ -57,7 +57,7 @@ export const garmentsOf = (student_id: number): Call<PageData<Garment>> => ({
 });
 
 /** The garment whose label says so. */
-export const garmentOf = (code: string): Call<Garment | null> => ({
+export const garmentOf = (code: string): Call<LaundryCloth | null> => ({
   ...service,
   name: "garment",
   method: "post",

@@ -21,7 +21,7 @@ export const laundrySteps: Step[] = [
 ];
 
 /** How pupils can be marked on a run. */
-export const rollMarks: Step[] = [
+export const shuttleStatuses: Step[] = [
   { key: "success", label: "Sukses", color: "success" },
   { key: "fail", label: "Gagal", color: "danger" },
   { key: "not_served", label: "Belum", color: "greyDark" },

@@ -1,4 +1,4 @@
-import { useQuery } from "../../core/queries";
+import { useList } from "../../core/queries";
 import { useUser } from "../../core/user";
 import { dutyApplications } from "../staff";
 
@@ -6,6 +6,6 @@ import { dutyApplications } from "../staff";
 export function useDormitories(role: "catering" | "driver" | "laundry") {
   const { user } = useUser();
   const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
-  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
+  const read = useList({ ...held, showError: false, keepPreviousData: true });
   return { ...read, data: read.data && (read.data.find((one) => one.role === role)?.dormitory ?? []) };
 }

@@ -10,7 +10,7 @@ import { useUser } from "../../../core/user";
 import { useThere } from "../../../core/useThere";
 import { dayOf } from "../../../helpers/dates";
 import { Notes, Outcome } from "../outcome";
-import { type Report, reportBody } from "../report";
+import { isKept, type Report, reportBody } from "../report";
 import { mealsOf, newRecord } from "../requests";
 
 export interface MealStep {
@@ -28,10 +28,8 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),
     held: mealsOf(user?.id, dayOf()),
-    // Every photo has an address of its own.
     changing: ({ items }) => items.find(({ dormitory_id }) => String(dormitory_id) === String(dormitory.id)),
-    find: ([meal], { body }: { body: Report & { today: string } }) =>
-      meal?.status_logs?.find((log) => log.photos === body.photo && (log.status_remarks ?? "") === body.status_remarks),
+    find: ([meal], { body }: { body: Report }) => meal?.status_logs?.find((entry) => isKept(entry, body)),
     onSuccess: () => there.current && onClose(),
   });
   const save = () => {

@@ -1,8 +1,8 @@
 import { formatDateTime } from "../../../helpers/dates";
 import { type Place, placeBody, placeObstacle } from "./place";
-import type { Patrol } from "./records";
+import type { PatrolReport } from "./records";
 
-export interface Round extends Pick<Patrol, "notes" | "files"> {
+export interface Round extends Pick<PatrolReport, "notes" | "files"> {
   moment: Date;
   other_place: string;
 }

@@ -1,5 +1,5 @@
 import type { PlaceFields } from "./records";
-import type { Officer } from "./requests";
+import type { SecurityOfficer } from "./requests";
 
 interface Choice {
   id: number | string;
@@ -42,5 +42,5 @@ export function placeObstacle({ kind, school, dormitory }: Place): string | unde
 }
 
 /** Where an officer can be expected to be on a round. */
-export const firstKind = ({ schools, dormitories }: Officer): PlaceKind =>
+export const firstKind = ({ schools, dormitories }: SecurityOfficer): PlaceKind =>
   schools?.length ? "school" : dormitories?.length ? "dormitory" : "other";

@@ -14,7 +14,7 @@ interface Kept extends PlaceFields {
 }
 
 /** Somebody's visit, as the guest book has it. */
-export interface Visit extends Kept {
+export interface GuestVisit extends Kept {
   name: string;
   phone: string;
   organization: string;
@@ -27,7 +27,7 @@ export interface Visit extends Kept {
 }
 
 /** An officer's round. */
-export interface Patrol extends Kept {
+export interface PatrolReport extends Kept {
   /** A moment in UTC; the other three are its local day. */
   reporting_date: string;
   reporting_day: string;

@@ -1,11 +1,11 @@
 import type { PageData } from "../../../core/records";
 import type { Call } from "../../../core/request";
 import { staffRecord } from "../../staff";
-import type { Patrol, Visit } from "./records";
+import type { GuestVisit, PatrolReport } from "./records";
 
 interface Books {
-  visits: Visit;
-  patrols: Patrol;
+  visits: GuestVisit;
+  patrols: PatrolReport;
 }
 export type BookName = keyof Books;
 
@@ -20,10 +20,10 @@ export const entriesOf = <Name extends BookName>(book: Name): Call<PageData<Book
 /** Writes an entry; the method says whether it is a new one. */
 export const writeEntry = (book: BookName, method: "post" | "patch" | "delete"): Call => ({ ...books[book], method });
 
-export interface Officer {
-  schools?: { school_id: number; school_name: string }[];
-  dormitories?: { dormitory_id: number; dormitory_name: string }[];
+export interface SecurityOfficer {
+  schools?: { school_id: number; school_name: string }[] | null;
+  dormitories?: { dormitory_id: number; dormitory_name: string }[] | null;
 }
 
 /** Where the user guards the institution. */
-export const officer = (): Call<Officer | null> => ({ ...staffRecord("security"), data: undefined });
+export const officer = (): Call<SecurityOfficer | null> => ({ ...staffRecord("security"), data: undefined });

@@ -1,10 +1,10 @@
 import { formatDateTime } from "../../../helpers/dates";
 import { capitalizeEveryWord } from "../../../helpers/text";
-import type { Patrol, Visit } from "./records";
+import type { GuestVisit, PatrolReport } from "./records";
 
 const moment = (time?: string) => `pada ${formatDateTime(time, "dddd, DD MMMM YYYY HH:mm")}`;
 
-export const visitTexts = (visit: Visit) => ({
+export const visitTexts = (visit: GuestVisit) => ({
   title: capitalizeEveryWord(`${visit.name} - ${visit.phone}`),
   lines: [
     `dari ${visit.organization}`,
@@ -17,7 +17,7 @@ export const visitTexts = (visit: Visit) => ({
   ],
 });
 
-export const patrolTexts = (patrol: Patrol) => ({
+export const patrolTexts = (patrol: PatrolReport) => ({
   title: `Patroli di ${patrol.school_name || patrol.dormitory_name || patrol.other_place || ""}`,
   lines: [moment(patrol.reporting_date), `catatan : ${patrol.notes}`],
 });

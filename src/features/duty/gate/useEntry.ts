@@ -7,14 +7,17 @@ import { refresh } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { path } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
-import type { Patrol, Visit } from "./records";
+import type { GuestVisit, PatrolReport } from "./records";
 import { type BookName, entriesOf, writeEntry } from "./requests";
 
-type Entry = Partial<Visit & Patrol>;
+type Entry = Partial<GuestVisit & PatrolReport>;
 
-/** By these a new entry is known, should its answer have been lost. A photo's address is like no other. */
+/**
+ * By these a new entry is known, should its answer have been lost. Some guests come every week with the same errand, but
+ * not in the same second; and a photo's address is like no other.
+ */
 const texts: Record<BookName, (keyof Entry)[]> = {
-  visits: ["name", "phone", "purpose", "message"],
+  visits: ["name", "phone", "visit"],
   patrols: ["notes", "files"],
 };
 
@@ -34,6 +37,7 @@ export function useEntry(book: BookName, stored: Entry | undefined, question: { 
     ...writeEntry(book, "post"),
     held: latest,
     find: (entries) => entries.find(isSent),
+    certain: true,
     amend: (held, { body }) => ({ ...writeEntry(book, "patch"), body: { ...body, id: (held as Entry).id } }),
     onSuccess: done("disimpan"),
   });

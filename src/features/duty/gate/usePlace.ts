@@ -10,14 +10,13 @@ export function usePlace(elsewhere: "office" | "other", entry?: PlaceFields) {
   const [said, setSaid] = useState<Partial<Place>>(() => (entry ? placeOf(entry, elsewhere) : {}));
   const first = useRef<PlaceKind>(undefined);
   if (read.data && elsewhere === "other") first.current ??= firstKind(read.data);
-  const { schools = [], dormitories = [] } = read.data ?? {};
   return {
     place: { kind: first.current ?? elsewhere, ...said } as Place,
     change: (part: Partial<Place>) => setSaid((before) => ({ ...before, ...part })),
     read,
     choices: {
-      school: schools.map(({ school_id: id, school_name: name }) => ({ id, name })),
-      dormitory: dormitories.map(({ dormitory_id: id, dormitory_name: name }) => ({ id, name })),
+      school: (read.data?.schools ?? []).map(({ school_id: id, school_name: name }) => ({ id, name })),
+      dormitory: (read.data?.dormitories ?? []).map(({ dormitory_id: id, dormitory_name: name }) => ({ id, name })),
     },
   };
 }

@@ -8,7 +8,7 @@ import { Modal } from "../../../components/window/Modal";
 import { Request } from "../../../core/request";
 import { useTask } from "../../../core/useTask";
 import { wait } from "../../../helpers/dates";
-import type { Garment } from "../records";
+import type { LaundryCloth } from "../records";
 import { garmentOf } from "../requests";
 
 /** Before a label is looked up, and before the next one can be read. */
@@ -17,7 +17,7 @@ const PAUSE = 500;
 interface GarmentScannerProps {
   isOpen: boolean;
   onClose: () => void;
-  onFound: (garment: Garment) => void;
+  onFound: (garment: LaundryCloth) => void;
 }
 
 /** Finds a garment by its label, which the camera sees many times and which is looked up once. */

@@ -4,13 +4,13 @@ import { replace } from "../../../core/navigation";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { dayOf } from "../../../helpers/dates";
-import type { Garment } from "../records";
-import type { Report } from "../report";
+import type { LaundryCloth } from "../records";
+import { isKept, type Report } from "../report";
 import { newRecord, washingHistory } from "../requests";
 import { type Owner, type WashingBody, washingBody } from "./washing";
 
 /** Records a step of one garment, after which the history stands in the form's place. */
-export function useWashing(cloth: Garment, owner?: Owner) {
+export function useWashing(cloth: LaundryCloth, owner?: Owner) {
   const { user } = useUser();
   const { isFocused } = useNavigation();
   const [opened] = useState(() => dayOf());
@@ -19,14 +19,7 @@ export function useWashing(cloth: Garment, owner?: Owner) {
     held: washingHistory(user?.id, opened, dayOf(), cloth.student_id),
     // A step needs no photo: among the new records it is known by all that was said of it.
     find: (records, { body }: { body: WashingBody }) =>
-      records.find(
-        (one) =>
-          one.cloth_code === body.cloth_code &&
-          one.status_type === body.status_type &&
-          Number(one.status) === body.status &&
-          (one.status_remarks ?? "") === body.status_remarks &&
-          (one.photos ?? "") === body.photo,
-      ),
+      records.find((one) => one.cloth_code === body.cloth_code && isKept(one, body)),
     onSuccess: () => isFocused() && replace("laundry_history"),
   });
   const save = (report: Report, room?: number) => {

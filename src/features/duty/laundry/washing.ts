@@ -1,5 +1,5 @@
 import type { User } from "../../../core/records";
-import type { Garment } from "../records";
+import type { LaundryCloth } from "../records";
 import { type Report, reportBody } from "../report";
 
 /** Says otherwise whose garment it is; what it leaves empty is the garment's own. */
@@ -7,7 +7,7 @@ export type Owner = Partial<Record<"cloth_id" | "cloth_code" | "student_id" | "s
 
 export const washingBody = (
   user: User | undefined,
-  cloth: Garment,
+  cloth: LaundryCloth,
   report: Report,
   room?: number,
   owner: Owner = {},

@@ -9,7 +9,7 @@ import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatDateTime } from "../../../helpers/dates";
 import { LogLine } from "../LogLine";
-import type { LogEntry, Meal } from "../records";
+import type { CateringRecord, LogEntry } from "../records";
 import { mealHistory } from "../requests";
 import { labelOf, mealSteps } from "../steps";
 
@@ -19,7 +19,7 @@ const said = ({ status_type, created_on }: LogEntry) =>
 /** The meals of one day, each with its steps. */
 export default function CateringHistory() {
   const { user } = useUser();
-  const [meal, setMeal] = useState<Meal>();
+  const [meal, setMeal] = useState<CateringRecord>();
   return (
     <Container backgroundColor="background">
       <DayHistory
@@ -34,10 +34,10 @@ export default function CateringHistory() {
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
       />
       <SubjectSheet subject={meal} setSubject={setMeal} title={(one) => `Riwayat Status ${one.dormitory_name ?? ""}`}>
-        {({ status_logs = [] }) => (
+        {({ status_logs }) => (
           <ScrollView>
             <Box gap="m">
-              {status_logs.map((entry, index) => (
+              {status_logs?.map((entry, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a log only grows
                 <LogLine key={index} text={said(entry)} entry={entry} />
               ))}

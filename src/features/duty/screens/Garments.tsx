@@ -19,7 +19,7 @@ export default function Garments({ route, navigation }: ScreenProps<{ student: A
         query={garmentsOf(route.params.student.id)}
         renderItem={({ item: cloth }) => (
           <Row
-            title={capitalizeEveryWord(`${cloth.type_group} - ${cloth.type_name}`)}
+            title={capitalizeEveryWord([cloth.type_group, cloth.type_name].filter(Boolean).join(" - "))}
             lines={[`Kode: ${cloth.code}`]}
             borderRadius="s"
             right={

@@ -6,11 +6,11 @@ import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatDateTime } from "../../../helpers/dates";
 import { LogLine } from "../LogLine";
-import type { Washing } from "../records";
+import type { LaundryRecord } from "../records";
 import { washingHistory } from "../requests";
 import { labelOf, laundrySteps } from "../steps";
 
-const said = ({ cloth_code, status, status_type, created_on }: Washing) =>
+const said = ({ cloth_code, status, status_type, created_on }: LaundryRecord) =>
   `Pakaian dengan kode ${cloth_code} ${Number(status) === 1 ? "berhasil" : "gagal"} ${labelOf(laundrySteps, status_type)} pada ${formatDateTime(created_on, "dddd, DD-MM-YYYY HH:mm")}`;
 
 /** What the officer has recorded of everybody's garments, or of one pupil's. */

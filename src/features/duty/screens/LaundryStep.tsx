@@ -14,13 +14,13 @@ import { Box, Text } from "../../../core/theme";
 import { useWashing } from "../laundry/useWashing";
 import { type Owner, obstacleOf } from "../laundry/washing";
 import { Notes, Outcome } from "../outcome";
-import type { Garment } from "../records";
+import type { LaundryCloth } from "../records";
 import type { Report } from "../report";
 import { laundryRooms } from "../requests";
 import { labelOf, laundrySteps } from "../steps";
 
 interface Params {
-  cloth: Garment;
+  cloth: LaundryCloth;
   /** The key of the step to begin with. */
   status: string;
   student?: Owner;

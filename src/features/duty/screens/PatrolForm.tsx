@@ -7,7 +7,7 @@ import { useUser } from "../../../core/user";
 import { readDateTime } from "../../../helpers/dates";
 import { EntryPage } from "../gate/EntryPage";
 import { patrolBody, type Round, roundObstacle } from "../gate/patrol";
-import type { Patrol } from "../gate/records";
+import type { PatrolReport } from "../gate/records";
 import { useEntry } from "../gate/useEntry";
 import { usePlace } from "../gate/usePlace";
 
@@ -16,7 +16,7 @@ const question = {
   message: "Anda akan menghapus data patroli.\nData yang dihapus tidak dapat dikembalikan",
 };
 
-const roundOf = ({ reporting_date = "", notes = "", files, other_place }: Partial<Patrol> = {}): Round => ({
+const roundOf = ({ reporting_date = "", notes = "", files, other_place }: Partial<PatrolReport> = {}): Round => ({
   moment: readDateTime(reporting_date) ?? new Date(),
   notes,
   files: files ?? [],
@@ -24,7 +24,7 @@ const roundOf = ({ reporting_date = "", notes = "", files, other_place }: Partia
 });
 
 /** Where an officer reports a round, or mends a report. */
-export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Patrol } | undefined>) {
+export default function PatrolForm({ route: { params } }: ScreenProps<{ data: PatrolReport } | undefined>) {
   const patrol = params?.data;
   const { user } = useUser();
   const [round, setRound] = useState(() => roundOf(patrol));

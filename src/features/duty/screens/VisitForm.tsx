@@ -8,11 +8,11 @@ import { useUser } from "../../../core/user";
 import { formatDateTime, readDateTime } from "../../../helpers/dates";
 import { EntryPage } from "../gate/EntryPage";
 import { placeBody, placeObstacle } from "../gate/place";
-import type { Visit } from "../gate/records";
+import type { GuestVisit } from "../gate/records";
 import { useEntry } from "../gate/useEntry";
 import { usePlace } from "../gate/usePlace";
 
-type Values = Pick<Visit, "name" | "phone" | "organization" | "person_to_visit" | "purpose" | "message">;
+type Values = Pick<GuestVisit, "name" | "phone" | "organization" | "person_to_visit" | "purpose" | "message">;
 
 const row = (name: keyof Values, label: string, look: { placeholder?: string; number?: true; lines?: number }) =>
   ({
@@ -36,7 +36,7 @@ const valuesOf = ({ name, phone, organization, person_to_visit, purpose, message
 });
 
 /** Where an officer notes a visit, or mends what was noted. */
-export default function VisitForm({ route: { params } }: ScreenProps<{ data: Visit } | undefined>) {
+export default function VisitForm({ route: { params } }: ScreenProps<{ data: GuestVisit } | undefined>) {
   const visit = params?.data;
   const { user } = useUser();
   const form = useForm<Values>({ mode: "onTouched", defaultValues: visit ? valuesOf(visit) : empty });

@@ -1,5 +1,4 @@
 import { StatusCard } from "../../../components/look/StatusCard";
-import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { StudentPicker } from "../../students";
 import { RollRow } from "./RollRow";
 import type { useRun } from "./useRun";
@@ -15,7 +14,7 @@ export const RollCall = ({ run, way }: RollCallProps) => (
   <>
     <StatusCard
       type="warning"
-      title={`Absen ${BRANCH_STUDENT_TYPE}`}
+      title="Absen Santri"
       message={`Proses dapat ${way.allows} setelah anda meng-absen semua santri.`}
       containerStyle={{ margin: "m", marginBottom: undefined }}
     />

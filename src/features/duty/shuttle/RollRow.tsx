@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Row } from "../../../components/look/Row";
 import { WordMenu } from "../../../components/page/WordMenu";
 import type { AcademicStudent } from "../../students";
-import { labelOf, rollMarks, stepChoices } from "../steps";
+import { labelOf, shuttleStatuses, stepChoices } from "../steps";
 
 interface RollRowProps {
   student: AcademicStudent;
@@ -21,9 +21,9 @@ export const RollRow = memo(function RollRow({ student, mark = "not_served", onM
       right={
         <WordMenu
           label={name}
-          word={labelOf(rollMarks, mark)}
-          color={rollMarks.find(({ key }) => key === mark)?.color}
-          choices={stepChoices(rollMarks, mark, (key) => onMark(student, key))}
+          word={labelOf(shuttleStatuses, mark)}
+          color={shuttleStatuses.find(({ key }) => key === mark)?.color}
+          choices={stepChoices(shuttleStatuses, mark, (key) => onMark(student, key))}
         />
       }
     />

@@ -1,6 +1,6 @@
 import { formatDateTime } from "../../../helpers/dates";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import type { Run } from "../records";
+import type { ShuttleRun } from "../records";
 
 const words: Record<string, { run: string; done: string } | undefined> = {
   picked_up: { run: "Penjemputan", done: "dijemput" },
@@ -8,7 +8,7 @@ const words: Record<string, { run: string; done: string } | undefined> = {
 };
 
 /** When a run was, and how many pupils it served; what the service doesn't tell is left out. */
-export function runTexts({ status_type = "", created_on, students }: Run): { title?: string; served?: string } {
+export function runTexts({ status_type = "", created_on, students }: ShuttleRun): { title?: string; served?: string } {
   const { run, done } = words[status_type] ?? {};
   const time = formatDateTime(created_on, "DD-MM-YYYY HH:mm");
   const served = students?.filter(({ status }) => status === "success").length;

@@ -5,9 +5,10 @@ import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { dayOf } from "../../../helpers/dates";
 import type { AcademicStudent } from "../../students";
+import type { ShuttleStudentEntry } from "../records";
 import { reportBody } from "../report";
 import { newRecord, runHistory } from "../requests";
-import { marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
+import { isKeptRun, marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
 import type { Way } from "./ways";
 
 /** One run, from the choice of a dormitory to its record. */
@@ -22,8 +23,9 @@ export function useRun(way: Way) {
   const [send, { isLoading }] = useCreate({
     ...newRecord("shuttle"),
     held: runHistory(user?.id, dayOf()),
-    // Every photo has an address of its own.
-    find: (runs, { body }: { body: Proof }) => runs.find(({ photos }) => photos === body.photo),
+    find: (runs, { body }: { body: Proof & { students: ShuttleStudentEntry[] } }) =>
+      runs.find((run) => isKeptRun(run, body)),
+    certain: true,
     onSuccess: () => navigation.isFocused() && navigation.goBack(),
   });
 
