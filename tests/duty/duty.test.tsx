@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type * as Location from "expo-location";
+import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { navigate } from "../../src/core/navigation";
@@ -51,6 +52,38 @@ test("a meal that is recorded after midnight belongs to the new day", async () =
   await press("Simpan");
   await button("Asrama Al-Farabi: Diantar");
   expect(db.meals).toMatchObject([{ date: "2026-12-23", status_type: "delivered", dormitory_id: 1 }]);
+});
+
+test("a meal whose outcome was corrected after a lost reply isn't left at the wrong one", async () => {
+  showScreen({ catering: dutyRoutes.catering, ...opened("catering_history") }, joko);
+  fireEvent.press(await button("Asrama Al-Farabi: Pengembalian Alat"));
+  await press("Diantar");
+  fireEvent.press(await button("Tambah Foto"));
+  await button("Perbesar foto 1");
+  fireEvent.changeText(screen.getByLabelText("Catatan"), "Terlambat");
+  await press("Gagal");
+  next("POST", "/catering", "lose");
+  await press("Simpan");
+  await waitFor(async () => expect(await button("Simpan")).toBeEnabled());
+  await press("Sukses");
+  await press("Simpan");
+  await button("Asrama Al-Farabi: Diantar");
+  await waitFor(() => expect(screen.queryByText("Simpan")).toBeNull());
+  expect(db.meals[0]?.status_logs).toMatchObject([{ status: 0 }, { status: 1 }]);
+});
+
+test("a phone that was put away in the evening shows the new day's meals in the morning", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  itIs("2026-12-22T19:00");
+  const meal = { id: 1, staff: 9, dormitory_id: 1, status_type: "delivered", status_logs: [] };
+  db.meals.push({ ...meal, date: "2026-12-22" });
+  showScreen({ catering: dutyRoutes.catering, ...opened("catering_history") }, joko);
+  await button("Asrama Al-Farabi: Diantar");
+  itIs("2026-12-23T05:00");
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear("active");
+  });
+  await button("Asrama Al-Farabi: Pengembalian Alat");
 });
 
 test("a run whose reply was lost is recorded once, with every pupil", async () => {

@@ -10,7 +10,7 @@ interface Look {
 
 const quiet = { bgColor: "primaryLightest", textColor: "primary" } as const;
 const looks = {
-  leave: { label: "Keluar", bgColor: "dangerLight", textColor: "dangerDark" },
+  leave: { label: "Keluar", bgColor: "dangerLight", textColor: inkFor("dangerLight") },
   back: { label: "Kembali", ...quiet },
   next: { label: "Selanjutnya", ...quiet },
   send: { label: "Selesai", bgColor: "secondary", textColor: inkFor("secondary") },

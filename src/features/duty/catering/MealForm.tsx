@@ -29,7 +29,8 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
     ...newRecord("catering"),
     held: mealsOf(user?.id, dayOf()),
     changing: ({ items }) => items.find(({ dormitory_id }) => String(dormitory_id) === String(dormitory.id)),
-    find: ([meal], { body }: { body: Report }) => meal?.status_logs?.find((entry) => isKept(entry, body)),
+    find: ([meal], { body }: { body: Report & { today: string } }) =>
+      meal?.status_logs?.find((entry) => isKept(entry, body)),
     onSuccess: () => there.current && onClose(),
   });
   const save = () => {
