@@ -25,8 +25,8 @@ export const journey: Journey = {
     await step("after five minutes it has expired, and another one takes its place", async () => {
       await phone.waits(5 * 60 * 1000);
       await phone.sees("Kode anda telah kedaluwarsa");
-      await phone.tap("Perbarui Kode");
       await phone.page.clock.setSystemTime(Date.now());
+      await phone.tap("Perbarui Kode");
       await enterPin();
       await phone.sees(/^\d{10}$/, /^Code expires [45]:\d/);
     });

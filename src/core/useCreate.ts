@@ -22,10 +22,11 @@ interface CreateOptions<Data, V, Held> extends MutationOptions<Data, V> {
   apart?: (sent: V) => string;
 }
 
-/** How many attempts are without an answer, and what was held before the first of them. */
 interface Open<Held> {
+  /** How many are without an answer. */
   attempts: number;
-  before?: Held;
+  /** What was held before the first of them, unless that couldn't be read. */
+  before?: { held?: Held };
 }
 
 /** Entries of some lists have no id. */
@@ -33,16 +34,24 @@ const identity = (entry: { id?: unknown }) => entry.id ?? JSON.stringify(entry);
 
 const isOne = (held: unknown) => typeof held === "object" && held && !Array.isArray(held) && !("items" in held);
 
-/** What the service holds now and didn't before. It may refuse to show what it doesn't have. */
+/** What the service holds now. It may refuse to show what it doesn't have. */
+async function heldNow<Held>(held: Call<Held>): Promise<{ held?: Held }> {
+  return load(held, false).then(
+    ({ data }) => ({ held: data }),
+    (error: ServiceError) => {
+      if (error.refused) return {};
+      throw error;
+    },
+  );
+}
+
+/** What the service holds now and didn't before. */
 async function newEntries<Held>(
   held: Call<Held>,
   before?: Held,
   changing?: (held: Held) => EntryOf<Held> | undefined,
 ): Promise<EntryOf<Held>[]> {
-  const { data } = await load(held, false).catch((error: ServiceError) => {
-    if (error.refused) return { data: undefined };
-    throw error;
-  });
+  const { held: data } = await heldNow(held);
   if (isOne(data)) return [data as EntryOf<Held>];
   if (changing) {
     const entry = data && changing(data);
@@ -58,6 +67,8 @@ const unknown = (error_message = ""): Answer<never> => ({
   own: false,
   told: true,
 });
+
+const made = <Data>(data: Data): Answer<Data> => ({ envelope: { status: "success", data }, own: true, told: true });
 
 /**
  * Sends a new entry so that it is made once: after an attempt without an answer, the next one first reads what the
@@ -80,9 +91,9 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
   });
   const sendings = useRef<Record<string, Open<Held>>>({}).current;
 
-  const sendAgain = async (call: Call<Data>, errorToast: boolean, sent: V, before?: Held): Promise<Answer<Data>> => {
+  const sendAgain = async (call: Call<Data>, errorToast: boolean, sent: V, before: Open<Held>["before"]) => {
     const asker = userNow();
-    const entries = await newEntries(held, before, changing).catch(({ message }: ServiceError) => message);
+    const entries = await newEntries(held, before?.held, changing).catch(({ message }: ServiceError) => message);
     if (userNow() !== asker) return unknown();
     if (typeof entries === "string") {
       if (errorToast) showFailureSoon(entries);
@@ -90,8 +101,10 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
     }
     const entry = find(entries, sent);
     const change = entry && amend?.(entry, sent);
-    if (entry && !change) return { envelope: { status: "success", data: entry }, own: true, told: true };
-    return exchange(change ?? call, errorToast);
+    if (entry && !change) return made(entry);
+    // What may be an older entry isn't changed for the new one.
+    const isNew = before || changing;
+    return exchange(isNew && change ? change : call, errorToast);
   };
 
   return useMutation<Data, V>(options, async (call, errorToast, sent) => {
@@ -99,7 +112,11 @@ export function useCreate<Data, Held, V extends Variables = Variables>({
     const open = sendings[name] ?? { attempts: 0 };
     sendings[name] = open;
     const again = open.attempts > 0;
-    if (!again) open.before = known;
+    if (!again) {
+      const asker = userNow();
+      open.before = known === undefined && !certain ? await heldNow(held).catch(() => undefined) : { held: known };
+      if (userNow() !== asker) return unknown();
+    }
     const answer = await (again ? sendAgain(call, errorToast, sent, open.before) : exchange(call, errorToast));
     const done = answer.envelope.status === "success";
     if (again && done) open.attempts--;

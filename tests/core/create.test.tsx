@@ -38,8 +38,9 @@ afterEach(() => {
 });
 
 /** A form that is sent; the answer tells what its screen heard. */
-async function openForm(changes?: typeof amend) {
+async function openForm(changes?: typeof amend, troubles: typeof trouble = {}) {
   let heard = "";
+  trouble = troubles;
   const form = renderHook(
     () =>
       useCreate({
@@ -97,4 +98,18 @@ test("what was typed since the lost answer changes the entry that is there", asy
   expect(await send("Ijin pulang", { PATCH: "after" })).toBe("nothing");
   expect(await send("Ijin pulang")).toBe("success");
   expect(subjects()).toEqual(["Sakit", "Ijin pulang"]);
+});
+
+test("an older entry is never changed in the new one's place, though the list didn't load", async () => {
+  const send = await openForm(amend, { GET: "before" });
+  await send("Ijin", { POST: "after" });
+  expect(await send("Ijin pulang")).toBe("success");
+  expect(subjects()).toEqual(["Sakit", "Ijin pulang"]);
+});
+
+test("nor when it still can't be read while the entry is sent", async () => {
+  const send = await openForm(amend, { GET: "before" });
+  await send("Ijin", { GET: "before", POST: "after" });
+  expect(await send("Ijin pulang")).toBe("success");
+  expect(subjects()).toEqual(["Sakit", "Ijin", "Ijin pulang"]);
 });
