@@ -2,6 +2,8 @@ import { PIN } from "../backend/data/accounts";
 import type { Journey } from "./journey";
 import { signedIn } from "./signedIn";
 
+const FIVE_MINUTES = 5 * 60 * 1000;
+
 export const journey: Journey = {
   title: "A guardian pays at the cashier with a one-time code",
   async walk(phone, step) {
@@ -23,11 +25,15 @@ export const journey: Journey = {
     });
 
     await step("after five minutes it has expired, and another one takes its place", async () => {
-      await phone.waits(5 * 60 * 1000);
+      await phone.waits(FIVE_MINUTES);
       await phone.sees("Kode anda telah kedaluwarsa");
-      await phone.page.clock.setSystemTime(Date.now());
+      // The service tells until when by its own clock.
+      const now = Date.now;
+      Date.now = () => now() + FIVE_MINUTES;
       await phone.tap("Perbarui Kode");
-      await enterPin();
+      await enterPin().finally(() => {
+        Date.now = now;
+      });
       await phone.sees(/^\d{10}$/, /^Code expires [45]:\d/);
     });
   },
