@@ -106,6 +106,13 @@ test("an answer without days doesn't take the place of what the phone has kept",
   requests.mockImplementation(fetch);
 });
 
+test("without times the header says that it knows neither prayer nor place", async () => {
+  next("GET", "calender/current", "break");
+  const { islamipage } = islamiRoutes;
+  showScreen({ islamipage });
+  await waitFor(() => expect(screen.getAllByText("-")).toHaveLength(4));
+});
+
 test("the next prayer's times are those of the new day", async () => {
   standAt(2026, 11, 31, 23, 59, 59);
   const { islamipage } = islamiRoutes;

@@ -36,7 +36,7 @@ interface ButtonProps {
   textAlign?: TextStyle["textAlign"];
   borderColor?: Color;
   bordered?: boolean;
-  /** White with an outline, also while disabled. */
+  /** White with an outline in the text's colour, also while disabled. */
   secondary?: boolean;
   radius?: Radius | "rounded";
   icon?: ReactNode;
@@ -51,24 +51,20 @@ interface ButtonProps {
   containerStyle?: BoxProps<Theme>;
 }
 
-function buttonLook({
-  secondary,
-  disabled,
-  bgColor = "secondary",
-  textColor = inkFor(bgColor),
-  textVariant = "bold",
-}: ButtonProps) {
-  if (secondary) return { fill: "white", ink: "primary", variant: "bold" } as const;
+function buttonLook({ secondary, disabled, bgColor = "secondary", textVariant = "bold", ...props }: ButtonProps) {
+  const { textColor = secondary ? "primary" : inkFor(bgColor) } = props;
+  if (secondary) return { fill: "white", ink: textColor, variant: "bold" } as const;
   if (disabled) return { fill: "greyLight", ink: "greyDark", variant: textVariant } as const;
   return { fill: bgColor, ink: textColor, variant: textVariant };
 }
 
 export const Button = memo(function Button(props: ButtonProps) {
   const { loading = false, disabled = false, height = BUTTON_HEIGHT, width, minWidth, radius = "s" } = props;
-  const { iconLeft = props.icon, iconRight, secondary, borderColor = secondary ? "primary" : "secondary" } = props;
+  const { iconLeft = props.icon, iconRight, secondary } = props;
   const { label = props.title, description, withRipple = true } = props;
   const { colors, borderRadii } = useTheme();
   const look = buttonLook(props);
+  const { borderColor = secondary ? look.ink : "secondary" } = props;
   const oneIcon = !iconLeft !== !iconRight;
   const textAlign = oneIcon ? "left" : (props.textAlign ?? "center");
   const press = props.onPress ?? (() => __DEV__ && console.log(`${label} pressed`));

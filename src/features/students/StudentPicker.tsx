@@ -8,7 +8,7 @@ import { Container } from "../../components/page/Container";
 import { useInfiniteQuery } from "../../core/queries";
 import { Box } from "../../core/theme";
 import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
-import { type AcademicStudent, classOf, type StudentFilter, studentList } from "./directory";
+import { type AcademicStudent, rowOf, type StudentFilter, studentList } from "./directory";
 import { StudentFilters, type StudentFiltersProps } from "./StudentFilters";
 import { StudentInfoCard } from "./StudentInfoCard";
 
@@ -97,12 +97,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
           customRenderItem ??
           (({ item }) => (
             <StudentInfoCard
-              name={item.name}
-              nis={item.nis}
-              school={item.school_name}
-              className={classOf(item)}
-              dormitory={item.dormitory_name}
-              withRadius={false}
+              {...rowOf(item)}
               variant={isSelected(item) ? "primary" : "default"}
               selected={isSelected(item)}
               onPress={onSelect && (() => onSelect(item))}

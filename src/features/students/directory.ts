@@ -76,6 +76,16 @@ export const classList = (school = 0): Call<Items<SchoolClass>> => ({
 
 export const roomNameOf = ({ class_level, name }: SchoolClass): string => `Kelas ${class_level} - ${name}`;
 
+/** What a row tells of a student. */
+export const rowOf = (student: AcademicStudent) => ({
+  name: student.name,
+  nis: student.nis,
+  school: student.school_name,
+  className: classOf(student),
+  dormitory: student.dormitory_name,
+  withRadius: false,
+});
+
 /** "Kelas VII - A"; nothing for a student without a class. */
 export const classOf = ({ class_level_name, class: name }: AcademicStudent): string | undefined =>
   class_level_name ? `Kelas ${[class_level_name, name].filter(Boolean).join(" - ")}` : undefined;

@@ -57,12 +57,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
         />
       </ScrollView>
       <Box flexDirection="row" gap="s">
-        <Button
-          label="Batalkan"
-          {...{ bordered: true, bgColor: "white", textColor: "danger", borderColor: "danger" }}
-          onPress={onClose}
-          containerStyle={{ flex: 1 }}
-        />
+        <Button label="Batalkan" secondary textColor="danger" onPress={onClose} containerStyle={{ flex: 1 }} />
         <MainButton label="Simpan" loading={isLoading || uploading} onPress={save} containerStyle={{ flex: 1 }} />
       </Box>
     </>

@@ -41,7 +41,8 @@ export const EntryPage = ({ moment, onMoment, where, kinds, children, busy, onSa
       {onRemove && (
         <Button
           label="Hapus"
-          {...{ bordered: true, bgColor: "white", textColor: "danger", borderColor: "danger" }}
+          secondary
+          textColor="danger"
           loading={busy}
           onPress={onRemove}
           containerStyle={{ flex: 1 }}

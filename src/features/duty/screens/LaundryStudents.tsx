@@ -7,7 +7,7 @@ import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { classOf, StudentFilters, StudentInfoCard, studentList } from "../../students";
+import { rowOf, StudentFilters, StudentInfoCard, studentList } from "../../students";
 import { GarmentScanner } from "../laundry/GarmentScanner";
 import { useDormitories } from "../useDormitories";
 
@@ -38,12 +38,7 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
               query={{ ...studentList(filter), enabled: chosen }}
               renderItem={({ item }) => (
                 <StudentInfoCard
-                  name={item.name}
-                  nis={item.nis}
-                  school={item.school_name}
-                  className={classOf(item)}
-                  dormitory={item.dormitory_name}
-                  withRadius={false}
+                  {...rowOf(item)}
                   onPress={() => navigation.navigate("select_dress_laundry", { student: item })}
                 />
               )}

@@ -31,7 +31,7 @@ export function PrayerHeader() {
       <Box flexShrink={1} alignItems="flex-end" gap="xs" paddingBottom="s">
         <Box flexDirection="row" alignItems="center" gap="xs">
           <Icons.Ionicons name="location" size={16} style={onPicture} />
-          <Text style={[styles.text, styles.city]}>{cityOf(record ?? {})}</Text>
+          <Text style={[styles.text, styles.city]}>{cityOf(record ?? {}) || "-"}</Text>
         </Box>
         <Text style={styles.text}>{today}</Text>
       </Box>

@@ -1,17 +1,15 @@
 import { memo, useMemo } from "react";
-import { StyleSheet, type TextStyle } from "react-native";
+import { StyleSheet } from "react-native";
 import { Card } from "../../../components/look/Card";
 import { Divider } from "../../../components/look/Divider";
 import { Box, Text } from "../../../core/theme";
 import { useVerseFont } from "../../../device/verseFont";
 import type { QuranVerse } from "../records";
-import { TajweedVerse } from "./TajweedVerse";
-
-const style: TextStyle = { fontSize: 32, lineHeight: 60, color: "black", writingDirection: "rtl" };
+import { TajweedVerse, verseStyle } from "./TajweedVerse";
 
 function useVerseConfig() {
   const fontFamily = useVerseFont();
-  return useMemo(() => ({ style: { ...style, fontFamily } }), [fontFamily]);
+  return useMemo(() => ({ style: { ...verseStyle, fontFamily } }), [fontFamily]);
 }
 
 interface WordsProps extends Pick<QuranVerse, "latin" | "translation"> {

@@ -23,14 +23,7 @@ export function MethodDialog({ onChoose, ...sheet }: SheetProps & { onChoose: (m
           onPress={() => setChosen(method === chosen ? "" : method)}
         />
       ))}
-      <Button
-        label="Kembali"
-        bordered
-        borderColor="danger"
-        bgColor="white"
-        textColor="danger"
-        onPress={sheet.onDismiss}
-      />
+      <Button label="Kembali" secondary textColor="danger" onPress={sheet.onDismiss} />
       <Button
         label="Lanjutkan"
         bgColor="green"

@@ -56,15 +56,7 @@ export default function LeaveForm({ route: { params }, navigation }: ScreenProps
         {leave?.status !== "approved" && (
           <Box flexDirection="row" gap="m">
             {leave && (
-              <Button
-                label="Hapus"
-                onPress={askRemove}
-                bordered
-                bgColor="white"
-                textColor="danger"
-                borderColor="danger"
-                containerStyle={{ flex: 1 }}
-              />
+              <Button label="Hapus" onPress={askRemove} secondary textColor="danger" containerStyle={{ flex: 1 }} />
             )}
             <MainButton label="Simpan" onPress={() => submit(draft)} containerStyle={{ flex: 1 }} />
           </Box>

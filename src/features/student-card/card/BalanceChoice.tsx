@@ -26,9 +26,7 @@ export function BalanceChoice({ show, close, santri }: BalanceChoiceProps) {
         <Box flexDirection="row" gap="s">
           <Button
             label="Tarik"
-            bordered
-            bgColor="white"
-            borderColor="danger"
+            secondary
             textColor="danger"
             containerStyle={{ flex: 1 }}
             onPress={open("Tarik Saldo Santri")}
