@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { TextDecoder } from "node:util";
-import { screen, within } from "@testing-library/react-native";
+import { screen, waitFor, within } from "@testing-library/react-native";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 import { Path, Svg } from "../src/device/svg";
 
@@ -17,7 +17,12 @@ const MARGIN = 10;
  * middle hides.
  */
 export async function readCode(label: "Kode QR" | "Barcode", covered = 0): Promise<string[]> {
-  const drawn = within(await screen.findByLabelText(label));
+  // What draws codes is fetched with the first one.
+  const drawn = await waitFor(() => {
+    const found = within(screen.getByLabelText(label));
+    found.UNSAFE_getByType(Svg);
+    return found;
+  });
   const [, , columns = 0, rows = 0] = drawn.UNSAFE_getByType(Svg).props.viewBox.split(" ").map(Number);
   const tall = rows === 1 ? 40 : 1;
   const width = (columns + 2 * MARGIN) * SCALE;
