@@ -1,6 +1,7 @@
 import { db } from "../backend/state";
 import { dayOf } from "../src/helpers/dates";
 import type { Journey } from "./journey";
+import { picks } from "./picks";
 import { signedIn } from "./signedIn";
 
 const KAJIAN = 1;
@@ -62,8 +63,7 @@ export const journey: Journey = {
       await phone.tap("Kembali");
       await phone.tap("Kembali");
       await phone.types("Cari NIS atau Nama disini ...", "20260072");
-      await phone.tap("Status Zahra Saputra: Hadir");
-      await phone.tap("Sakit");
+      await picks(phone, "Status Zahra Saputra: Hadir", "Sakit");
       await phone.sees("Status Zahra Saputra: Sakit");
     });
 
@@ -94,8 +94,7 @@ export const journey: Journey = {
       await phone.tap("Musyawarah Kamar");
       let held = "Hadir";
       for (const status of ["Sakit", "Hadir", "Sakit"]) {
-        await phone.tap(`Status Abdullah Hakim: ${held}`);
-        await phone.tap(status);
+        await picks(phone, `Status Abdullah Hakim: ${held}`, status);
         held = status;
       }
       await phone.page.waitForTimeout(4000);

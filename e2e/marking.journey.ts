@@ -3,6 +3,7 @@ import { signsIn, signsOut } from "./changesUser";
 import { chooses } from "./chooses";
 import type { Journey } from "./journey";
 import type { Phone } from "./phone";
+import { picks } from "./picks";
 import { signedIn } from "./signedIn";
 
 const HAFIDZ = 63;
@@ -12,8 +13,7 @@ const SEARCH = "Cari NIS atau Nama disini ...";
 const LOSS = "Siswa yang tidak hadir, Penilaian Harian akan dihapus.";
 
 async function marks(phone: Phone, name: string, from: string, to: string) {
-  await phone.tap(`Status ${name}: ${from}`);
-  await phone.tap(to);
+  await picks(phone, `Status ${name}: ${from}`, to);
   await phone.sees(`Status ${name}: ${to}`);
 }
 

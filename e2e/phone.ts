@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { ElementHandle, Page } from "playwright-core";
 
 type Words = string | RegExp;
 /** How long somebody waits for a screen to change, in milliseconds. */
@@ -61,17 +61,34 @@ export class Phone {
     await this.sees(words);
   }
 
-  async tap(words: Words) {
-    const found = this.find(words);
-    await found.last().waitFor();
-    // The tabs that were left still lie under the open one.
-    const open = await found.evaluateAll((all) =>
-      all.findLastIndex((element) => {
+  /** What a finger would touch: tabs that were left lie under the open one, and a menu is drawn before it has its place. */
+  private async topmost(words: Words) {
+    const all = await this.find(words).elementHandles();
+    const index = await this.page.evaluate((all) => {
+      const shown = all.map((element) => element.checkVisibility({ opacityProperty: true }));
+      const topmost = all.findLastIndex((element, index) => {
         const { left, top, width, height } = element.getBoundingClientRect();
-        return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
-      }),
-    );
-    await (open < 0 ? found.last() : found.nth(open)).tap();
+        return shown[index] && element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      });
+      // Otherwise one has to scroll to it.
+      return topmost < 0 && shown.at(-1) ? all.length - 1 : topmost;
+    }, all as ElementHandle<Element>[]);
+    return all[index];
+  }
+
+  async tap(words: Words) {
+    const end = Date.now() + PATIENCE;
+    while (Date.now() < end) {
+      try {
+        const element = await this.topmost(words);
+        if (element) return await element.tap();
+      } catch (error) {
+        // A screen that was closing took it away; the next one may bear these words, too.
+        if (!/not attached/.test((error as Error).message)) throw error;
+      }
+      await this.page.waitForTimeout(20);
+    }
+    throw new Error(`Nothing to tap says ${words}`);
   }
 
   async types(words: Words, text: string) {

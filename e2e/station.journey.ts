@@ -1,4 +1,5 @@
 import type { Journey } from "./journey";
+import { picks } from "./picks";
 import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
@@ -32,8 +33,7 @@ export const journey: Journey = {
       await phone.tap("Kembali");
       await phone.tap("Kegiatan Sekolah");
       await phone.tap("Kajian Akbar");
-      await phone.tap("Status Abdullah Hakim: Hadir");
-      await phone.tap("Sakit");
+      await picks(phone, "Status Abdullah Hakim: Hadir", "Sakit");
       await phone.sees("Status Abdullah Hakim: Sakit");
       await phone.tap("Kembali");
       await phone.tap("Kembali");

@@ -70,6 +70,8 @@ export function stateOf<Data>(read: UseQueryResult<Reply<Data>>, wanted: boolean
     /** The first load runs. */
     isLoading: read.isLoading || undecided,
     isFetching: read.isFetching || undecided,
+    /** A load has ended, well or not. */
+    isFetched: read.isFetched,
     error: (read.error ?? (missing && reachable === false ? unreachable : null)) as ServiceError | null,
     refetch: read.refetch,
   };

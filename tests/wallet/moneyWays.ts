@@ -94,7 +94,12 @@ export const moneyWays = {
   "a payment of zakat": {
     path: "/zakat/payment",
     steps: [
-      ...["ZISWAF", "Zakat Sekarang", "Belum dipilih", "Penghasilan", "Belum dipilih", "LAZ Baitul Vanora"],
+      "ZISWAF",
+      "Zakat Sekarang",
+      "Pilih Jenis Zakat, Belum dipilih",
+      "Penghasilan",
+      "Pilih Amil Zakat, Belum dipilih",
+      "LAZ Baitul Vanora",
       ["Pendapatan per bulan", "5000000"],
       "Bayar",
       "Dengan ini saya menyetujui pembayaran zakat secara online melalui Dunavi",

@@ -9,6 +9,7 @@ import { dayEntries } from "./entries";
 export interface EntryRead {
   data: Entry[] | undefined;
   isFetching: boolean;
+  isFetched: boolean;
   error: ServiceError | null;
   refetch: () => unknown;
 }
@@ -37,10 +38,12 @@ export function DayList({ reads, day, row, emptyMessage = "Tidak ada kegiatan." 
   const retry = () => {
     for (const { refetch } of failed) refetch();
   };
+  // A list that came later would move the rows under a finger.
+  const waiting = missing.some(({ error, isFetched }) => !error && !isFetched);
   const read = {
-    data: entries.length || !missing.length ? entries : undefined,
+    data: !waiting && (entries.length || !missing.length) ? entries : undefined,
     isFetching: reads.some(({ isFetching }) => isFetching),
-    error: failed[0]?.error ?? null,
+    error: (!waiting && failed[0]?.error) || null,
     refetch: () => {
       for (const { refetch } of reads) refetch();
     },
