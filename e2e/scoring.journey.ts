@@ -7,6 +7,8 @@ import type { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 
 const abdullah = 49;
+const [now] = periods();
+const thisPeriod = new RegExp(`${now?.semester}$`);
 
 /** Chooses in the filter, one after the other; what was chosen is what the next field waits for. */
 async function narrows(phone: Phone, choices: Record<string, string | RegExp>) {
@@ -28,7 +30,7 @@ export const journey: Journey = {
   title: "Teachers and a tutor score their students",
   async walk(phone, step) {
     await step("a teacher finds a class in a few taps", async () => {
-      const about = { student: abdullah, period: periods()[0]?.id ?? 0, course: 1, date: "2026-12-01" };
+      const about = { student: abdullah, period: now?.id ?? 0, course: 1, date: now?.date_start ?? "" };
       db.scores.daily.push({ ...about, id: 9001, type: "knowledge", value: 85 });
       await signedIn(phone, "0812 0000 0202");
       await phone.open();
@@ -37,7 +39,7 @@ export const journey: Journey = {
       await narrows(phone, {
         "Pilih Sekolah": "SMP Baitul Vanora",
         "Pilih Kelas": "VII-A",
-        "Pilih Tahun Ajaran": /ganjil$/,
+        "Pilih Tahun Ajaran": thisPeriod,
         "Pilih Mata Pelajaran": "Matematika",
       });
       await phone.sees("Abdullah Kurniawan", "Peringkat Harian");
@@ -91,7 +93,7 @@ export const journey: Journey = {
       await narrows(phone, {
         "Pilih Sekolah": "Madrasah Wustha Baitul Vanora",
         "Pilih Kelas": "I-A",
-        "Pilih Tahun Ajaran": /ganjil$/,
+        "Pilih Tahun Ajaran": thisPeriod,
         "Pilih Mata Pelajaran": "Fikih",
       });
       await phone.tap(/^Abdullah/);
@@ -120,7 +122,7 @@ export const journey: Journey = {
       await opensScores(phone, "Tutor");
       await narrows(phone, {
         "Pilih Sekolah": "SMP Baitul Vanora",
-        "Pilih Tahun Ajaran": /ganjil$/,
+        "Pilih Tahun Ajaran": thisPeriod,
         "Pilih Ekstrakurikuler": "Pramuka",
       });
       db.scores.programScores = [];

@@ -19,9 +19,9 @@ export const journey: Journey = {
       await signedIn(phone, "0812 0000 0201");
       await opensCharity();
       await phone.tap("Zakat Sekarang");
-      await phone.tap("Belum dipilih");
+      await phone.tap("Pilih Jenis Zakat, Belum dipilih");
       await phone.tap("Penghasilan");
-      await phone.tap("Belum dipilih");
+      await phone.tap("Pilih Amil Zakat, Belum dipilih");
       await phone.tap("LAZ Baitul Vanora");
       await phone.types("Pendapatan per bulan", "5000000");
       await phone.types("Bonus, THR, lainnya", "1000000");
@@ -42,9 +42,9 @@ export const journey: Journey = {
 
     await step("zakat on wealth that the savings don't reach moves nothing", async () => {
       await phone.tap("Kembali");
-      await phone.tap("Belum dipilih");
+      await phone.tap("Pilih Jenis Zakat, Belum dipilih");
       await phone.tap("Harta");
-      await phone.tap("Belum dipilih");
+      await phone.tap("Pilih Amil Zakat, Belum dipilih");
       await phone.tap("LAZ Baitul Vanora");
       await phone.tap("Hitung Otomatis");
       await phone.types("Harta Emas (gram)", "100");
