@@ -13,7 +13,7 @@ import { academics } from "./services/academics";
 import { activation } from "./services/activation";
 import { alumni, alumniNetwork } from "./services/alumni";
 import { assets } from "./services/assets";
-import { attendance, journals } from "./services/attendance";
+import { attendance, journals, meetingMarks } from "./services/attendance";
 import { billing } from "./services/billing";
 import { cards } from "./services/cards";
 import { cart } from "./services/cart";
@@ -94,6 +94,7 @@ const services: [name: string, service: Hono, demo?: string][] = [
   ["academics", lecturerDays, "schools"],
   ["academics", journals, "schools"],
   ["academics", schoolEvents, "schools"],
+  ["academics", meetingMarks, "schools"],
   ["academics", participation, "schools"],
   ["academics", stationEvents, "schools"],
   ["attendance", gates],

@@ -1,5 +1,5 @@
-import { formatDateTime } from "../src/helpers/dates";
 import { refuse } from "./answers";
+import { now } from "./clock";
 import { type Account, normalPhone } from "./data/accounts";
 import { type Application, flags, type PlaceKind, placesOf, workNames } from "./data/staff";
 import { db } from "./state";
@@ -19,7 +19,7 @@ export function apply({ id: user }: Account, role: string, wish: Wish = {}, more
     return offered.filter((id) => ids.includes(id)).map((place) => ({ kind, place }));
   });
   if (kinds.length && !places.length) refuse("Pilih minimal satu tempat tugas.");
-  const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+  const created_on = now();
   const asked: Pick<Application, "kind" | "place">[] = kinds.length ? places : [{ kind: "status" }];
   for (const { kind, place } of asked) {
     const before = applicationsOf(user, role).find((one) => one.kind === kind && one.place === place);

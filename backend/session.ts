@@ -1,16 +1,15 @@
 import type { Context } from "hono";
 import { refuse } from "./answers";
+import { DAY } from "./clock";
 import type { Account } from "./data/accounts";
 import { balanceOf } from "./data/ledger";
 import { db } from "./state";
-
-const month = 30 * 24 * 60 * 60 * 1000;
 
 /** Opens a session for an account: what signing in answers. */
 export function openSession(account: Account) {
   const session = crypto.randomUUID();
   db.sessions.set(session, account.id);
-  return { user: publicUser(account), session: { session, expired_on: new Date(Date.now() + month).toISOString() } };
+  return { user: publicUser(account), session: { session, expired_on: new Date(Date.now() + 30 * DAY).toISOString() } };
 }
 
 /** What leaves the service of an account: neither its password nor its PIN. */

@@ -214,6 +214,9 @@ const start = () => ({
 
 export let db = start();
 
+/** For a row that is added to these: one more than the highest. */
+export const newId = (rows: { id: number }[], first = 1) => Math.max(first - 1, ...rows.map(({ id }) => id)) + 1;
+
 export const resetState = () => {
   db = start();
 };

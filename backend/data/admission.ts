@@ -6,12 +6,8 @@ import type {
   StoredDocument,
   StoredSchool,
 } from "../../src/features/admission/records";
-import { formatDateTime } from "../../src/helpers/dates";
+import { DAY, HOUR, now } from "../clock";
 import { schools } from "./students";
-
-const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
-const time = (after: number) => formatDateTime(new Date(Date.now() + after), "YYYY-MM-DD HH:mm:ss");
 
 /** Each school takes candidates for its lowest class. */
 export const calendar = (): RegistrationCalendarEntry[] => {
@@ -54,16 +50,16 @@ export const exams = (origin: string): AdmissionExam[] => [
     id: 71,
     title: "Tes Baca Al-Qur'an",
     via: "online",
-    from: time(-HOUR),
-    to: time(2 * HOUR),
+    from: now(-HOUR),
+    to: now(2 * HOUR),
     links: `${origin}/ppdb/exam/71`,
   },
   {
     id: 72,
     title: "Wawancara Orangtua",
     via: "hybrid",
-    from: time(7 * DAY),
-    to: time(7 * DAY + 2 * HOUR),
+    from: now(7 * DAY),
+    to: now(7 * DAY + 2 * HOUR),
     links: `${origin}/ppdb/exam/72`,
     venue: "Aula Baitul Vanora",
   },
@@ -80,7 +76,7 @@ export interface Candidate extends Registrant {
 /** A number says nothing of the next one: whoever knows it may read of the candidate. */
 export const newNumber = (nup = "PSB") => `${nup}-${crypto.randomUUID().slice(0, 8).toUpperCase()}`;
 
-const her = () => ({ her: { from: time(-10 * DAY), to: time(20 * DAY) } });
+const her = () => ({ her: { from: now(-10 * DAY), to: now(20 * DAY) } });
 
 export const newCandidate = (id: number, user: number, fields: Partial<Candidate>): Candidate => ({
   id,

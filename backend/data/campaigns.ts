@@ -1,5 +1,5 @@
 import type { DonationCampaign } from "../../src/helpers/campaign";
-import { formatDateTime } from "../../src/helpers/dates";
+import { DAY, now } from "../clock";
 import { type Entry, OUTSIDE, record } from "./ledger";
 
 /** Whoever collects alms for the institution; zakat goes to one of them. */
@@ -49,8 +49,7 @@ const wishes = [
 ];
 const scenes = ["masjid", "orang", "bukit", "kitab"];
 
-const inDays = (days: number) =>
-  formatDateTime(new Date(Date.now() + days * 24 * 60 * 60 * 1000), "YYYY-MM-DD HH:mm:ss");
+const inDays = (days: number) => now(days * DAY);
 
 const story = (name: string) =>
   `<p>Mari bersama mewujudkan <b>${name}</b>.</p><p>Setiap rupiah dicatat dan disalurkan oleh amil kami. Kabar terbaru ada di <a href="https://lumora.example">situs resmi</a>.</p>`;
@@ -93,7 +92,7 @@ const givers = ["Bapak Harun", "", "Keluarga Salim", "Ibu Marwah"];
 
 /** Adds to the ledger what others have given, and what of it was handed out. */
 export function withGifts(ledger: Entry[]): Entry[] {
-  const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
+  const daysAgo = (days: number) => new Date(Date.now() - days * DAY);
   for (const { id, name, laziswaf } of campaigns) {
     const account = campaignAccount(id);
     for (const [index, donor] of givers.entries()) {

@@ -1,5 +1,5 @@
 import type { Exam, ExamQuestion } from "../../src/features/quiz/records";
-import { formatDateTime } from "../../src/helpers/dates";
+import { DAY, now } from "../clock";
 import { classes } from "./students";
 
 type Asked = [question: string, answer_type: string, more?: string[] | Partial<ExamQuestion>];
@@ -44,8 +44,7 @@ const plans: Plan[] = [
   },
 ];
 
-const inDays = (days: number) =>
-  formatDateTime(new Date(Date.now() + days * 24 * 60 * 60 * 1000), "YYYY-MM-DD HH:mm:ss");
+const inDays = (days: number) => now(days * DAY);
 
 function questionOf(exam: Exam, number: number, [question, answer_type, more = {}]: Asked): ExamQuestion {
   const id = exam.id * 10 + number;

@@ -1,5 +1,6 @@
 import type { MutationEntry } from "../../src/features/wallet/records";
 import { formatDateTime } from "../../src/helpers/dates";
+import { DAY } from "../clock";
 import type { Account } from "./accounts";
 
 /** One movement of money. What leaves an account arrives in others, so the sum over all accounts is always 0. */
@@ -81,7 +82,7 @@ export function record(ledger: Entry[], { mark = "TRX", ...movement }: Movement,
   return entry;
 }
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY);
 
 /** How the accounts came to what they hold when the services start: an old balance, a deposit and a purchase. */
 export function openingLedger(accounts: Account[], cards: { student: number; balance: number }[]): Entry[] {

@@ -1,6 +1,6 @@
 import { type Context, Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, matches, ok, page, refuse } from "../answers";
+import { now } from "../clock";
 import { normalPhone } from "../data/accounts";
 import { type Contact, formerPupils, type Registration } from "../data/alumni";
 import { schools } from "../data/students";
@@ -107,7 +107,7 @@ export const alumniNetwork = new Hono()
     if (other === id || !isAlumnus(other)) refuse("Alumni tidak ditemukan.", 404);
     if (db.alumniContacts.some(({ uid1, uid2 }) => [uid1, uid2].includes(id) && [uid1, uid2].includes(other)))
       refuse("Permintaan kontak sudah ada.");
-    const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+    const created_on = now();
     db.alumniContacts.unshift({ uid1: id, uid2: other, uid1_notes: String(notes ?? ""), status: 1, created_on });
     return ok(c, { requestee });
   })

@@ -3,6 +3,7 @@ import type { AttendanceStatus } from "../../src/core/attendance";
 import { body, ok, refuse } from "../answers";
 import { meetings, timetable } from "../data/lessons";
 import { programs } from "../data/scores";
+import { cardCode } from "../data/students";
 import { checks, leads, markerOf } from "../rights";
 import { signedIn } from "../session";
 import { db, type Journal, type Mark } from "../state";
@@ -86,6 +87,26 @@ export const attendance = new Hono()
     mark(id, String(activity_date), rows);
     return ok(c);
   });
+
+/**
+ * The academic service's part: a programme's pupils can also be marked one by one, by number or card. Whatever isn't a
+ * meeting is left to the activities.
+ */
+export const meetingMarks = new Hono().post("/attendance/students/:sign{nis|card}", async (c, next) => {
+  const { event_id, nis, qrcode, date, status } = await body(c);
+  if (!meetings().some(({ id }) => id === Number(event_id))) return next();
+  const { id: lesson, program_id } = meetingOf(c, event_id);
+  const isMeant = (one: { id: number; nis: string }) =>
+    qrcode ? cardCode(one.id) === qrcode : one.nis === String(nis);
+  const pupil = db.students.find(isMeant) ?? refuse("Siswa tidak ditemukan.", 404);
+  const { id: student_id, name } = pupil;
+  if (!programs.find((one) => one.id === program_id)?.students.includes(student_id))
+    refuse(`${name} tidak mengikuti program ini.`, 404);
+  const day = String(date);
+  const before = db.attendance.find((one) => isHeld(lesson, day)(one) && one.student === student_id);
+  mark(lesson, day, [{ ...before, student_id, attendance: (status ?? "present") as AttendanceStatus }]);
+  return ok(c, { name, nis: pupil.nis, info: `Presensi ${name} berhasil dicatat` });
+});
 
 /** A journal as it was written, once for each lesson and day. */
 const journalOf = (lesson: number, date = "") => {

@@ -16,7 +16,7 @@ export const pupilOf = (nis: unknown, school_id: unknown) =>
 
 export const restOf = (bill: Bill) => bill.amount - paidOf(db.ledger, bill).amount;
 
-export const owedBy = (student: number, kind: "whole" | "parts") =>
+const owedBy = (student: number, kind: "whole" | "parts") =>
   db.bills.filter((bill) => bill.student === student && !!bill.installment === (kind === "parts") && restOf(bill) > 0);
 
 /** What is paid for "dompa" goes on from the school to the pupil's card. */

@@ -1,7 +1,8 @@
 import { type Context, Hono } from "hono";
-import { dayOf, formatDateTime } from "../../src/helpers/dates";
+import { dayOf } from "../../src/helpers/dates";
 import { distance } from "../../src/helpers/geofence";
 import { body, matches, ok, page, refuse } from "../answers";
+import { now } from "../clock";
 import type { Account } from "../data/accounts";
 import {
   type CollegeLecture,
@@ -14,9 +15,7 @@ import {
   subjectOf,
 } from "../data/college";
 import { signedIn } from "../session";
-import { db } from "../state";
-
-const newId = (rows: { id: number }[], first = 1) => Math.max(first - 1, ...rows.map(({ id }) => id)) + 1;
+import { db, newId } from "../state";
 
 /** For lecturers and students of the college; anybody else's request ends here. */
 function memberOf(c: Context): Account {
@@ -143,7 +142,6 @@ export const college = new Hono()
   });
 
 const today = (user: number) => db.lecturerDays.find((day) => day.user === user && day.date === dayOf());
-const moment = () => formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
 
 /** Metres from the campus to where a request says that it comes from. */
 function away(c: Context) {
@@ -166,7 +164,7 @@ export const lecturerDays = new Hono()
     if (!selfie) refuse("Foto tidak boleh kosong.");
     if (away(c) > campusPlace.max_radius) refuse("Anda berada di luar Area Kampus.");
     const day = {
-      ...{ user, date: dayOf(), start: moment(), selfie: String(selfie) },
+      ...{ user, date: dayOf(), start: now(), selfie: String(selfie) },
       start_lat: c.req.header("X-Lat") ?? "",
       start_long: c.req.header("X-Long") ?? "",
       course_id: Number(course_id) || undefined,
@@ -179,6 +177,6 @@ export const lecturerDays = new Hono()
     const { remarks } = await body(c);
     const outside = away(c) > campusPlace.max_radius;
     if (outside && !remarks) refuse("Isi alasan terlebih dahulu.");
-    Object.assign(day, { end: moment(), end_status: outside ? "waiting_approval" : "approved" });
+    Object.assign(day, { end: now(), end_status: outside ? "waiting_approval" : "approved" });
     return ok(c, day);
   });

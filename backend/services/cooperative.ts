@@ -158,7 +158,7 @@ export const cooperative = new Hono()
   .get("/member/:id/investment", (c) =>
     ok(
       c,
-      ofMember(c, (id) => (id === 2 ? [{ share_value: "5000000", investment_value: 40_000_000 }] : [])),
+      ofMember(c, (id) => (id === 2 ? [null, { share_value: "5000000", investment_value: 40_000_000 }] : [])),
     ),
   )
   .post("/saving/deposit", async (c) => {

@@ -1,14 +1,12 @@
 import { type Context, Hono } from "hono";
 import type { CashinInvoice, PaymentChannel } from "../../src/features/wallet/records";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, refuse } from "../answers";
+import { DAY, now } from "../clock";
 import { channels } from "../data/channels";
 import { signedIn } from "../session";
 import { db } from "../state";
 
 const MINIMUM = 25_000;
-const DAY = 24 * 60 * 60 * 1000;
-const time = (after = 0) => formatDateTime(new Date(Date.now() + after), "YYYY-MM-DD HH:mm:ss");
 
 /** Whole rupiah of an amount that a fee has raised or lowered. */
 const charged = (amount: number, percent: number) => Math.floor((amount * (100 + percent)) / 100);
@@ -86,7 +84,7 @@ export const deposits = new Hono()
         amount: amount.toFixed(2),
         pg_fee: String(channel.fee),
         platform_fee: 0,
-        expired_on: time(DAY),
+        expired_on: now(DAY),
       }),
       true,
     ),
@@ -108,7 +106,7 @@ export const deposits = new Hono()
     const int_code = `LAP${String(db.reports.length + 1).padStart(6, "0")}`;
     const fees = { pg_fee: "0", platform_fee: "0" };
     const report = { int_code, channel_account: String(account_no), amount: Number(amount).toFixed(2), ...fees };
-    db.reports.push({ user: id, report: { ...report, created_on: time() } });
+    db.reports.push({ user: id, report: { ...report, created_on: now() } });
     return ok(c);
   })
   .get("/users/eva/cashin/manual/list", (c) =>

@@ -1,7 +1,8 @@
 import { type Context, Hono } from "hono";
-import { dayOf, formatDateTime } from "../../src/helpers/dates";
+import { dayOf } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
 import { placesAt } from "../applications";
+import { now } from "../clock";
 import { garmentsOf, laundryRooms } from "../data/dormitoryWork";
 import { signedIn } from "../session";
 import { db } from "../state";
@@ -28,7 +29,7 @@ function own<Row extends { staff: number; date: string }>(c: Context, duty: Duty
 async function recorded(c: Context) {
   const sent = await body(c);
   if (!Number(sent.status) && !sent.status_remarks) refuse("Catatan wajib diisi.");
-  const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+  const created_on = now();
   const { status_type, status_remarks, photo } = sent as Record<string, string>;
   const log = {
     id: crypto.randomUUID(),

@@ -4,7 +4,7 @@ import type { Question } from "../../src/features/islami/requests";
 import { body, matches, ok, page, refuse } from "../answers";
 import { booklets, topics, topicsOf } from "../data/experts";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 type Sorted = { topic_id?: number; topic_name: string }[] | undefined;
 
@@ -52,7 +52,7 @@ export const experts = new Hono()
   .get("/library/experts/topics", (c) => ok(c, topics))
   .post("/library/experts", async (c) => {
     const asker = signedIn(c);
-    const id = Math.max(0, ...db.questions.map((question) => question.id)) + 1;
+    const id = newId(db.questions);
     const question = { id, ...(await written(c)), expert: "", status: "", answer: "", inquirer_id: asker.id };
     db.questions.unshift(question);
     return ok(c, question);

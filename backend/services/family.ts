@@ -1,14 +1,12 @@
 import { Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
+import { now } from "../clock";
 import { guardianOf } from "../rights";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 const relativeOf = (id: unknown) =>
   db.relatives.find((one) => one.id === Number(id)) ?? refuse("Data tidak ditemukan.", 404);
-
-const nextId = (list: { id: number }[]) => Math.max(0, ...list.map(({ id }) => id)) + 1;
 
 /** All that a relative's record has to hold. */
 function relativeIn({ relationship, name, user_identity_no, user_identity_image }: Record<string, unknown>) {
@@ -35,7 +33,7 @@ export const family = new Hono()
     const sent = await body(c);
     const student_id = Number(sent.student_id);
     guardianOf(c, student_id);
-    const relative = { id: nextId(db.relatives), student_id, ...relativeIn(sent) };
+    const relative = { id: newId(db.relatives), student_id, ...relativeIn(sent) };
     db.relatives.push(relative);
     return ok(c, relative);
   })
@@ -61,11 +59,11 @@ export const family = new Hono()
     const { student_id, regarding, permit_type, attachment_file = [], ...sent } = await body(c);
     const { name } = guardianOf(c, Number(student_id));
     if (!regarding) refuse("Perihal surat harus diisi.");
-    const id = nextId(db.letters);
+    const id = newId(db.letters);
     const letter = {
       id,
       student_id: Number(student_id),
-      date: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"),
+      date: now(),
       code: `SRT-${String(id).padStart(4, "0")}`,
       regarding: String(regarding),
       recipient_name: String(sent.school_name),

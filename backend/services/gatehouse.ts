@@ -1,7 +1,7 @@
 import { type Context, Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
 import { placesAt, recordId } from "../applications";
+import { now } from "../clock";
 import { signedIn } from "../session";
 import { db } from "../state";
 
@@ -28,7 +28,7 @@ const bookOf = (name: Book) => {
       return ok(c, page<object>(db[name], c.req.query()));
     })
     .post("/", async (c) => {
-      const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+      const created_on = now();
       const kept = { ...(await guarded(c)), id: ++db.gateNumber, created_on };
       db[name].unshift(kept as never);
       return ok(c, kept);

@@ -4,7 +4,7 @@ import { balanceOf, cardAccount } from "../data/ledger";
 import { cardCode, conditionOf, hasCard } from "../data/students";
 import { isGuardian } from "../rights";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 type Pupil = (typeof db.students)[number];
 
@@ -15,7 +15,7 @@ const cardOf = (student: number) =>
   hasCard(student) ? { account_institution: "101", account_no: cardAccount(student) } : {};
 
 /** What anybody is told who may want to pay for a pupil. */
-export const openTo = ({ id, name, nis, school_id, school_name, school_level }: Pupil) => ({
+const openTo = ({ id, name, nis, school_id, school_name, school_level }: Pupil) => ({
   ...{ id, name, nis, school_id, school_name, school_level },
   ...cardOf(id),
 });
@@ -81,7 +81,7 @@ export const guardian = new Hono()
     const { id: student } = pupilOf((await body(c)).student_id);
     if (db.links.some((link) => link.guardian === guardian && link.student === student))
       refuse("Santri ini sudah ada di daftar Anda.");
-    const id = Math.max(0, ...db.links.map((link) => link.id)) + 1;
+    const id = newId(db.links);
     db.links.push({ id, guardian, student, balance: 0, decision: "waiting" });
     return ok(c, { id });
   })

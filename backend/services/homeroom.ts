@@ -1,22 +1,22 @@
 import type { Context } from "hono";
 import { Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { toSentenceCase } from "../../src/helpers/text";
 import { body, ok, refuse } from "../answers";
+import { now } from "../clock";
 import { homerooms } from "../data/lessons";
 import { periods } from "../data/periods";
 import type { LksScore } from "../data/scores";
 import { classes, schools } from "../data/students";
 import { teacherOf } from "../rights";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 const pupil = (student: unknown) => db.students.find(({ id }) => id === Number(student));
 
 /** The academic service's part: who looks after which class. */
 export const homeroom = new Hono().get("/homeroom/class/list", (c) => {
   const { id: teacher_id, name: teacher_name } = signedIn(c);
-  const [now] = periods();
+  const [current] = periods();
   const mine = homerooms.filter(({ user }) => user === teacher_id).map(({ room }) => room);
   const found = classes.filter(({ id }) => mine.includes(id));
   return ok(
@@ -26,8 +26,8 @@ export const homeroom = new Hono().get("/homeroom/class/list", (c) => {
       school_name: schools.find((school) => school.id === school_id)?.name,
       class_id: id,
       class_name: name,
-      academic_period_id: now?.id,
-      academic_period_name: `${now?.year_start}/${now?.year_end} ${toSentenceCase(now?.semester).trim()}`,
+      academic_period_id: current?.id,
+      academic_period_name: `${current?.year_start}/${current?.year_end} ${toSentenceCase(current?.semester).trim()}`,
       teacher_id,
       teacher_name,
     })),
@@ -108,7 +108,7 @@ export const homeroomReports = new Hono()
     const { id: period, month, year_month } = sent.period;
     if (!sent.lks.name) refuse("Tema harus dipilih.");
     const made: LksScore = {
-      id: Math.max(0, ...db.scores.lks.map(({ id }) => id)) + 1,
+      id: newId(db.scores.lks),
       student: student.id,
       period,
       score_for: sent.score.for,
@@ -138,7 +138,7 @@ export const homeroomReports = new Hono()
       content: `${pupil(held.student)?.name} mendapat nilai ${held.score ?? "-"} untuk ${held.lks_name}.`,
       click_action: "",
       student_id: held.student,
-      created_on: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"),
+      created_on: now(),
     });
     return ok(c);
   });

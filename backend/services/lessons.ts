@@ -5,7 +5,7 @@ import { timetable } from "../data/lessons";
 import type { Activeness } from "../data/scores";
 import { markerOf, teacherOf } from "../rights";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 type Student = (typeof db.students)[number];
 
@@ -124,7 +124,7 @@ export const activeness = new Hono()
     const { sent, held, said, date } = await judged(c);
     if (held) refuse("Penilaian harian siswa ini sudah ada.");
     const about = { student: sent.student.id, course: sent.course.id, period: sent.period.id, date };
-    const made = { ...about, ...said, id: Math.max(0, ...db.scores.activeness.map(({ id }) => id)) + 1 };
+    const made = { ...about, ...said, id: newId(db.scores.activeness) };
     db.scores.activeness.push(made);
     return ok(c, reportOf(made));
   })

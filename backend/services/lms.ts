@@ -1,6 +1,6 @@
 import { Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { ok, page, refuse } from "../answers";
+import { now } from "../clock";
 import { exams } from "../data/exams";
 import { guardianOf, isGuardian } from "../rights";
 import { signedIn } from "../session";
@@ -51,11 +51,11 @@ export const lms = new Hono()
     const { id: user } = signedIn(c);
     const answers: HandIn["answers"] = await c.req.json();
     const exam = examFor(user, answers[0]?.survey_id);
-    const now = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+    const created_on = now();
     if (handedIn(user, exam.id)) refuse("Anda telah mengikuti ujian ini.");
-    if (now < exam.date_start || now > exam.date_end) refuse("Ujian ini tidak sedang dibuka.");
+    if (created_on < exam.date_start || created_on > exam.date_end) refuse("Ujian ini tidak sedang dibuka.");
     if (!exam.exam_questions.every(({ id }) => answers.some(({ question_id }) => question_id === id)))
       refuse("Harap jawab semua pertanyaan.");
-    db.handIns.unshift({ user, exam: exam.id, created_on: now, answers });
+    db.handIns.unshift({ user, exam: exam.id, created_on, answers });
     return ok(c);
   });

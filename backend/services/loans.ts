@@ -3,6 +3,7 @@ import type { LoanRecord, LoanSettings } from "../../src/features/cooperative/lo
 import { estimate } from "../../src/features/cooperative/loan/rules";
 import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
+import { DAY, now } from "../clock";
 import type { Account } from "../data/accounts";
 import { channels } from "../data/channels";
 import { OUTSIDE, record } from "../data/ledger";
@@ -62,7 +63,7 @@ function apply(account: Account, { loan_tenure_id, amount, reason, pin }: Wish, 
     member_id: member.id,
     trx_code: `PJM${String(id).padStart(5, "0")}`,
     trx_type,
-    trx_date: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"),
+    trx_date: now(),
     amount,
     reason: String(reason ?? ""),
     selfpickup: null,
@@ -114,7 +115,7 @@ export function billLoans(type?: LoanRecord["trx_type"]): void {
 export function payLoanBills(): void {
   for (const bill of db.loanBills) {
     if (bill.payment_date) continue;
-    Object.assign(bill, { payment_date: formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss"), payment_method: "qris" });
+    Object.assign(bill, { payment_date: now(), payment_method: "qris" });
     const loan = db.loans.find(({ id }) => id === bill.loan);
     const member = db.coopMembers.find(({ id }) => id === bill.member_id);
     if (loan && member)
@@ -180,7 +181,7 @@ export const loans = new Hono()
       ...{ loan_repayments, amount, pg_fee, platform_fee, channel, channel_bank, channel_bank_logo },
       selling_price: amount + pg_fee + platform_fee,
       channel_destination: channel === "qris" ? `QRIS-PINJAMAN-${asked.join("-")}` : `8810${asked.join("")}`,
-      expired_on: formatDateTime(new Date(Date.now() + 24 * 60 * 60 * 1000), "YYYY-MM-DD HH:mm:ss"),
+      expired_on: now(DAY),
     });
   })
   .post("/loan/account/cashout/submission", async (c) => {

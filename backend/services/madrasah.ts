@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import { body, ok, refuse } from "../answers";
 import type { MadrasahScore } from "../data/scores";
 import { teacherOf } from "../rights";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 const empty = (): MadrasahScore["values"] => ({
   score_student: { value: "", type: "number" },
@@ -39,7 +39,7 @@ export const madrasah = new Hono()
     const said = { values: sent.values as MadrasahScore["values"], notes: String(sent.teacher_notes ?? "") };
     if (!Object.keys(said.values ?? {}).length) refuse("Penilaian kosong.");
     if (held) Object.assign(held, said);
-    else db.scores.madrasah.push({ id: db.scores.madrasah.length + 1, ...about, ...said });
+    else db.scores.madrasah.push({ id: newId(db.scores.madrasah), ...about, ...said });
     return ok(c);
   })
   .delete("/evaluation/madrasa/student", (c) => {

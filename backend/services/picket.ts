@@ -1,7 +1,8 @@
 import { type Context, Hono } from "hono";
-import { dayOf, formatDateTime } from "../../src/helpers/dates";
+import { dayOf } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
 import { placesAt, recordId } from "../applications";
+import { now } from "../clock";
 import { dutiesAt, type PicketCheck } from "../data/duties";
 import { meetings, taughtBy, timetable, tutors } from "../data/lessons";
 import { eventCategories } from "../data/schoolEvents";
@@ -34,7 +35,7 @@ function dayOfSchool<Entry extends Place>(c: Context, duty: "sekolah" | "program
 /** Keeps what an officer has written, once for each lesson and day. */
 function keep(c: Context, lesson: number, date: string, written: object) {
   if (checkOf(lesson, date)) refuse("Jadwal ini sudah dicek.");
-  const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+  const created_on = now();
   const check = { id: db.checks.length + 1, lesson, date, user: signedIn(c).id, created_on, written };
   db.checks.unshift(check);
   return ok(c, sent(check));

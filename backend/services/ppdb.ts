@@ -1,19 +1,16 @@
 import { type Context, Hono } from "hono";
 import type { Registrant, StoredDocument, StoredSchool, VirtualAccount } from "../../src/features/admission/records";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, matches, ok, page, refuse } from "../answers";
+import { DAY, now } from "../clock";
 import type { Candidate } from "../data/admission";
 import * as admission from "../data/admission";
 import { admissionChannels } from "../data/channels";
 import { OUTSIDE } from "../data/ledger";
 import { pay } from "../pay";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 type Sent = Record<string, unknown>;
-
-const now = (after = 0) => formatDateTime(new Date(Date.now() + after), "YYYY-MM-DD HH:mm:ss");
-const DAY = 24 * 60 * 60 * 1000;
 
 const byNumber = (nup?: string) => db.candidates.find((one) => one.nup === nup);
 
@@ -113,7 +110,7 @@ const documentFields = ({ doc }: Sent): Omit<StoredDocument, "id"> => {
 function keep<Entry extends { id: number }>(list: Entry[], fields: Omit<Entry, "id">, id?: unknown): Entry {
   const held = list.find((one) => one.id === Number(id));
   if (held) return Object.assign(held, fields);
-  const entry = { ...fields, id: Math.max(0, ...list.map((one) => one.id)) + 1 } as Entry;
+  const entry = { ...fields, id: newId(list) } as Entry;
   list.push(entry);
   return entry;
 }
@@ -123,7 +120,7 @@ function register(c: Context, sent: Sent): Registrant {
   if (!sent.name) refuse("Nama harus diisi.");
   const fields = candidateFields(sent);
   const nup = admission.newNumber((sent.school as { nup?: string }).nup);
-  const candidate = admission.newCandidate(db.candidates.length + 1, id, { ...fields, nup });
+  const candidate = admission.newCandidate(newId(db.candidates), id, { ...fields, nup });
   db.candidates.push(candidate);
   return shown(candidate);
 }

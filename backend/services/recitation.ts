@@ -1,7 +1,7 @@
 import { type Context, Hono } from "hono";
 import type { RecitationProgress, RecitationTarget } from "../../src/features/tahfidz/records";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, matches, ok, page, refuse } from "../answers";
+import { now } from "../clock";
 import { kitabs, methods, practices, stages, topics } from "../data/recitation";
 import { isGuardian } from "../rights";
 import { signedIn } from "../session";
@@ -9,7 +9,6 @@ import { db } from "../state";
 
 const state = () => db.recitations;
 const nextId = () => ++state().number;
-const now = () => formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
 
 /** Ustadz and teachers listen to recitations. */
 function staff(c: Context) {

@@ -5,12 +5,12 @@ import type { Account } from "../data/accounts";
 import { recordForms } from "../data/recordForms";
 import type { RecordKind, StoredRecord } from "../data/records";
 import { signedIn } from "../session";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 const JAKARTA = 7 * 60 * 60 * 1000;
 
 /** A time in whichever way it was written, as it is in Jakarta; one without a zone is told as it is. */
-export function inJakarta(written: unknown): string {
+function inJakarta(written: unknown): string {
   const text = String(written ?? "");
   if (!text || /^\d{4}-\d\d-\d\d( \d\d:\d\d(:\d\d)?)?$/.test(text)) return text;
   const time = Date.parse(text);
@@ -64,7 +64,7 @@ const create = (kind: RecordKind) => async (c: Context) => {
   const sent = await body(c);
   const student = db.students.find(({ id }) => id === Number(sent.student_id)) ?? refuse("Santri tidak ditemukan.");
   const record = {
-    id: Math.max(0, ...db.records.map(({ id }) => id)) + 1,
+    id: newId(db.records),
     ...{ kind, student_id: student.id, guardian_reply: "", created_on: inJakarta(new Date().toISOString()) },
     ...fieldsIn(kind, sent),
     [recordForms[kind]?.author[0] ?? ""]: user,

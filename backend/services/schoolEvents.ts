@@ -4,10 +4,7 @@ import { placesAt } from "../applications";
 import { belongsTo, type ClassChoice, eventCategories, type SchoolEvent, sentEvent } from "../data/schoolEvents";
 import { cardCode } from "../data/students";
 import { educatorOf, hostOf } from "../rights";
-import { db } from "../state";
-
-/** One more than the highest. */
-export const newId = (rows: { id: number }[]) => Math.max(0, ...rows.map(({ id }) => id)) + 1;
+import { db, newId } from "../state";
 
 /** A day's activities, or all that have a date; those that are held daily are asked for apart. */
 const listed = (c: Context, daily: boolean, isMeant: (event: SchoolEvent, user: number) => boolean) => {

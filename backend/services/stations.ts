@@ -4,8 +4,8 @@ import { dayOf } from "../../src/helpers/dates";
 import { body, matches, ok, page, refuse } from "../answers";
 import { sentEvent } from "../data/schoolEvents";
 import { stationOf } from "../rights";
-import { db, type Passage } from "../state";
-import { markAt, newId, rowsAt, strike } from "./schoolEvents";
+import { db, newId, type Passage } from "../state";
+import { markAt, rowsAt, strike } from "./schoolEvents";
 
 /** The schools' own activities alone are marked there. */
 function eventAt(c: Context, id: unknown) {

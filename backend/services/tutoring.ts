@@ -1,6 +1,6 @@
 import { type Context, Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { body, ok, page, refuse } from "../answers";
+import { now } from "../clock";
 import type { Material } from "../data/duties";
 import { meetings, timetable } from "../data/lessons";
 import { periods } from "../data/periods";
@@ -8,9 +8,7 @@ import { programs } from "../data/scores";
 import { schools } from "../data/students";
 import { leads, teacherOf } from "../rights";
 import { signedIn } from "../session";
-import { db } from "../state";
-
-const now = () => formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
+import { db, newId } from "../state";
 
 /** For whoever leads the programme; anybody else's request ends here. */
 function leaderOf(c: Context, program: unknown) {
@@ -63,7 +61,7 @@ export const tutoring = new Hono()
     const { name: by } = leaderOf(c, wanted);
     const { id } = programs.find((one) => one.id === wanted) ?? refuse("Program tidak ditemukan.", 404);
     const material: Material = {
-      id: Math.max(0, ...db.materials.map((one) => one.id)) + 1,
+      id: newId(db.materials),
       program: id,
       title: await titleIn(c),
       creator: { name: String(creator_name) },

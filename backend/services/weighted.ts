@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import { body, ok, page, refuse } from "../answers";
 import type { WeightedScore } from "../data/scores";
 import { teacherOf } from "../rights";
-import { db } from "../state";
+import { db, newId } from "../state";
 
 const roomOf = (student: unknown) => db.students.find(({ id }) => id === Number(student))?.class_id;
 
@@ -27,7 +27,7 @@ export const weighted = new Hono()
     const about = { student: Number(student_id), course: Number(course_id) };
     teacherOf(c, roomOf(student_id), about.course);
     for (const score of scores as WeightedScore[])
-      db.scores.weighted.push({ ...score, ...about, id: db.scores.weighted.length + 1 });
+      db.scores.weighted.push({ ...score, ...about, id: newId(db.scores.weighted) });
     return ok(c);
   })
   .patch("/academic/student/assessment", async (c) => {

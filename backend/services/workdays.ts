@@ -1,8 +1,8 @@
 import { type Context, Hono } from "hono";
-import { formatDateTime } from "../../src/helpers/dates";
 import { geofence } from "../../src/helpers/geofence";
 import { body, ok, page, refuse } from "../answers";
 import { placesAt, recordId, worksOf } from "../applications";
+import { now } from "../clock";
 import { gates, type Workday } from "../data/workdays";
 import { signedIn } from "../session";
 import { db } from "../state";
@@ -19,8 +19,6 @@ function roleIn(c: Context, sent: Sent): { user: number; type?: string } {
     refuse("Anda tidak berhak melihat data ini.", 403);
   return { user, type: named };
 }
-
-const now = () => formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
 
 /** A rejected day counts until it is closed; then the day can begin anew. */
 const todayOf = (user: number, type?: string) =>
