@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { backend, resetBackend } from "../backend/app";
 import { type Routes, stackOf } from "../src/components/page/routes";
 import type { User } from "../src/core/records";
@@ -39,6 +39,15 @@ export async function press(words: string | RegExp) {
   const [first] = await screen.findAllByText(words);
   if (first) fireEvent.press(first);
 }
+
+export const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+/** Waits until nothing bears these words. A failed `toBeNull` would print the whole screen each time. */
+export const gone = (words: string) =>
+  waitFor(() => {
+    if (screen.queryByText(words) ?? screen.queryByLabelText(words)) throw new Error(`There still is ${words}`);
+  });
 
 afterEach(() => {
   store.dispatch({ type: "auth/logout" });

@@ -9,7 +9,6 @@ export interface ToastOptions {
   /** "bottom" when absent; any other value than "center" and "bottom" means the top. */
   position?: "top" | "center" | "bottom";
   colorVariant?: Color;
-  hideOnPress?: boolean;
   delay?: number;
 }
 

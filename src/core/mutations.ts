@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from "react";
+import { toasts } from "./messages";
 import {
   type Answer,
   type ApiEnvelope,
@@ -65,6 +66,7 @@ export function useMutation<Data, V extends Variables = Variables>(
   const latest = useRef({ options, attempt });
   latest.current = { options, attempt };
   const running = useRef(new Set<unknown>());
+  const hasFailed = useRef(false);
   const mutate = useCallback(
     async (given?: V) => {
       const { options, attempt } = latest.current;
@@ -75,10 +77,13 @@ export function useMutation<Data, V extends Variables = Variables>(
       const change = body instanceof FormData ? body : JSON.stringify([method, addOnUrl, body]);
       if (running.current.has(change)) return;
       running.current.add(change);
+      // What was refused before is no answer to this one.
+      if (hasFailed.current) toasts.hide();
       const answer = await send(() =>
         attempt({ ...call, url: call.url + addOnUrl, body, method }, showError, variables),
       );
       running.current.delete(change);
+      hasFailed.current = answer?.envelope.status !== "success";
 
       const { onSuccess, onError, onUnknown = onError, onSettled } = latest.current.options;
       const { envelope, own, told } = answer ?? {};

@@ -41,7 +41,7 @@ export function addSlice<State extends object>({ name, reducer, getInitialState 
 const key = `${BRANCH_APP_DATA.app_name}_storage`;
 
 /** All but the secrets: the session's token and the headers, which hold it too. */
-export const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others }: RootState) => {
+const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others }: RootState) => {
   const { session: __, ...kept } = user ?? {};
   return { ...others, main: { ...rest, user: user && kept } };
 };

@@ -1,6 +1,8 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { askToLeave } from "./askToLeave";
+import { closeAlert } from "./messages";
+import { useThere } from "./useThere";
 
 /**
  * While the screen holds something that isn't saved, every way out asks first. What comes back runs an action that may
@@ -9,14 +11,22 @@ import { askToLeave } from "./askToLeave";
 export function useUnsaved(isUnsaved: boolean): (act: () => void) => void {
   const navigation = useNavigation();
   const passes = useRef(false);
+  const asked = useRef(false);
+  const there = useThere();
   usePreventRemove(isUnsaved, ({ data: { action } }) => {
-    const leave = () => navigation.dispatch(action);
+    // By the answer all may be saved, and the screen gone.
+    const leave = () => there.current && navigation.dispatch(action);
     // The end of a session asks nobody.
     if (passes.current || action.type === "RESET") leave();
-    else askToLeave("Lanjut Mengisi", leave, { dismissable: true });
+    else {
+      asked.current = true;
+      askToLeave("Lanjut Mengisi", leave, { dismissable: true });
+    }
   });
   return useCallback((act) => {
     passes.current = true;
+    // The question may still stand there.
+    if (asked.current) closeAlert();
     act();
     passes.current = false;
   }, []);

@@ -9,7 +9,7 @@ import { useAppSelector } from "./store";
 const phoneVerified = (user?: User) => user?.verification === "phone" || user?.verification === "both";
 
 /** Why the user can't act yet; empty when nothing stands in the way. */
-export function blockingMessage(user?: User): string {
+function blockingMessage(user?: User): string {
   if (!user) return "Silahkan masuk terlebih dahulu.";
   if (user.account_status !== "active") return "Akun Anda tidak aktif.";
   if (user.account_kyc !== "approved") return "Silahkan Verifikasi Diri Anda.";

@@ -43,6 +43,7 @@ test.each([
   [[1, 2, 3], 5, { minimum: 1, maximum: 3, tenor: 3 }],
   [[3, 6, 12], 1, { minimum: 3, maximum: 3, tenor: 3 }],
   [[12, 24], 5, { minimum: 12, maximum: 2, tenor: 12 }],
+  [[3, 6], 4, { minimum: 3, maximum: 2, tenor: 3 }],
   [[], 1, { minimum: 1, maximum: 0, tenor: 0 }],
 ])("a contract for %j months brings a tenor of %i to %j", (tenures, chosen, range) => {
   const rates = tenures.map((tenure) => ({ id: tenure, tenure }));

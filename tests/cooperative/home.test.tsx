@@ -28,3 +28,10 @@ test.each([
   await press("Coba Lagi");
   await screen.findByText(right);
 });
+
+test("a share stands with its own investment, also when there is none in the one before", async () => {
+  showScreen(cooperativeRoutes, "0812 0000 0202");
+  await screen.findByText("5.000.000 ( 12.5% )");
+  const shown = screen.getAllByText(/^(Minimarket|Pertanian|Buka|5\.000\.000.*)$/).map(({ props }) => props.children);
+  expect(shown).toEqual(["Minimarket", "Buka", "Pertanian", "5.000.000 ( 12.5% )"]);
+});

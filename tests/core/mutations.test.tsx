@@ -54,6 +54,20 @@ test.each([
   expect(heard).toEqual([outcome]);
 });
 
+test("what was said of a refusal goes with the next try", async () => {
+  const hide = jest.fn();
+  const leave = toasts.register({ show: () => {}, hide });
+  const [mutate] = renderHook(() => useMutation(call)).result.current;
+  const tries: number[] = [];
+  for (const status of ["success", "error", "success", "success"]) {
+    answer(envelope(status, "Sudah diisi"));
+    await act(() => mutate());
+    tries.push(hide.mock.calls.length);
+  }
+  expect(tries).toEqual([0, 0, 1, 1]);
+  leave();
+});
+
 test("a double tap makes one change, and the state is that of the latest", async () => {
   const replies: (() => void)[] = [];
   const fetch = jest

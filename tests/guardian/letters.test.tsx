@@ -28,6 +28,18 @@ test("a letter stays until it has arrived, and arrives once", async () => {
   });
 });
 
+test("what was changed after a lost reply is sent as well", async () => {
+  showChild("mail_form");
+  fireEvent.changeText(await screen.findByLabelText("Perihal Surat"), "Demam");
+  next("POST", "administration/mail", "lose");
+  await press("Kirim");
+  await waitFor(() => expect(db.letters).toHaveLength(2));
+  fireEvent.press(screen.getByLabelText("Tipe Ijin"));
+  await press("Sakit");
+  await press("Kirim");
+  await waitFor(() => expect(db.letters[0]).toMatchObject({ regarding: "Demam", extension: { permit_type: "sick" } }));
+});
+
 test("the list ends with the chosen day", () => {
   const letters = ["2026-10-11", "2026-10-10 23:59:00", "2026-10-10", undefined].map((date, id) => ({ id, date }));
   expect(sentUntil(letters, "2026-10-10").map(({ id }) => id)).toEqual([1, 2, 3]);

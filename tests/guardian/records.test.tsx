@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { press } from "../showScreen";
-import { gone } from "../wallet/askPin";
+import { holdBack } from "../holdBack";
+import { gone, press } from "../showScreen";
 import { showChild } from "./showChild";
 
 const field = "Masukkan Komentar Anda Tentang Hal Tersebut";
@@ -42,12 +42,7 @@ test("a comment that nobody has answered stays in its sheet", async () => {
 });
 
 test("a late answer leaves the next record's sheet alone", async () => {
-  let answer = () => {};
-  const { fetch } = global;
-  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
-    if (init?.method === "POST") await new Promise<void>((done) => (answer = done));
-    return fetch(address, init);
-  });
+  const deliver = holdBack((method) => method === "POST");
   showChild("santri_perizinan");
   await press("Komentar");
   await screen.findByText("Tambah Komentar");
@@ -59,7 +54,7 @@ test("a late answer leaves the next record's sheet alone", async () => {
   fireEvent.press(screen.getAllByText("Komentar")[1] as never);
   await screen.findByText("Tambah Komentar");
   write("Yang kedua.");
-  await act(async () => answer());
+  await deliver();
   await waitFor(() => expect(replies()).toEqual([["permit", "Yang pertama."]]));
   await screen.findByText("Yang pertama.");
   await screen.findByDisplayValue("Yang kedua.");

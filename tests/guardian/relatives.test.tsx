@@ -1,14 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { press } from "../showScreen";
-import { gone } from "../wallet/askPin";
+import { gone, press } from "../showScreen";
 import { showChild } from "./showChild";
-
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
 
 /** A touched field is checked a moment later. */
 const touch = (words: string) =>

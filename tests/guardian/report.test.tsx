@@ -3,9 +3,8 @@ import { periods } from "../../backend/data/periods";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { formatDate, formatDateTime } from "../../src/helpers/dates";
-import { press } from "../showScreen";
+import { gone, press } from "../showScreen";
 import { zaki } from "../student-card/showStudents";
-import { gone } from "../wallet/askPin";
 import { showChild } from "./showChild";
 
 const remark = () => db.scores.remarks[0];

@@ -2,9 +2,13 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import { loketRoutes } from "../../src/features/loket/routes";
+import { holdBack } from "../holdBack";
 import { watchSecrets } from "../secrets";
-import { opened, press, showScreen } from "../showScreen";
+import { opened, press, showScreen, type } from "../showScreen";
+
+afterEach(() => jest.restoreAllMocks());
 
 const siti = "0812 0000 0201";
 const doubt = /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/;
@@ -17,7 +21,6 @@ const show = (route: keyof typeof loketRoutes, phone?: string, params?: object) 
     phone,
   );
 };
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const spent = (before: number) => db.ledger.slice(before).map(({ amount }) => amount);
 
 async function payWith(pin: string, taps = 1) {
@@ -93,22 +96,39 @@ describe.each(purchases)("$name", ({ open, choose, path, costs }) => {
   });
 });
 
+it("pays nothing more while a payment runs, also when its screen was left", async () => {
+  show("loketpage", siti);
+  const buy = async () => {
+    await press("E-Wallet");
+    await press("OVO");
+    await press("50.000");
+  };
+  await buy();
+  await press("Ya");
+  const deliver = holdBack((_, address) => address.endsWith("/e-wallet/purchase"));
+  const before = db.ledger.length;
+  await payWith(PIN);
+  fireEvent(screen.getAllByTestId("backdrop").at(-1) ?? screen.root, "press");
+  act(goBack);
+  act(goBack);
+  await buy();
+  await screen.findByText("Sedang memproses transaksi...");
+  expect(screen.queryByText("Ya")).toBeNull();
+  await deliver();
+  await screen.findByText("Transaksi Berhasil!");
+  await screen.findByText("Ya");
+  expect(spent(before)).toEqual([51_000]);
+});
+
 it("forgets a look-up whose number was changed meanwhile", async () => {
   show("PDAM", siti);
   await type("ID Pelanggan", "110022");
   const company = await screen.findByText("PDAM Kota Semarang");
-  const send = global.fetch;
-  let answer = () => {};
-  const held = new Promise<void>((done) => {
-    answer = done;
-  });
-  jest.spyOn(global, "fetch").mockImplementationOnce((...request) => held.then(() => send(...request)));
+  const deliver = holdBack((_, address) => address.endsWith("/pdam/inquiry"));
   fireEvent.press(company);
   await type("ID Pelanggan", "110033");
-  await act(async () => {
-    answer();
-    await new Promise((done) => setTimeout(done, 300));
-  });
+  await deliver();
+  await act(() => new Promise((done) => setTimeout(done, 300)));
   expect(screen.queryByText("Ya")).toBeNull();
   await press("PDAM Kota Semarang");
   await screen.findByText("Tidak ada tagihan PDAM untuk nomor ini.");
@@ -123,6 +143,25 @@ it("opens a tile that was tapped before the number when the typing ends", async 
   fireEvent.changeText(field, "60130011");
   fireEvent(field, "endEditing");
   await screen.findByText("Pembelian Saldo BRIZZI ke 60130011");
+});
+
+it("keeps a typed number for another wallet, but not for a card", async () => {
+  show("loketpage", siti);
+  await press("E-Money");
+  await press("BRIZZI");
+  await screen.findByLabelText("Masukkan Nomor Kartu");
+  await press("BRIZZI");
+  await press("OVO");
+  await type("Masukkan Nomor Pengguna", "081299988877");
+  await press("OVO");
+  await press("DANA");
+  await press("50.000");
+  await screen.findByText("Pembelian Saldo DANA ke 081299988877");
+  await press("Tidak");
+  await press("DANA");
+  await press("E-Money");
+  await press("TapCash");
+  expect(await screen.findByLabelText("Masukkan Nomor Kartu")).toHaveProp("value", "");
 });
 
 it("offers another try for products and transactions that didn't load", async () => {

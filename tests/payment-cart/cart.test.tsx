@@ -6,8 +6,7 @@ import { refresh } from "../../src/core/queries";
 import { Request } from "../../src/core/request";
 import { saveBills, saveInstallment, savePocketMoney } from "../../src/features/payment-cart";
 import { PaymentCartStack } from "../../src/features/payment-cart/PaymentCartStack";
-import { opened, press, showScreen, signIn } from "../showScreen";
-import { gone } from "../wallet/askPin";
+import { gone, opened, press, showScreen, signIn } from "../showScreen";
 
 const siti = "0812 0000 0201";
 const hana = { nis: "20260128", school_id: 3 };

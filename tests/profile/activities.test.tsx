@@ -4,11 +4,6 @@ import { backend } from "../../backend/app";
 import { db } from "../../backend/state";
 import { showProfile } from "./showTabs";
 
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
-
 const siti = "0812 0000 0201";
 const tap = async (text: string) => fireEvent.press(await screen.findByText(text));
 

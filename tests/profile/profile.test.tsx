@@ -11,11 +11,6 @@ import { invitation } from "../../src/features/profile/shareApp";
 import { wait } from "../../src/helpers/dates";
 import { showProfile } from "./showTabs";
 
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
-
 const siti = "0812 0000 0201";
 const account = () => db.accounts[0] as (typeof db.accounts)[number];
 /** The topmost of what bears the text. */

@@ -2,10 +2,6 @@ import { backend, resetBackend } from "../../backend/app";
 import { uploadFile } from "../../src/core/appServices";
 import { persistor } from "../../src/core/store";
 
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
 afterEach(resetBackend);
 
 test("an upload sends the folder, then the file, and gives the file's address or nothing", async () => {

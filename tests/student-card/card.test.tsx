@@ -2,8 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
-import { press } from "../showScreen";
-import { gone } from "../wallet/askPin";
+import { gone, press } from "../showScreen";
 import { cardOf, hafidz, showStudents } from "./showStudents";
 
 const showCard = (...stubs: ("santri_info" | "santri_presensi")[]) =>

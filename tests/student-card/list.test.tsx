@@ -2,8 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { refresh } from "../../src/core/queries";
-import { press } from "../showScreen";
-import { gone } from "../wallet/askPin";
+import { gone, press } from "../showScreen";
 import { showStudents, siti } from "./showStudents";
 
 const wahyu = "0812 0000 0214";
@@ -62,6 +61,19 @@ test("a card is scanned for its student; one that nobody knows closes the sheet"
   showStudents("Tambahkan Santri", { phone: siti, params: { qrData: "https://contoh.example" } });
   await screen.findByText("Santri tidak ditemukan.");
   await gone("Memuat");
+});
+
+test("a scanned card is looked up in the sheet, which opens at once", async () => {
+  const answer = global.fetch;
+  const late = new Promise<Response>(() => {});
+  jest.spyOn(global, "fetch").mockImplementation((asked, ...more) => {
+    const address = asked instanceof Request ? asked.url : String(asked);
+    return address.includes("qrscan") ? late : answer(asked, ...more);
+  });
+  showStudents("Tambahkan Santri", { phone: siti, params: { qrData: "DOMPA-75" } });
+  await screen.findByText("Cari");
+  await screen.findByLabelText("Memuat");
+  jest.restoreAllMocks();
 });
 
 test("a refused guardian reads why and stays with what was found", async () => {

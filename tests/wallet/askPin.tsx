@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Button } from "../../src/components/look/Button";
 import type { User } from "../../src/core/records";
 import type { Call } from "../../src/core/request";
@@ -38,9 +38,3 @@ export async function enterPin(pin: string, lastTaps = 1) {
     for (let tap = 0; tap < lastTaps; tap++) fireEvent.press(screen.getByText(last));
   });
 }
-
-/** Waits until nothing bears these words. A failed `toBeNull` would print the whole screen each time. */
-export const gone = (words: string) =>
-  waitFor(() => {
-    if (screen.queryByText(words) ?? screen.queryByLabelText(words)) throw new Error(`There still is ${words}`);
-  });

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import * as Clipboard from "expo-clipboard";
-import { backend } from "../../backend/app";
 import { channels } from "../../backend/data/channels";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -9,7 +8,8 @@ import { setDev } from "../../src/core/slices/api";
 import { store } from "../../src/core/store";
 import { channelSections, feeLine } from "../../src/features/wallet/deposit/channels";
 import type { PaymentChannel } from "../../src/features/wallet/records";
-import { press } from "../showScreen";
+import { holdBack } from "../holdBack";
+import { press, type } from "../showScreen";
 import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
@@ -24,7 +24,6 @@ function method(title: string, value: string): PaymentChannel {
 
 const show = (title: string, value: string) =>
   showWallet(siti, "Setor Tabungan", { params: { method: method(title, value) } });
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const sent = () => jest.mocked(fetch).mock.calls.filter(([, init]) => init?.method === "POST");
 
 beforeEach(() => jest.spyOn(global, "fetch"));
@@ -178,15 +177,7 @@ it("says that an earlier deposit is still on its way, and leads to its invoice",
   await press("E-Wallet");
   await press("GoPay");
   await press("25.000");
-  let reply = () => {};
-  jest.mocked(fetch).mockImplementation(async (address, init) => {
-    const answer = await backend.fetch(new Request(address as string, init));
-    if (init?.method === "POST")
-      await new Promise<void>((done) => {
-        reply = done;
-      });
-    return answer;
-  });
+  const deliver = holdBack((method) => method === "POST");
   await press("Lanjutkan");
   await press("Sumber Dana");
   await press("Bank (VA)");
@@ -194,7 +185,7 @@ it("says that an earlier deposit is still on its way, and leads to its invoice",
   await press("50.000");
   await press("Lanjutkan");
   await screen.findByText("Permintaan sebelumnya masih diproses.");
-  act(reply);
+  await deliver();
   await screen.findByText("Setoran sudah dibuat.");
   expect(screen.getByLabelText("Nominal Setor")).toHaveProp("value", "50.000");
   expect(db.invoices).toHaveLength(1);

@@ -7,7 +7,9 @@ import { db } from "../../backend/state";
 import { queryClient } from "../../src/core/queries";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { enterPin, gone, openShop, showPayment, told } from "./askPin";
+import { holdBack } from "../holdBack";
+import { gone } from "../showScreen";
+import { enterPin, openShop, showPayment, told } from "./askPin";
 import { moneyRequests } from "./moneyRequests";
 
 afterEach(() => jest.restoreAllMocks());
@@ -90,22 +92,13 @@ test.each(cases)("$request.name is made at most once: $trouble.name", async ({ r
 
 test("nobody but the payer hears of a payment", async () => {
   const { call } = moneyRequests[0] as (typeof moneyRequests)[number];
-  const answer = fetch;
-  let reply = () => {};
-  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
-    const done = await answer(address, init);
-    if (init?.method === "POST")
-      await new Promise<void>((proceed) => {
-        reply = proceed;
-      });
-    return done;
-  });
+  const deliver = holdBack((method) => method === "POST");
   const before = db.ledger.length;
   showPayment("0812 0000 0201", call);
   await enterPin(PIN);
   await waitFor(() => expect(db.ledger).toHaveLength(before + 1));
   act(() => void store.dispatch(setUser(backend.signIn("0812 0000 0214"))));
-  await act(async () => reply());
+  await deliver();
   await gone("Masukkan PIN Anda");
   expect(told.done).not.toHaveBeenCalled();
 });

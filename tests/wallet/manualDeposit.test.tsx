@@ -7,10 +7,6 @@ import { account, methods, prefix } from "../../src/features/wallet/deposit/manu
 import { press } from "../showScreen";
 import { showWallet } from "./showWallet";
 
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
-
 const siti = "0812 0000 0201";
 
 afterEach(() => jest.restoreAllMocks());

@@ -10,7 +10,8 @@ import { store } from "../../src/core/store";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { readCode } from "../readCode";
 import { renderScreen } from "../render";
-import { enterPin, gone } from "./askPin";
+import { gone } from "../showScreen";
+import { enterPin } from "./askPin";
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -15,7 +15,8 @@ import { type MethodKind, methodSections } from "../../src/features/wallet/payme
 import type { Payment } from "../../src/features/wallet/payment/PaymentModal";
 import type { PaymentSheetBill } from "../../src/features/wallet/records";
 import { renderScreen } from "../render";
-import { enterPin, gone } from "./askPin";
+import { gone } from "../showScreen";
+import { enterPin } from "./askPin";
 
 const bill: PaymentSheetBill = {
   title: "Farhan Wijaya",

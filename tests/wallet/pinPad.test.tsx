@@ -16,7 +16,8 @@ import { paymentCode } from "../../src/features/wallet/code/requests";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { renderScreen } from "../render";
 import { watchSecrets } from "../secrets";
-import { enterPin, gone, showPayment, told } from "./askPin";
+import { gone } from "../showScreen";
+import { enterPin, showPayment, told } from "./askPin";
 
 const siti = "0812 0000 0201";
 const dots = (count: number) => screen.findByLabelText(`${count} dari 6 angka`);

@@ -5,8 +5,9 @@ import { cardAccount } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
+import { holdBack } from "../holdBack";
 import { watchSecrets } from "../secrets";
-import { press } from "../showScreen";
+import { press, type } from "../showScreen";
 import { enterPin } from "./askPin";
 import { showWallet } from "./showWallet";
 
@@ -20,7 +21,6 @@ const destinations = {
 
 const show = (dest: object, changes = {}) =>
   showWallet(siti, "Tarik Tabungan", { params: { dest, title: "Transfer" }, changes });
-const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const proceed = () => screen.getByRole("button", { name: "Lanjutkan" });
 const calls = (part: string) => jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes(part));
 const lastBody = (part: string) => JSON.parse(String(calls(part).at(-1)?.[1]?.body));
@@ -164,18 +164,11 @@ it("tells somebody who has left the form meanwhile that the money was sent", asy
   await press("Pengguna Dunavi");
   await toAhmad();
   await screen.findByText("Masukkan PIN Anda");
-  let answer = () => {};
-  const held = new Promise<void>((done) => {
-    answer = done;
-  });
-  jest.mocked(fetch).mockImplementation(async (address, init) => {
-    if (String(address).endsWith("inhouse")) await held;
-    return backend.fetch(new Request(String(address), init));
-  });
+  const deliver = holdBack((_, address) => address.endsWith("inhouse"));
   await enterPin(PIN);
   await waitFor(() => expect(calls("transfer/inhouse")).toHaveLength(1));
   act(goBack);
-  answer();
+  await deliver();
   await screen.findByText("Transfer berhasil.");
   screen.getByText("Pengguna Dunavi");
 });

@@ -3,11 +3,11 @@ import { PIN } from "../../backend/data/accounts";
 import { balanceOf } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import { setDev } from "../../src/core/slices/api";
 import { store } from "../../src/core/store";
 import { watchSecrets } from "../secrets";
-import { press } from "../showScreen";
-import { gone } from "../wallet/askPin";
+import { gone, press } from "../showScreen";
 import { showGiving, siti } from "./showGiving";
 
 afterEach(() => jest.restoreAllMocks());
@@ -53,6 +53,8 @@ test("after a refusal another try is open, also when it came as a regular reply"
   await confirm(PIN);
   await screen.findByText('success {"text":"Pembayaran donasi berhasil!"}');
   expect(db.ledger).toHaveLength(before + 1);
+  act(goBack);
+  expect(await screen.findByLabelText("Jumlah Slot")).toHaveProp("value", "0");
 });
 
 test("nobody can leave while the payment runs, and the PIN stands nowhere", async () => {

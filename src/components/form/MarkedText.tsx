@@ -21,7 +21,7 @@ export function MarkedText({ emptyMessage, lines, placeholder, number, ...field 
       onBlur={onBlur}
       touched={message}
       error={emptyMessage}
-      {...(lines && { numberOfLines: lines, textAlignVertical: "top", style: { height: 24 + 18 * lines } })}
+      {...(lines && { numberOfLines: lines, style: { height: 24 + 18 * lines } })}
     />
   );
 }

@@ -35,7 +35,7 @@ export function useFormField(
   return { ...field, message: fieldMessage(label, error, rules) };
 }
 
-export function fieldMessage(label: string, error: FieldError | undefined, rules: Rules): string | undefined {
+function fieldMessage(label: string, error: FieldError | undefined, rules: Rules): string | undefined {
   if (!error) return undefined;
   if (error.type === "minLength") return `${label} minimal berisi ${rules.minLength} karakter.`;
   if (error.type === "maxLength") return `${label} maksimal berisi ${rules.maxLength} karakter.`;

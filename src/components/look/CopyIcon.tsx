@@ -8,7 +8,6 @@ interface CopyIconProps {
   /** What the value is; the message that it was copied begins with it. */
   label: string;
   size?: number;
-  color?: string;
 }
 
 /** Puts a value on the clipboard and says so. */
@@ -18,12 +17,12 @@ export const copyValue = (value: string | number, label: string, message = `${la
     () => showToast(`${label} tidak dapat disalin.`, { colorVariant: "danger" }),
   );
 
-export function CopyIcon({ value, label, size = 18, color }: CopyIconProps) {
+export function CopyIcon({ value, label, size = 18 }: CopyIconProps) {
   return (
     <Icons.Ionicons
       name="copy-outline"
       size={size}
-      color={color ?? inks.primary}
+      color={inks.primary}
       label={`Salin ${label}`}
       onPress={() => copyValue(value, label)}
     />

@@ -5,12 +5,11 @@ import { useCode } from "./useCode";
 interface QrCodeProps {
   value: string;
   size: number;
-  onError?: (error: unknown) => void;
 }
 
 /** A text as a QR code, black on white. */
-export function QrCode({ value, size, onError }: QrCodeProps) {
-  const code = useCode(value, "QR", onError);
+export function QrCode({ value, size }: QrCodeProps) {
+  const code = useCode(value, "QR");
   return (
     <View
       accessible={!!code}

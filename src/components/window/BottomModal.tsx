@@ -97,7 +97,8 @@ function CloseButton({ shown, onPress }: { shown: boolean; onPress?: () => void 
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const [toValue, delay] = shown ? [1, 100] : [0, 0];
-    const easing = Easing.out(Easing.exp);
+    // It has to end at exactly 1: a thousandth less, and some browsers draw a dark square behind the button.
+    const easing = Easing.out(Easing.poly(5));
     const motion = Animated.timing(scale, { toValue, delay, duration: 700, easing, useNativeDriver });
     motion.start();
     return () => motion.stop();

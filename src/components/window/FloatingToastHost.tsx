@@ -1,7 +1,8 @@
-import { type ComponentType, useEffect, useState, useSyncExternalStore } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { type FloatingToast, floatingToasts, hideFloatingToast } from "../../core/messages";
 import { BOTTOM_TAB_HEIGHT } from "../../core/screen";
+import { sharedValue } from "../../core/sharedValue";
 import { Box, type Color, inks, Text } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Icons } from "../look/Icons";
@@ -14,28 +15,19 @@ import { useAnnouncement } from "./useAnnouncement";
 const DURATION = 5000;
 
 // Kept outside the host: the start of the application may ask for a toast before anything is drawn.
-let requested: FloatingToast | undefined;
-const listeners = new Set<() => void>();
-const request = (toast?: FloatingToast) => {
-  requested = toast;
-  for (const listener of listeners) listener();
-};
+const requested = sharedValue<FloatingToast | undefined>(undefined);
 floatingToasts.register({
-  show: request,
+  show: requested.set,
   hide: () => {
-    const { onHide } = requested ?? {};
-    request(undefined);
+    const { onHide } = requested.get() ?? {};
+    requested.set(undefined);
     onHide?.();
   },
 });
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 /** Shows one card at a time above the tab bar. */
 export function FloatingToastHost() {
-  const toast = useSyncExternalStore(subscribe, () => requested);
+  const toast = requested.use();
   const [rise] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

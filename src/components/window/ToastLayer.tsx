@@ -37,7 +37,7 @@ export function ToastLayer() {
 }
 
 function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }) {
-  const { position = "bottom", colorVariant = "text", hideOnPress = true, onHide } = toast;
+  const { position = "bottom", colorVariant = "text", onHide } = toast;
   const { colors } = useTheme();
   const [opacity] = useState(() => new Animated.Value(0));
   const hide = useRef(onHide);
@@ -61,11 +61,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   return (
     <View pointerEvents="box-none" style={[styles.layer, places[position] ?? places.top, { bottom: keyboard }]}>
       <Animated.View style={[styles.toast, { opacity, backgroundColor: colors[colorVariant] }]}>
-        <Pressable
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-          onPress={hideOnPress ? onHide : undefined}
-        >
+        <Pressable accessibilityRole="alert" accessibilityLiveRegion="polite" onPress={onHide}>
           <Text variant="body_2" color={inkFor(colorVariant)} fontWeight="bold" textAlign="center">
             {text}
           </Text>

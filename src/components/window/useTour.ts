@@ -15,7 +15,7 @@ export interface TourOptions<Id extends string> {
 }
 
 /** The step so many places after `id`; none at the ends, nor from an anchor that is no longer there. */
-export function stepFrom<Id>(steps: Id[], id: Id | undefined, places: number): Id | undefined {
+function stepFrom<Id>(steps: Id[], id: Id | undefined, places: number): Id | undefined {
   const index = id === undefined ? -1 : steps.indexOf(id);
   return index < 0 ? undefined : steps[index + places];
 }

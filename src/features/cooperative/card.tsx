@@ -1,7 +1,7 @@
 import type { FormRow } from "../../components/form/RecordForm";
 import { formatDate } from "../../helpers/dates";
 import { toSentenceCase } from "../../helpers/text";
-import { ChoiceField, Provinces } from "../verification";
+import { BirthPlace, ChoiceField } from "../verification";
 import { groupNumber } from "./figures";
 import { Banks } from "./NameChoices";
 import type { CoopMember } from "./records";
@@ -42,11 +42,7 @@ export const cardRows: CardRow[] = [
     label: "Tempat Lahir",
     name: "pob",
     shown: ({ pob }) => pob,
-    kind: (field) => (
-      <ChoiceField {...field} title="Pilih Tempat Lahir">
-        {(setCity, setProvinceModal) => <Provinces setCity={setCity} setProvinceModal={setProvinceModal} />}
-      </ChoiceField>
-    ),
+    kind: (field) => <BirthPlace {...field} />,
   },
   { label: "Tanggal Lahir", name: "dob", kind: "date", shown: ({ dob }) => dayOr(dob) },
   { label: "No HP", name: "phone", shown: ({ phone }) => phone },

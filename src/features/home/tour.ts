@@ -10,7 +10,7 @@ import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from 
 const { app_name, name } = BRANCH_APP_DATA;
 
 /** What the guided tour says of a section. */
-export const tourTexts = {
+const tourTexts = {
   wallet: {
     title: "Wallet",
     description: `${app_name} membuka layanan simpanan berakad Wadi'ah yg dapat Anda gunakan sebagai sumber dana dalam mengirimkan uang bekal Anak Anda, membayar ${BRANCH_BILLING_NAME_LOWER} Anak Anda langsung kepada Yayasan/Unit Pendidikan ${name}, serta dapat digunakan untuk membayar maupun membeli produk dalam Platform ini termasuk beribadah dalam hal ZISWAF.`,

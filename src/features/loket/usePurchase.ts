@@ -1,15 +1,31 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { showFailure, showToast } from "../../core/messages";
 import { forget, refresh } from "../../core/queries";
+import { userNow } from "../../core/request";
+import { sharedValue } from "../../core/sharedValue";
 import { store } from "../../core/store";
 import { pay } from "../wallet";
 import { after, noPurchase, type Offer, type Outcome, type PurchaseEvent } from "./purchase";
 
 export const DOUBT = "Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa riwayat sebelum mengulanginya.";
 
+/** Who is paying just now. The screen where it began may have been left, and another one opened. */
+const payers = sharedValue<string[]>([]);
+
+async function whilePaying(payment: () => Promise<void>): Promise<void> {
+  const payer = userNow();
+  payers.set([...payers.get(), payer]);
+  try {
+    await payment();
+  } finally {
+    payers.set(payers.get().filter((other) => other !== payer));
+  }
+}
+
 /** One purchase at a time, from the offer to its outcome. */
 export function usePurchase() {
   const [purchase, setPurchase] = useState(noPurchase);
+  const paying = payers.use().includes(userNow());
   // Ten taps may come before a redraw.
   const latest = useRef(purchase);
   const tell = useCallback((event: PurchaseEvent): boolean => {
@@ -27,11 +43,13 @@ export function usePurchase() {
     else forget("trx_list");
     const seen = latest.current.offer === offer;
     tell({ type: "settled", offer, outcome });
-    if (outcome === "unknown" && !seen) showFailure(DOUBT);
+    if (seen) return;
+    if (outcome === "done") showToast("Transaksi Berhasil!");
+    if (outcome === "unknown") showFailure(DOUBT);
   };
 
   return {
-    purchase,
+    purchase: paying ? { ...purchase, running: purchase.running ?? purchase.offer } : purchase,
     open: (offer: Offer) => tell({ type: "offer", offer }),
     close: () => tell({ type: "close" }),
     confirm: () => {
@@ -41,15 +59,17 @@ export function usePurchase() {
     },
     pay: (pin: string) => {
       const { offer } = latest.current;
-      if (!offer || !tell({ type: "pay" })) return;
+      if (!offer || payers.get().includes(userNow()) || !tell({ type: "pay" })) return;
       const options = {
         refreshes: ["trx_list_item"],
         done: (data?: { trx_code?: string }) => settle(offer, data?.trx_code ? "done" : "unknown"),
         unknown: () => settle(offer, "unknown"),
       };
-      pay(offer.pay(pin), options, {
-        onSettled: (reply) => reply?.status === "error" && settle(offer, "refused"),
-      });
+      whilePaying(() =>
+        pay(offer.pay(pin), options, {
+          onSettled: (reply) => reply?.status === "error" && settle(offer, "refused"),
+        }),
+      );
     },
   };
 }

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from "react";
 import type { FilterProps } from "../../components/look/ChoiceChip";
 import { showToast } from "../../core/messages";
-import { classList, roomNameOf } from "./directory";
+import { roomNameOf } from "./directory";
 import { EntityFilter } from "./EntityFilter";
+import { classList } from "./requests";
 
 interface StudentClassFilterProps extends FilterProps {
   /** Whose classes are offered. */

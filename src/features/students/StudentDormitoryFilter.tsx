@@ -1,6 +1,6 @@
 import type { FilterProps } from "../../components/look/ChoiceChip";
-import { dormitoryList } from "./directory";
 import { EntityFilter } from "./EntityFilter";
+import { dormitoryList } from "./requests";
 
 const StudentDormitoryFilter = ({ placeholder, ...props }: FilterProps & { placeholder?: string }) => (
   <EntityFilter list={dormitoryList()} title="Pilih Asrama" label={placeholder || "Semua Asrama"} {...props} />

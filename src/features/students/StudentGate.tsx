@@ -5,7 +5,7 @@ import type { GuardianStudent } from "./records";
 import { studentRecord } from "./requests";
 
 /** With `lasting` the record is kept for as long as its reader stays signed in. */
-export const useStudent = (id: number | string, lasting = false) =>
+const useStudent = (id: number | string, lasting = false) =>
   useQuery({ ...studentRecord(id), loginedOnly: true, cacheTime: lasting ? Number.POSITIVE_INFINITY : undefined });
 
 interface StudentGateProps {

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { MySearchInput } from "../../components/form/MySearchInput";
 import { PagedList, type PagedListProps } from "../../components/list/PagedList";
 import { Divider } from "../../components/look/Divider";
 import FilterChip from "../../components/look/FilterChip";
@@ -7,10 +6,11 @@ import { MainButton } from "../../components/look/MainButton";
 import { Container } from "../../components/page/Container";
 import { useInfiniteQuery } from "../../core/queries";
 import { Box } from "../../core/theme";
-import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
-import { type AcademicStudent, rowOf, type StudentFilter, studentList } from "./directory";
+import { type AcademicStudent, rowOf, type StudentFilter } from "./directory";
+import { studentList } from "./requests";
 import { StudentFilters, type StudentFiltersProps } from "./StudentFilters";
 import { StudentInfoCard } from "./StudentInfoCard";
+import { StudentSearch } from "./StudentSearch";
 
 interface StudentPickerProps extends Omit<StudentFiltersProps, "filter" | "change" | "children"> {
   onSelect?: (student: AcademicStudent) => void;
@@ -72,11 +72,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
   const isSelected = ({ id }: AcademicStudent) => selected?.some((other) => String(other.id) === String(id));
   return (
     <Container>
-      <MySearchInput
-        containerStyle={{ margin: "m" }}
-        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
-        onSearch={(search) => change({ search })}
-      />
+      <StudentSearch onSearch={(search) => change({ search })} />
       {filters.length > 0 && (
         <StudentFilters filter={filter} change={change} filters={filters} {...props}>
           {filters.includes("dormitory") && onSelectAll && (

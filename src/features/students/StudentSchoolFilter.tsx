@@ -1,6 +1,6 @@
 import type { FilterProps } from "../../components/look/ChoiceChip";
-import { schoolList } from "./directory";
 import { EntityFilter } from "./EntityFilter";
+import { schoolList } from "./requests";
 
 const StudentSchoolFilter = (props: FilterProps) => (
   <EntityFilter list={schoolList()} title="Pilih Sekolah" label="Semua Sekolah" {...props} />

@@ -1,6 +1,4 @@
-/** The lists of students, schools, classes and dormitories, which many screens choose from. */
-import type { PageData } from "../../core/records";
-import { type Call, path } from "../../core/request";
+/** Students, schools, classes and dormitories, among which many screens choose. */
 
 /** Where a student learns. */
 export interface Enrolment {
@@ -43,36 +41,6 @@ export interface StudentFilter {
   school_id?: number;
   dormitory_id?: number;
 }
-
-interface Items<Item> {
-  items: Item[];
-}
-
-export const studentList = ({ search, ...chosen }: StudentFilter): Call<PageData<AcademicStudent>> => ({
-  name: "santri_list",
-  endpoint: "endpointAcademics",
-  url: "academic/student/list",
-  params: {
-    search,
-    class_id: chosen.class_id ?? "",
-    school_id: chosen.school_id ?? "",
-    dormitory_id: chosen.dormitory_id ?? "",
-  },
-});
-
-export const dormitoryList = (): Call<Items<Named>> => ({
-  name: "domitories",
-  endpoint: "endpointAcademics",
-  url: "dormitory",
-});
-
-export const schoolList = (): Call<Items<Named>> => ({ name: "schools", endpoint: "endpointAcademics", url: "school" });
-
-export const classList = (school = 0): Call<Items<SchoolClass>> => ({
-  name: `kelas_${school}`,
-  endpoint: "endpointAcademics",
-  url: path`academic/school/class/list?school_id=${school}`,
-});
 
 export const roomNameOf = ({ class_level, name }: SchoolClass): string => `Kelas ${class_level} - ${name}`;
 

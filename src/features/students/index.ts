@@ -1,22 +1,22 @@
 export {
   type AcademicStudent,
-  classList,
   classOf,
-  dormitoryList,
   type Named,
   roomNameOf,
   rowOf,
   type StudentFilter,
-  schoolList,
-  studentList,
 } from "./directory";
 export { EntityFilter } from "./EntityFilter";
 export { chooseCard, openStudent, undecided } from "./links";
 export type { FoundStudent, GuardianStudent, NotificationStatistic, StudentAccount, StudentLink } from "./records";
 export {
+  classList,
   detachStudent,
+  dormitoryList,
   isNumber,
+  schoolList,
   studentLinks,
+  studentList,
   studentRecord,
   studentSearch,
   studentsByCard,
@@ -25,8 +25,9 @@ export {
 export { default as StudentClassFilter } from "./StudentClassFilter";
 export { default as StudentDormitoryFilter } from "./StudentDormitoryFilter";
 export { StudentFilters } from "./StudentFilters";
-export { StudentGate, useStudent } from "./StudentGate";
+export { StudentGate } from "./StudentGate";
 export { StudentInfoCard } from "./StudentInfoCard";
 export { default as StudentPicker } from "./StudentPicker";
 export { default as StudentSchoolFilter } from "./StudentSchoolFilter";
+export { StudentSearch } from "./StudentSearch";
 export { useNotices } from "./useNotices";

@@ -16,7 +16,8 @@ export function dueDates(from: Date, count: number): Date[] {
 export function tenorRange({ rates = [] }: LoanProduct, chosen: number) {
   const minimum = rates.length ? Math.min(...rates.map(({ tenure }) => Number(tenure))) : 1;
   const maximum = rates.length;
-  const tenor = chosen < minimum ? minimum : Math.min(chosen, maximum);
+  // Below its shortest rate a contract has none, and the loan would seem to cost nothing.
+  const tenor = Math.max(Math.min(chosen, maximum), rates.length && minimum);
   return { minimum, maximum, tenor };
 }
 

@@ -9,7 +9,7 @@ import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
-import { ChoiceField, Provinces } from "../../verification";
+import { BirthPlace, ChoiceField } from "../../verification";
 import { transferDestinations } from "../../wallet";
 import { type Application, applicationBody, emptyApplication } from "../application";
 import { Banks, Groups } from "../NameChoices";
@@ -40,15 +40,7 @@ const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] =>
     ),
   },
   { name: "phone", label: "No HP" },
-  {
-    name: "pob",
-    label: "Tempat Lahir",
-    kind: (field) => (
-      <ChoiceField {...field} title="Pilih Tempat Lahir">
-        {(setCity, setProvinceModal) => <Provinces setCity={setCity} setProvinceModal={setProvinceModal} />}
-      </ChoiceField>
-    ),
-  },
+  { name: "pob", label: "Tempat Lahir", kind: (field) => <BirthPlace {...field} /> },
   { name: "dob", label: "Tanggal Lahir", kind: "date" },
   { name: "address", label: "Alamat" },
 ];

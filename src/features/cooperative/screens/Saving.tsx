@@ -10,6 +10,7 @@ import { Tabs } from "../../../components/page/Tabs";
 import { goBack } from "../../../core/navigation";
 import { useAppDispatch } from "../../../core/store";
 import { Box } from "../../../core/theme";
+import { useThere } from "../../../core/useThere";
 import { rupiah } from "../../../helpers/money";
 import { isDemoPayment } from "../../wallet";
 import { addValue, deleteSaving, type SavingPocket } from "../pockets";
@@ -39,6 +40,8 @@ const ways = [
 export default function Saving({ route }: ScreenProps<{ data: Pocket }>) {
   const { name = "Simpanan", code, value = 0, valueSukarela = 0, member_id = 0 } = route.params.data;
   const dispatch = useAppDispatch();
+  // A browser's way back leaves also while the money moves; what stands there then stays.
+  const there = useThere();
   const [typed, setTyped] = useState("");
   const [asking, setAsking] = useState<"Tambah" | "Tarik">();
   const [closing, setClosing] = useState<"asked" | "sure">();
@@ -100,7 +103,7 @@ export default function Saving({ route }: ScreenProps<{ data: Pocket }>) {
         call={(pin) => deposit({ ...pocket, saving_value: amount }, pin)}
         done={(reply) => {
           dispatch(addValue({ name, value: amount, code: reply?.saving?.saving_name_code }));
-          goBack();
+          if (there.current) goBack();
         }}
       />
       <SavingPin
@@ -109,7 +112,7 @@ export default function Saving({ route }: ScreenProps<{ data: Pocket }>) {
         call={(pin) => withdrawal({ ...pocket, withdrawal_value: amount, close: closes ? 1 : 0 }, pin)}
         done={() => {
           if (closes) dispatch(deleteSaving({ name, value }));
-          goBack();
+          if (there.current) goBack();
         }}
       />
     </Container>

@@ -1,6 +1,3 @@
-import type { PageData } from "../../../core/records";
-import { type Call, path } from "../../../core/request";
-
 /** A letter from a guardian to the school. */
 export interface MailRecord {
   id: number | string;
@@ -15,21 +12,25 @@ export interface MailRecord {
   attachment_file?: { attachment_files?: string[] | null } | null;
 }
 
+/** A letter as it is written. */
+export interface Letter {
+  regarding: string;
+  permit_type: string;
+  /** Addresses. */
+  attachment_file: string[];
+}
+
+/** Whether a letter arrived as it stands. One to which something was added since is another one. */
+export const isSame = ({ regarding, extension, attachment_file: files }: MailRecord, letter: Letter): boolean =>
+  regarding === letter.regarding &&
+  (extension?.permit_type ?? "") === letter.permit_type &&
+  String(files?.attachment_files ?? []) === String(letter.attachment_file);
+
 /** What a letter asks for. */
 export const permits = [
   { name: "Sakit", value: "sick" },
   { name: "Ijin", value: "excuse" },
 ];
-
-const mail = { endpoint: "endpointAcademics", url: "administration/mail" } as const;
-
-export const mailList = (student: number): Call<PageData<MailRecord>> => ({
-  ...mail,
-  name: "mail_list",
-  url: path`administration/mail?pagination=false&student_id=${student}`,
-});
-
-export const sendMail = (): Call<MailRecord> => ({ ...mail, name: "send_mail", method: "post" });
 
 /** Those sent up to a day, "YYYY-MM-DD". */
 export const sentUntil = (letters: MailRecord[], day: string) =>

@@ -8,7 +8,8 @@ import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useThere } from "../../../core/useThere";
-import { addMahram, changeMahram, mahramList, type StudentMahram } from "./records";
+import { addMahram, changeMahram, mahramList } from "../requests";
+import type { StudentMahram } from "./records";
 import { rows } from "./rows";
 
 type Sent = { body: Omit<StudentMahram, "id"> };

@@ -13,7 +13,8 @@ import { Box, inks } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
 import type { StudentLink } from "../../students";
 import { MahramForm } from "../relatives/MahramForm";
-import { labelOf, mahramList, removeMahram, type StudentMahram } from "../relatives/records";
+import { labelOf, type StudentMahram } from "../relatives/records";
+import { mahramList, removeMahram } from "../requests";
 
 /** A student's close relatives, as their guardian keeps them. */
 export default function AddMahrom({ route, navigation }: ScreenProps<{ data: StudentLink }>) {

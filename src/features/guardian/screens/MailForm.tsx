@@ -10,14 +10,8 @@ import { inkFor } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import type { StudentLink } from "../../students";
 import { LinksField } from "../letters/LinksField";
-import { mailList, permits, sendMail } from "../letters/records";
-
-interface Letter {
-  regarding: string;
-  permit_type: string;
-  /** Addresses. */
-  attachment_file: string[];
-}
+import { isSame, type Letter, permits } from "../letters/records";
+import { mailList, sendMail } from "../requests";
 
 const rows: FormRow<Letter>[] = [
   { name: "regarding", label: "Perihal Surat", required: false },
@@ -38,7 +32,7 @@ export default function MailForm({ route, navigation }: ScreenProps<{ student: S
   const [send, { isLoading }] = useCreate({
     ...sendMail(),
     held: mailList(account_student),
-    find: (letters, { body }: { body: Letter }) => letters.find(({ regarding }) => regarding === body.regarding),
+    find: (letters, { body }: { body: Letter }) => letters.find((letter) => isSame(letter, body)),
     onSuccess: () => navigation.isFocused() && navigation.goBack(),
   });
   const about = {

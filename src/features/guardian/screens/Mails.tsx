@@ -13,7 +13,8 @@ import { formatDate, formatDateTime } from "../../../helpers/dates";
 import { decodeEntities } from "../../../helpers/entities";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { StudentLink } from "../../students";
-import { mailList, sentUntil } from "../letters/records";
+import { sentUntil } from "../letters/records";
+import { mailList } from "../requests";
 
 /** What a guardian has written to the school about a student, up to a day. */
 export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) {

@@ -4,7 +4,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { useQuery } from "../../../core/queries";
 import type { StudentLink } from "../../students";
-import { mahramList } from "../relatives/records";
+import { mahramList } from "../requests";
 import { ScoreSection } from "../scores/ScoreSection";
 import type { ScoreRow } from "../scores/sections";
 

@@ -6,7 +6,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useQuery } from "../../../core/queries";
 import { inks } from "../../../core/theme";
 import type { StudentLink } from "../../students";
-import { mahramList } from "../relatives/records";
+import { mahramList } from "../requests";
 
 const sample = [
   {

@@ -8,7 +8,7 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Tabs } from "../../../components/page/Tabs";
 import { showToast } from "../../../core/messages";
-import { navigate } from "../../../core/navigation";
+import { navigate, push } from "../../../core/navigation";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
@@ -46,14 +46,17 @@ export default function Counter({ route, navigation }: ScreenProps<CounterParams
   const control = usePurchase();
   const { lookUp, asking, drop } = useLookUp(control.open);
   const own = service.own || provider?.type === "ewallet";
-  const [number, setNumber] = useState(() => phone || dest || (own && user?.phone) || "");
+  // A card's number is no phone's, and stays apart from it when another provider is chosen.
+  const kind = provider?.type === "emoney" ? "card" : "phone";
+  const [numbers, setNumbers] = useState<{ card?: string; phone?: string }>({ [kind]: phone || dest || undefined });
+  const number = numbers[kind] ?? ((own && user?.phone) || "");
   const [identity_no, setIdentity] = useState("");
   /** A product that was tapped before there was a number. */
   const [waiting, setWaiting] = useState<{ sale: Sale; product?: LoketProduct }>();
 
   const operator = service.operator?.(number, demo);
   const change = (typed: string) => {
-    setNumber(service.operator ? typed.replace(/\D/g, "") : typed);
+    setNumbers((before) => ({ ...before, [kind]: service.operator ? typed.replace(/\D/g, "") : typed }));
     drop();
   };
   const ask = (sale: Sale, product: LoketProduct | undefined, to = number) => {
@@ -106,7 +109,8 @@ export default function Counter({ route, navigation }: ScreenProps<CounterParams
             label="Jenis E-Wallet"
             placeholder="Pilih"
             value={provider?.name}
-            onPress={() => navigate("Pilih E-Wallet/E-Money")}
+            // On top, also where one has come from there: what was typed stays.
+            onPress={() => push("Pilih E-Wallet/E-Money")}
           />
         </Box>
       )}

@@ -1,23 +1,17 @@
 /** What lies in the cart, until the application closes. */
-import { useSyncExternalStore } from "react";
+import { sharedValue } from "../../../core/sharedValue";
 import type { CartLine, MerchantCart } from "../records";
 import { sampleCart } from "../sample";
 
-let cart = sampleCart;
-const listeners = new Set<() => void>();
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const cart = sharedValue(sampleCart);
+export const useCart = cart.use;
 
-export const useCart = () => useSyncExternalStore(subscribe, () => cart);
-
-function change(merchant_id: number, changes: (merchant: MerchantCart) => Partial<MerchantCart>) {
-  cart = cart.map((merchant) =>
-    merchant.merchant_id === merchant_id ? { ...merchant, ...changes(merchant) } : merchant,
+const change = (merchant_id: number, changes: (merchant: MerchantCart) => Partial<MerchantCart>) =>
+  cart.set(
+    cart
+      .get()
+      .map((merchant) => (merchant.merchant_id === merchant_id ? { ...merchant, ...changes(merchant) } : merchant)),
   );
-  for (const listener of listeners) listener();
-}
 
 /** Two merchants may give their products the same id. */
 export const keyOf = ({ merchant_id, id }: CartLine): string => `${merchant_id}-${id}`;

@@ -19,7 +19,8 @@ interface CardFaceProps {
 export function CardFace({ picture, name, account }: CardFaceProps) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   return (
-    <Box style={styles.card}>
+    // The texts are read on it until the picture has come.
+    <Box style={styles.card} backgroundColor="greyDark">
       <Picture source={picture} fit="fill" style={StyleSheet.absoluteFill} />
       <Box flexDirection="row" gap="m">
         <Box flex={1}>

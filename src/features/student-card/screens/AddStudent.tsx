@@ -23,7 +23,7 @@ import { useFinder } from "../useFinder";
 const SEVERAL_SCHOOLS = "102";
 
 /** Finds a student by number or by card, for the guardian to add. */
-export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?: string } | undefined>) {
+export default function AddStudent({ route: { params }, navigation }: ScreenProps<{ qrData?: string } | undefined>) {
   const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const [school, setSchool] = useState<Named>();
   const [number, setNumber] = useState("");
@@ -46,12 +46,13 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
     ...addStudent(),
     onSuccess: (link) => {
       showToast(`Penambahan ${BRANCH_STUDENT_TYPE} berhasil.`);
-      refresh("santri");
       setClosed(true);
-      if (link?.id) navigate("Santri");
+      if (link?.id && navigation.isFocused()) navigate("Santri");
     },
+    // Without an answer the student may have been added all the same.
+    onSettled: () => refresh("santri"),
   });
-  const scanning = running?.name === "scan_student";
+  const scanning = running?.name === studentsByCard("").name;
   return (
     <>
       <FormPage>

@@ -2,9 +2,9 @@ import { RadioFormInput } from "../../../components/form/RadioFormInput";
 import type { BoundField, FormRow } from "../../../components/form/RecordForm";
 import TextFormInput, { type TextFormInputProps } from "../../../components/form/TextFormInput";
 import { BirthDate } from "./BirthDate";
+import { BirthPlace } from "./BirthPlace";
 import { ChoiceField, OptionList } from "./ChoiceField";
 import { jobs, marital_status, religions } from "./options";
-import { Provinces } from "./Provinces";
 
 /** Under the names that the savings service knows, in its order. */
 export const emptyIdentity = {
@@ -43,15 +43,7 @@ export const personRows: FormRow<Identity>[] = [
     label: "Nama Tercetak di Kartu",
     kind: text({ maxLength: 16, placeholder: "Maks 16 karakter", hints: "Maks 16 karakter" }),
   },
-  {
-    name: "pob",
-    label: "Tempat Lahir",
-    kind: (field) => (
-      <ChoiceField {...field} title="Pilih Tempat Lahir">
-        {(setCity, setProvinceModal) => <Provinces setCity={setCity} setProvinceModal={setProvinceModal} />}
-      </ChoiceField>
-    ),
-  },
+  { name: "pob", label: "Tempat Lahir", kind: (field) => <BirthPlace {...field} /> },
   { name: "dob", label: "Tanggal Lahir", kind: (field) => <BirthDate {...field} /> },
   { name: "gender", label: "Gender", kind: (field) => <RadioFormInput {...field} /> },
   { name: "mother_name", label: "Nama Gadis Ibu Kandung" },

@@ -5,7 +5,7 @@ const own = { icon: null, channel: "orvane", fee: 0, fee_type: "fee", color: nul
 
 /** The payment sheet's own methods, which no service lists. */
 export const savingsMethod: PaymentChannel = { ...own, value: "tabungan", name: "Tabungan", channel_type: "tabungan" };
-export const anyBankMethod: PaymentChannel = {
+const anyBankMethod: PaymentChannel = {
   ...own,
   value: "va",
   name: "Transfer Virtual Account",

@@ -20,7 +20,7 @@ export function Figures({ campaign }: { campaign: DonationCampaign }) {
       </Box>
       {laziswaf && (
         <Box flexDirection="row" alignItems="center" gap="s">
-          <IconUserDonatur width={20} height={20} />
+          <IconUserDonatur width={20} height={20} style={{ flexShrink: 0 }} />
           <Text variant="small" flexShrink={1}>
             {laziswaf.name}
           </Text>

@@ -31,7 +31,11 @@ export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
     if (!user) return onNotLogined({ customPress: () => setSigningIn(true) });
     if (!amount) return showToast("Pilih nominal donasi");
     const donation = { donation_id: route.params.id, amount, anonymous, name: user.name };
-    const done = () => navigate("success", { text: `Pembayaran donasi senilai ${amount} berhasil!` });
+    const done = () => {
+      // The way back doesn't lead to the same gift once more.
+      setAmount(0);
+      navigate("success", { text: `Pembayaran donasi senilai ${amount} berhasil!` });
+    };
     const options = { done, refreshes: DONATION_READS };
     showInputPin((pin, callback) => pay(payDonation(donation, pin), options, callback));
   };

@@ -32,7 +32,11 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
     if (user) setAskingPin(true);
     else setSigningIn(true);
   };
-  const done = () => navigate("success", { text: "Pembayaran donasi berhasil!" });
+  const done = () => {
+    // The way back doesn't lead to the same gift once more.
+    setCount(0);
+    navigate("success", { text: "Pembayaran donasi berhasil!" });
+  };
   return (
     <>
       <GivePage {...{ amount, anonymous, setAnonymous }} disabled={amount <= 0} onPay={start}>

@@ -9,7 +9,7 @@ import { Text } from "../../../../core/theme";
 import { useMember } from "../../useMember";
 import type { LoanRecord } from "../records";
 import { setDelivery } from "../requests";
-import { sendWithPin } from "../sendWithPin";
+import { useSendWithPin } from "../useSendWithPin";
 
 const nobody = { receiver_name: "", receiver_phone: "", address: "", zipcode: "" };
 
@@ -24,6 +24,7 @@ const fields = [
 export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>) {
   const { trx_code } = route.params.data;
   const { member } = useMember();
+  const sendWithPin = useSendWithPin();
   const [selfpickup, setPickup] = useState(false);
   const [typed, setTyped] = useState<typeof nobody>();
   const own = {

@@ -12,7 +12,7 @@ import type { Goods, LoanMerchant, LoanTenure } from "../records";
 import { applyForPurchase, loanSettings } from "../requests";
 import { rateName } from "../rules";
 import { StoreItem } from "../StoreItem";
-import { sendWithPin } from "../sendWithPin";
+import { useSendWithPin } from "../useSendWithPin";
 
 interface Wish {
   merchant: LoanMerchant;
@@ -26,6 +26,7 @@ interface Wish {
 /** Shows what the goods cost on credit before the PIN applies for them. */
 export default function CreditConfirmation({ route, navigation }: ScreenProps<Wish>) {
   const { merchant, product, tenure, amount, reason } = route.params;
+  const sendWithPin = useSendWithPin();
   const settings = useQuery({ ...loanSettings(), loginedOnly: true });
   const price = rupiah(amount);
   const ask = () => {

@@ -8,7 +8,7 @@ import { CostEstimate } from "../CostEstimate";
 import type { LoanProduct } from "../records";
 import { applyForCash, loanSettings } from "../requests";
 import { rateName, rateOf } from "../rules";
-import { sendWithPin } from "../sendWithPin";
+import { useSendWithPin } from "../useSendWithPin";
 
 interface Wish {
   akad: LoanProduct;
@@ -20,6 +20,7 @@ interface Wish {
 /** Shows what the loan costs before the PIN applies for it. */
 export default function LoanConfirmation({ route, navigation }: ScreenProps<Wish>) {
   const { akad, value, purpose, tenor } = route.params;
+  const sendWithPin = useSendWithPin();
   const settings = useQuery({ ...loanSettings(), loginedOnly: true });
   const rate = rateOf(akad, tenor);
 

@@ -1,0 +1,14 @@
+import type { ComponentProps } from "react";
+import { MySearchInput } from "../../components/form/MySearchInput";
+import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
+
+type StudentSearchProps = Pick<ComponentProps<typeof MySearchInput>, "onSearch" | "onChangeText">;
+
+/** The search box over a list of students. */
+export const StudentSearch = (props: StudentSearchProps) => (
+  <MySearchInput
+    containerStyle={{ margin: "m" }}
+    placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
+    {...props}
+  />
+);

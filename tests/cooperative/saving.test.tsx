@@ -1,0 +1,27 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
+import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
+import { cooperativeRoutes } from "../../src/features/cooperative/routes";
+import { holdBack } from "../holdBack";
+import { press, showScreen } from "../showScreen";
+
+afterEach(() => jest.restoreAllMocks());
+
+test("whoever leaves a pocket while money moves into it stays where they went", async () => {
+  showScreen(cooperativeRoutes, "0812 0000 0202");
+  await press("Simpanan Berencana");
+  await screen.findByText("+ Buat Simpanan");
+  await press("Umroh");
+  fireEvent.changeText(await screen.findByLabelText("Nominal Penambahan"), "25000");
+  fireEvent.press(screen.getAllByText("Tambah").at(-1) ?? screen.root);
+  fireEvent.changeText(await screen.findByLabelText("PIN"), PIN);
+  const deliver = holdBack((_, address) => address.endsWith("/saving/deposit"));
+  const before = db.ledger.length;
+  await press("Lanjutkan");
+  act(goBack);
+  await deliver();
+  await screen.findByText("Rp 25.000");
+  screen.getByText("+ Buat Simpanan");
+  expect(db.ledger).toHaveLength(before + 1);
+});
