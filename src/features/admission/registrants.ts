@@ -31,4 +31,4 @@ const ppdb = createSlice({
 });
 
 export const { setRegistered, setStudent, setStudentDetails, addStudent, editStudent, reset } = ppdb.actions;
-export const registrantState = addSlice(ppdb);
+addSlice(ppdb);

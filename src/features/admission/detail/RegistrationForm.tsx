@@ -3,8 +3,9 @@ import { PPDBAssets } from "../../../assets/icons/admission";
 import { Icons } from "../../../components/look/Icons";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
+import { Failed } from "../../../components/page/Failed";
 import { navigate } from "../../../core/navigation";
-import { useList } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import type { Registrant } from "../records";
 import { documents, previousSchools } from "../requests";
@@ -24,6 +25,7 @@ export function RegistrationForm({ data, paymentFinished }: { data: Registrant; 
   const { nup } = data;
   const schools = useList(previousSchools(nup));
   const files = useList(documents(nup));
+  const failed = [schools, files].some(({ data, error }) => error && !data);
   const progress = {
     registrant: data,
     schools: schools.data?.length ?? 0,
@@ -35,6 +37,8 @@ export function RegistrationForm({ data, paymentFinished }: { data: Registrant; 
       <Text variant="title_2" accessibilityRole="header">
         Kelengkapan Data
       </Text>
+      {/* Without them a section would seem locked for good. */}
+      {failed && <Failed onRetry={() => refresh("ppdb_schools", "ppdb_documents")} />}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" rowGap="m">
         {forms.map((route, index) => {
           const [title, picture] = tiles[route];

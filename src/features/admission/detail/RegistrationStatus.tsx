@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
@@ -5,7 +6,7 @@ import { askDelete } from "../../../core/askDelete";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
-import { goBack, navigate } from "../../../core/navigation";
+import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
@@ -21,15 +22,14 @@ export function RegistrationStatus({ data, isFinished }: { data: Registrant; isF
   const { status = 0, nup, period } = data;
   const { from, to } = period?.her ?? {};
   const window = isBetween(from, to);
+  const navigation = useNavigation();
   const [cancel, { isLoading }] = useMutation({
     ...cancelRegistration(nup),
     onSuccess: () => {
-      goBack();
-      setTimeout(() => {
-        showToast(`Pendaftaran ${nameOf(data)} telah di batalkan.`);
-        refresh("ppdb_student_list");
-      }, 1000);
+      if (navigation.isFocused()) navigation.goBack();
+      setTimeout(() => showToast(`Pendaftaran ${nameOf(data)} telah di batalkan.`), 1000);
     },
+    onSettled: () => refresh("ppdb_student_list"),
   });
   const ask = () =>
     askDelete({

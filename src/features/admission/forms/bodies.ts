@@ -117,10 +117,10 @@ export const schoolOptions = (calendar: RegistrationCalendarEntry[], madrasah: b
 const bornOn = /^(.*), (\d\d) (\S+) (\d{4})$/;
 
 /** "Semarang, 05 Mei 1980"; without a date the place alone. */
-export const placeAndDate = (place = "", date?: Date | string): string =>
+const placeAndDate = (place = "", date?: Date | string): string =>
   [place, formatDateTime(date, "DD MMMM YYYY")].filter(Boolean).join(", ");
 
-export function readPlaceAndDate(stored?: string): { place?: string; date?: string } {
+function readPlaceAndDate(stored?: string): { place?: string; date?: string } {
   const [, place, day, month = "", year] = bornOn.exec(stored ?? "") ?? [];
   const number = monthsArr.indexOf(month);
   if (!year || number < 1) return { place: stored || undefined };

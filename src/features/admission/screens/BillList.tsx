@@ -29,14 +29,16 @@ export default function BillList({ route }: ScreenProps<{ student: Pick<Registra
   const detail = useQuery({ ...registrantDetail(route.params.student.nup), enabled: useIsFocused() });
   // What was paid a moment ago must not be offered again, so nothing shows that was read before.
   const fresh = detail.isFetching || detail.error ? undefined : detail.data;
+  // What was added stays while that is read.
+  const added = useState<BillLine[]>([]);
   return (
     <Container>
-      <Loaded read={{ ...detail, data: fresh }}>{(student) => <Bills student={student} />}</Loaded>
+      <Loaded read={{ ...detail, data: fresh }}>{(student) => <Bills {...{ student, added }} />}</Loaded>
     </Container>
   );
 }
 
-function Bills({ student }: { student: Registrant }) {
+function Bills({ student, added }: Pick<ChoiceProps, "student" | "added">) {
   const bills = useList(billList(student));
   const adjustments = useList(billAdjustments(student));
   const lines = bills.data && adjustments.data && billLines(bills.data, adjustments.data, student);
@@ -45,19 +47,20 @@ function Bills({ student }: { student: Registrant }) {
     error: bills.error ?? adjustments.error,
     refetch: () => refresh(...READS),
   };
-  return <Loaded read={read}>{(all) => <Choice student={student} {...all} />}</Loaded>;
+  return <Loaded read={read}>{(all) => <Choice {...{ student, added }} {...all} />}</Loaded>;
 }
 
 interface ChoiceProps {
   student: Registrant;
   paid: BillLine[];
   open: BillLine[];
+  /** The lines that the family pays although it needn't. */
+  added: [BillLine[], (lines: BillLine[]) => void];
 }
 
 /** The mandatory lines are paid first or together with others. */
-function Choice({ student, paid, open }: ChoiceProps) {
+function Choice({ student, paid, open, added: [added, setAdded] }: ChoiceProps) {
   const mandatory = open.filter((line) => isOne(line.mandatory));
-  const [added, setAdded] = useState<BillLine[]>([]);
   const [sharing, setSharing] = useState(false);
   const chosen = [...mandatory, ...added.flatMap(({ id }) => open.find((line) => line.id === id) ?? [])];
   const isAlumnus = isOne(student.alumni);

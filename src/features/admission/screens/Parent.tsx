@@ -4,7 +4,7 @@ import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useCities } from "../../../core/location";
 import { goBack, navigate } from "../../../core/navigation";
-import { refresh, useList } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { toSentenceCase } from "../../../helpers/text";
 import { type ParentValues, parentsBody, parentValues } from "../forms/bodies";
@@ -72,7 +72,6 @@ export default function Parent({ route }: ScreenProps<{ nup: string; forms_data:
     held: registrantDetail(nup) as never,
     find: () => undefined,
     onSaved: () => {
-      refresh("ppdb_student_detail");
       if (again) navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } });
       else goBack();
     },

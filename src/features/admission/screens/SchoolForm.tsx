@@ -5,7 +5,6 @@ import type { ScreenProps } from "../../../components/page/routes";
 import type { GeoPlace } from "../../../core/appServices";
 import { showToast } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
-import { refresh } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { placeParts } from "../forms/bodies";
 import { option, texts } from "../forms/fields";
@@ -33,10 +32,8 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
     again: !!stored,
     held: previousSchools(nup),
     find: (schools, { school }: { school: { name?: string } }) => schools.find(({ name }) => name === school.name),
-    onSaved: () => {
-      refresh("ppdb_schools");
-      goBack();
-    },
+    amend: ({ id }, { school, ...body }: { school: object }) => ({ body: { ...body, school: { ...school, id } } }),
+    onSaved: goBack,
   });
   const submit = ({ student_cert_no, name, level, npsn, address }: Partial<StoredSchool>) => {
     const where = place ?? (stored && storedPlace(stored));

@@ -1,7 +1,6 @@
 import { useForm } from "react-hook-form";
 import type { ScreenProps } from "../../../components/page/routes";
 import { goBack } from "../../../core/navigation";
-import { refresh } from "../../../core/queries";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant } from "../records";
@@ -20,10 +19,7 @@ export default function Special({ route }: ScreenProps<{ nup: string; forms_data
     // The section stands once for each candidate: a second time replaces it.
     held: registrantDetail(nup) as never,
     find: () => undefined,
-    onSaved: () => {
-      refresh("ppdb_student_detail");
-      goBack();
-    },
+    onSaved: goBack,
   });
   return (
     <SectionForm

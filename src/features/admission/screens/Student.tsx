@@ -3,16 +3,15 @@ import { useForm } from "react-hook-form";
 import { FormInput } from "../../../components/form/FormInput";
 import type { FormRow } from "../../../components/form/RecordForm";
 import SelecterV2 from "../../../components/form/SelecterV2";
-import { TapField } from "../../../components/form/TapField";
+import TextFormInput from "../../../components/form/TextFormInput";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import type { GeoPlace } from "../../../core/appServices";
 import { useCities } from "../../../core/location";
 import { showToast } from "../../../core/messages";
 import { goBack, replace } from "../../../core/navigation";
-import { refresh, useList } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import { Request } from "../../../core/request";
-import { Box, Text } from "../../../core/theme";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { missingNumber, type StudentValues, schoolOptions, selectedEntry, studentBody } from "../forms/bodies";
 import { option, texts } from "../forms/fields";
@@ -56,6 +55,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
     again: !!stored,
     held: ownRegistrants(),
     find: (candidates, { name }: { name: string }) => candidates.find((one) => one.student_name === name),
+    amend: ({ nup }, body: object) => ({ nup, body: { ...body, nup } }),
     onSaved: (registrant) => {
       if (stored || !registrant?.nup) return goBack();
       if (dormitory) {
@@ -63,7 +63,6 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
         const body = { preferred_dorm, remarks: "Bersedia tinggal di asrama" };
         Request({ ...saveSection("lainnya", registrant.nup), body });
       }
-      refresh("ppdb_student_list");
       setTimeout(() => replace("student_detail", { data: registrant, registrationAvailable: true }), 500);
     },
   });
@@ -172,20 +171,7 @@ function DormitoryChoice({ chosen, onChoose }: DormitoryChoiceProps) {
       onSave={([dormitory]) => onChoose(dormitory)}
       onRefresh={() => void refetch()}
       customButton={(open) => (
-        <Box>
-          <Text variant="bold" marginBottom="s">
-            Asrama
-          </Text>
-          <Box borderWidth={1} borderRadius="s" borderColor="grey" backgroundColor="white" paddingHorizontal="s">
-            <TapField
-              label="Asrama"
-              value={chosen?.name}
-              placeholder="Pilih Asrama"
-              onPress={open}
-              style={{ minHeight: 48 }}
-            />
-          </Box>
-        </Box>
+        <TextFormInput label="Asrama" outerValue={chosen?.name} placeholder="Pilih Asrama" onPress={open} />
       )}
     />
   );

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { calendar } from "../../backend/data/admission";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { admissionRoutes } from "../../src/features/admission/routes";
+import { opened, press, showScreen } from "../showScreen";
+
+const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
+const { forms_student, ...others } = admissionRoutes;
+const types = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText(label), text);
+
+it("registers a child once whose name was mended after a lost reply", async () => {
+  const before = db.candidates.length;
+  const initialParams = { registration: calendar() };
+  showScreen({ forms_student: { ...forms_student, initialParams }, ...others }, siti);
+  await types("Nama Lengkap Santri", "Fatih Rahmn");
+  await types("NISN", "0123456789");
+  next("POST", "/ppdb/registration", "lose");
+  await press("Simpan");
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
+  await types("Nama Lengkap Santri", "Fatih Rahman");
+  await press("Simpan");
+  await screen.findByText("Fatih Rahman");
+  expect(db.candidates.slice(before)).toMatchObject([{ name: "Fatih Rahman", nisn: "0123456789" }]);
+});
+
+it("leaves whoever has left the form where they are", async () => {
+  const { welcome: _, ...fromHome } = admissionRoutes;
+  showScreen({ ...fromHome, ...opened("main") }, ahmad);
+  for (const words of ["Husna Fauzan", "2. Lengkapi Data"]) await press(words);
+  fireEvent.press(await screen.findByLabelText("Data Lainnya"));
+  await types("Riwayat Penyakit", "Asma");
+  fireEvent.press(screen.getByText("Simpan"));
+  fireEvent.press(screen.getByLabelText("Kembali"));
+  fireEvent.press(screen.getByText("Keluar"));
+  await screen.findByText("Kelengkapan Data");
+  await act(() => new Promise((reply) => setTimeout(reply, 100)));
+  expect(db.candidates.find(({ name }) => name === "Husna Fauzan")?.disease_remarks).toBe("Asma");
+  expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
+});
+
+it("offers another try for what a section waits for", async () => {
+  next("GET", "/registration/schools", "break");
+  const [husna] = db.candidates.filter(({ name }) => name === "Husna Fauzan");
+  const initialParams = { data: { nup: husna?.nup } };
+  const { student_detail, ...more } = admissionRoutes;
+  showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
+  await press("2. Lengkapi Data");
+  await press("Coba Lagi");
+  await screen.findByLabelText("Dokumen Pelengkap");
+});
