@@ -3,15 +3,14 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack, push, replace, returnTo } from "../../src/core/navigation";
 import { alumniRoutes } from "../../src/features/alumni/routes";
-import { opened, press, showScreen } from "../showScreen";
+import { holdBack } from "../holdBack";
+import { gone, opened, press, showScreen, type } from "../showScreen";
 
 const siti = "0812 0000 0201"; // left the SMA in 2008
 const { welcome, register } = alumniRoutes;
 
 afterEach(() => jest.restoreAllMocks());
 
-const write = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-const gone = (words: string) => waitFor(() => expect(screen.queryByText(words)).toBeNull());
 const isThere = (label: RegExp) => screen.findByLabelText(label);
 
 async function open() {
@@ -22,7 +21,7 @@ async function open() {
 async function checkNumber() {
   await press("Pilih Sekolah");
   await press("SMA Baitul Vanora");
-  await write("NIS (Abaikan jika tidak ingat)", "20050017");
+  await type("NIS (Abaikan jika tidak ingat)", "20050017");
   await press("Cek NIS");
 }
 
@@ -41,11 +40,11 @@ async function fillIn() {
   await press("Selanjutnya");
   fireEvent.press(await isThere(/^Pilih Kegiatan/));
   await press("Bekerja");
-  await write("Penjelasan Bekerja", "Guru");
+  await type("Penjelasan Bekerja", "Guru");
   await press("Selanjutnya");
   await screen.findByText("Sosial");
   await press("Selanjutnya");
-  await write("Alamat Saat Ini", "Jalan Melati 12");
+  await type("Alamat Saat Ini", "Jalan Melati 12");
 }
 
 test("a position without its village can be looked up again; ten taps after a lost reply make one request", async () => {
@@ -110,17 +109,12 @@ test("a refusal says why, and everything stays", async () => {
 });
 
 test("a number that was looked up for another school is nobody's", async () => {
-  let answer = () => {};
-  const { fetch } = global;
-  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
-    if (String(address).endsWith("nis/check")) await new Promise<void>((done) => (answer = done));
-    return fetch(address, init);
-  });
+  const deliver = holdBack((_, address) => address.endsWith("nis/check"));
   await open();
   await checkNumber();
   fireEvent.press(await isThere(/^Pilih Sekolah/));
   await press("SMP Baitul Vanora");
-  await act(async () => answer());
+  await deliver();
   await gone("Memuat");
   expect(screen.queryByText("Apakah Ini Anda ?")).toBeNull();
 });
@@ -129,7 +123,7 @@ test("the form is left after a question; the end of a session asks nobody", asyn
   showScreen({ ...opened("homepage", "main"), register }, siti);
   await screen.findByText(/^homepage/);
   act(() => push("register"));
-  await write("Jurusan/Program ( jika ada )", "IPA");
+  await type("Jurusan/Program ( jika ada )", "IPA");
   act(goBack);
   await press("Lanjut Mengisi");
   await gone("Lanjut Mengisi");

@@ -3,19 +3,15 @@ import type * as Location from "expo-location";
 import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { navigate } from "../../src/core/navigation";
+import { goBack, navigate } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { dutyRoutes } from "../../src/features/duty/routes";
 import { dayOf } from "../../src/helpers/dates";
-import { opened, press, showScreen } from "../showScreen";
+import { gone, opened, press, showScreen } from "../showScreen";
 
 const joko = "0812 0000 0209"; // driver, catering and laundry
 const slamet = "0812 0000 0208"; // security
 
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
 jest.mock("expo-location", () => ({
   Accuracy: { High: 4 },
   getForegroundPermissionsAsync: async () => ({ granted: true }),
@@ -105,6 +101,10 @@ test("a run whose reply was lost is recorded once, with every pupil", async () =
     fireEvent.press(await screen.findByRole("menuitem", { name: mark }));
     await waitFor(() => expect(screen.queryAllByRole("menuitem").length).toBe(0));
   }
+  // Nobody marks forty pupils twice for a slip of the thumb.
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
   next("POST", "/shuttle", "lose");
   await press("Selesai");
   await waitFor(() => expect(db.runs).toHaveLength(1));

@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { backend } from "../../backend/app";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import type { ExpertQuestion } from "../../src/features/islami/records";
 import { islamiRoutes } from "../../src/features/islami/routes";
-import { press, showScreen, signIn } from "../showScreen";
+import { gone, press, showScreen, signIn, type } from "../showScreen";
 
 const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
 const { TanyaUstadz, DetailTanyaUstadz, BuatPertanyaan, PustakaIlmu } = islamiRoutes;
-const types = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const asked = (title: string) => db.questions.filter((question) => question.title === title);
 
 /** What the services are asked for, from now on. */
@@ -30,9 +30,12 @@ test("a question stays until it has arrived, and arrives once with the latest te
   await press("Simpan Pertanyaan");
   expect(await screen.findAllByText("*Data wajib diisi")).toHaveLength(2);
 
-  await types("Pertanyaan", "Contoh baru");
-  await types("Deskripsi Pertanyaan", "Contoh penjelasan");
+  await type("Pertanyaan", "Contoh baru");
+  await type("Deskripsi Pertanyaan", "Contoh penjelasan");
   await press("Fikih");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
   next("POST", "library/experts", "refuse", "Layanan sedang sibuk.");
   await press("Simpan Pertanyaan");
   await screen.findByText("Layanan sedang sibuk.");
@@ -42,7 +45,7 @@ test("a question stays until it has arrived, and arrives once with the latest te
   const save = await screen.findByText("Simpan Pertanyaan");
   for (let taps = 0; taps < 10; taps++) fireEvent.press(save);
   await waitFor(() => expect(asked("Contoh baru")).toHaveLength(1));
-  await types("Deskripsi Pertanyaan", "Contoh penjelasan yang lebih lengkap");
+  await type("Deskripsi Pertanyaan", "Contoh penjelasan yang lebih lengkap");
   await press("Simpan Pertanyaan");
   await screen.findByText("Contoh penjelasan yang lebih lengkap");
   expect(screen.queryByText("Simpan Pertanyaan")).toBeNull();
@@ -55,7 +58,7 @@ test("a change keeps the question's topics, also when the list of topics didn't 
   showScreen({ TanyaUstadz, BuatPertanyaan }, siti);
   fireEvent.press(await screen.findByLabelText("Ubah Contoh pertanyaan 21"));
   await screen.findByText("Coba Lagi");
-  await types("Pertanyaan", "Contoh yang diubah");
+  await type("Pertanyaan", "Contoh yang diubah");
   await press("Simpan Pertanyaan");
   await waitFor(() =>
     expect(asked("Contoh yang diubah")).toMatchObject([{ id: 21, learn_from_expert_topics: topics }]),
@@ -101,7 +104,7 @@ test("a search is sent as it was typed, finds all at once and keeps the topic", 
   fireEvent.press(screen.getByLabelText("Filter topik"));
   fireEvent.press(await screen.findByRole("checkbox", { name: "Akhlak" }));
   await waitFor(() => expect(screen.queryByText("Kesehatan di Asrama")).toBeNull());
-  await types("Cari buku disini", "adab & tata");
+  await type("Cari buku disini", "adab & tata");
   await waitFor(() => expect(screen.queryByText("Panduan Santri Baru")).toBeNull());
   await screen.findByText("Adab & Tata Tertib Asrama");
   expect(heard.slice(-2)).toEqual([

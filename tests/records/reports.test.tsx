@@ -1,10 +1,10 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import { recordRoutes } from "../../src/features/records/routes";
-import { opened, press, showScreen } from "../showScreen";
+import { gone, opened, press, showScreen } from "../showScreen";
 import { hafidz } from "../student-card/showStudents";
-import { gone } from "../wallet/askPin";
 import { tap, write } from "./showRecords";
 
 const ratna = "0812 0000 0207"; // paramedic and counsellor
@@ -86,6 +86,17 @@ test("a checkup that turns out to be light is sent without its file, and with it
   await gone("Simpan");
   expect(bodies[0]).toMatchObject({ type_checkup: "light", medicine_items: "Parasetamol 3 x 1" });
   expect(bodies[0]).not.toHaveProperty("file_1");
+});
+
+test("a report on which something was typed is left after a question alone", async () => {
+  await openReport("counseling", "Adaptasi di asrama (25)");
+  await write({ Topik: "Betah" });
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  await press("Simpan");
+  await gone("Simpan");
+  await screen.findByText("Betah");
 });
 
 test("a report is deleted after a question, from the form and from the list", async () => {

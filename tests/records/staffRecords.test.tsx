@@ -1,15 +1,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { press } from "../showScreen";
+import { wait } from "../../src/helpers/dates";
+import { holdBack } from "../holdBack";
+import { gone, press } from "../showScreen";
 import { hafidz, zaki } from "../student-card/showStudents";
-import { gone } from "../wallet/askPin";
 import { chooseNow, type RecordRoute, readsAs, showRecords, tap, write } from "./showRecords";
-
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
 
 const wahyu = "0812 0000 0214"; // Zaki's guardian
 const ahmad = "0812 0000 0202"; // teacher
@@ -155,12 +151,7 @@ test("a checkup's document that was taken away is gone once it is saved, and the
 });
 
 test("a late answer leaves the next record's sheet alone", async () => {
-  let answer = () => {};
-  const { fetch } = global;
-  const held = jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
-    if (init?.method === "PATCH") await new Promise<void>((done) => (answer = done));
-    return fetch(address, init);
-  });
+  const deliver = holdBack((method) => method === "PATCH");
   showRecords("add_konseling_akademik", ratna, hafidz);
   await press("Adaptasi di asrama (25)");
   await write({ Topik: "Betah" });
@@ -169,10 +160,27 @@ test("a late answer leaves the next record's sheet alone", async () => {
   await gone("Simpan");
   await press("Pertemanan (22)");
   await write({ Topik: "Belum selesai" });
-  await act(async () => answer());
+  await deliver();
   await screen.findByText("Betah");
   await screen.findByDisplayValue("Belum selesai");
-  held.mockRestore();
+  jest.restoreAllMocks();
+});
+
+test("a tap beside the sheet closes it only as long as nothing was typed", async () => {
+  const tapBeside = () => fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  showRecords("add_kesehatan", ratna, zaki);
+  await tap("Tambah");
+  await screen.findByText("Simpan");
+  tapBeside();
+  await gone("Simpan");
+  await tap("Tambah");
+  await write({ Penyakit: "Demam" });
+  tapBeside();
+  // By then it would have slid out.
+  for (const _ of "12345678") await act(() => wait(80));
+  expect(screen.queryByDisplayValue("Demam")).not.toBeNull();
+  await press("Kembali");
+  await gone("Simpan");
 });
 
 test("whoever may not change a record can't open it", async () => {

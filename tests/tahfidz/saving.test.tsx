@@ -1,12 +1,12 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import type { RecitationProgress } from "../../src/features/tahfidz/records";
 import { tahfidzRoutes } from "../../src/features/tahfidz/routes";
+import { holdBack } from "../holdBack";
 import { tap, write } from "../records/showRecords";
-import { press, showScreen } from "../showScreen";
+import { gone, press, showScreen } from "../showScreen";
 import { hafidz } from "../student-card/showStudents";
-import { gone } from "../wallet/askPin";
 
 const ahmad = "0812 0000 0202";
 const student = { id: hafidz, nis: "20260063", name: "Hafidz Hakim" };
@@ -31,22 +31,6 @@ function showEntries(...pages: [from: number, to: number][]) {
   show("add_hafalan_akademik", { recitation: target, student, type_id: 2, isStudentTeacher: true });
 }
 
-/** Holds back the replies to these requests until the returned function is called. */
-function holdBack(isHeld: (method: string, address: string) => boolean) {
-  const { fetch } = global;
-  const waiting: (() => void)[] = [];
-  let open = false;
-  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
-    const reply = await fetch(address, init);
-    if (!open && isHeld(init?.method ?? "GET", String(address))) await new Promise<void>((go) => waiting.push(go));
-    return reply;
-  });
-  return () =>
-    act(async () => {
-      open = true;
-      for (const go of waiting) go();
-    });
-}
 afterEach(() => jest.restoreAllMocks());
 
 test("a mended note shows in the list", async () => {
@@ -99,6 +83,39 @@ test("an entry that never arrived takes no other one's place", async () => {
   await press("Simpan");
   await gone("Simpan");
   expect(db.recitations.progress.map(({ page_to }) => Number(page_to))).toEqual([30, 20, 10]);
+});
+
+test("nothing of an entry that was opened before is in a new one", async () => {
+  const target = { id: 1, topic: 2, topic_name: "Kitab", title: "Fikih", student: hafidz, user: 2 };
+  const entry = { recitation_date: "2026-12-01 06:30:00", attendance: "sick", kitab_bab: 7, kitab_ayah: "Wudhu" };
+  db.recitations.targets.push(target);
+  db.recitations.progress.push({ ...entry, id: 1, target: 1 } as RecitationProgress & { target: number });
+  show("add_hafalan_kitab_akademik", { recitation: target, student, isStudentTeacher: true });
+  await press(/^Bab 7/);
+  await screen.findByDisplayValue("Wudhu");
+  await press("Kembali");
+  await gone("Ubah Progress");
+  await tap("Tambah Progress");
+  await write({ "Kitab Ayat": "Tayamum" });
+  await screen.findByText("Hadir");
+  // What was typed for a new one is still there.
+  await press("Kembali");
+  await gone("Buat Progress");
+  await tap("Tambah Progress");
+  await screen.findByDisplayValue("Tayamum");
+});
+
+test("nothing of a target that was opened before is in a new one", async () => {
+  db.recitations.targets.push({ id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2 });
+  show("hafalan_student_details", { student_id: hafidz, majelis, ustadz_uid: 2 });
+  await tap("Pilihan Juz Dua");
+  await press("Edit");
+  await screen.findByDisplayValue("Juz Dua");
+  await press("Kembali");
+  await gone("Tema Mengaji");
+  await tap("Tambah Target");
+  await screen.findByText("Tema Mengaji");
+  expect(screen.queryByDisplayValue("Juz Dua")).toBeNull();
 });
 
 test("a study group that never arrived takes no other one's place", async () => {

@@ -44,7 +44,6 @@ export const Notes = ({ value, onChange, required }: NotesProps) => (
     value={value}
     onChangeText={onChange}
     numberOfLines={2}
-    textAlignVertical="top"
     style={{ height: 75 }}
   />
 );

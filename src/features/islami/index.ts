@@ -5,5 +5,5 @@ export { useNextPrayer } from "./prayer/nextPrayer";
 export { TimeLeft } from "./prayer/TimeLeft";
 export { useCurrentTimes } from "./prayer/useCurrentTimes";
 export { AyatItem } from "./quran/Ayat";
-export type { CurrentPrayerTimes, PrayerKey, QuranChapter } from "./records";
+export type { CurrentPrayerTimes, QuranChapter } from "./records";
 export { chapterList, verseList } from "./requests";

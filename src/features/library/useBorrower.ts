@@ -1,3 +1,4 @@
+import { toasts } from "../../core/messages";
 import { useMutation, type Variables } from "../../core/mutations";
 import { returnTo } from "../../core/navigation";
 import { type Call, exchange } from "../../core/request";
@@ -30,6 +31,8 @@ export function useBorrower({ onFound, onFailure }: Callbacks = {}) {
         if (!there.current) return;
         const student = found?.[0];
         if (!student) return onNobody?.();
+        // It may still say that nobody has the number typed before.
+        toasts.hide();
         onFound?.(student);
         returnTo("event_form", { student });
       },

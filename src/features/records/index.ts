@@ -3,6 +3,6 @@ export { CommentSheet } from "./CommentSheet";
 export { PermitPendingSummary } from "./decisions/PermitPendingSummary";
 export { type KindName, type RecordKind, recordKinds } from "./kinds";
 export { RecordTexts } from "./RecordTexts";
-export type { RecordLine, StudentRecord } from "./records";
+export type { StudentRecord } from "./records";
 export { ReportSummary } from "./reports/ReportSummary";
 export { studentRecords } from "./requests";

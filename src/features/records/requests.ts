@@ -76,7 +76,7 @@ export const pendingPermits = (): Call<PageData<StudentRecord>> => ({
   params: { pagination: false, approval: "pending" },
 });
 
-const dayOf = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
+const day = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
 
 /** The permits that were written from one day to another. */
 export const permitsWritten = ({ start, end }: DateRange): Call<PageData<StudentRecord>> => ({
@@ -84,7 +84,7 @@ export const permitsWritten = ({ start, end }: DateRange): Call<PageData<Student
   name: "permits",
   url: "permit",
   // Without being told so, the list comes in parts.
-  params: { pagination: false, created_start: dayOf(start), created_end: dayOf(end) },
+  params: { pagination: false, created_start: day(start), created_end: day(end) },
 });
 
 /** A security officer's word on a permit. */

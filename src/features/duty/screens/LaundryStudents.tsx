@@ -1,13 +1,12 @@
 import { useState } from "react";
-import { MySearchInput } from "../../../components/form/MySearchInput";
 import { PagedList } from "../../../components/list/PagedList";
 import { Divider } from "../../../components/look/Divider";
 import { Container } from "../../../components/page/Container";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
-import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { rowOf, StudentFilters, StudentInfoCard, studentList } from "../../students";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { rowOf, StudentFilters, StudentInfoCard, StudentSearch, studentList } from "../../students";
 import { GarmentScanner } from "../laundry/GarmentScanner";
 import { useDormitories } from "../useDormitories";
 
@@ -19,11 +18,7 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
   const chosen = !!filter.dormitory_id;
   return (
     <Container>
-      <MySearchInput
-        containerStyle={{ margin: "m" }}
-        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
-        onSearch={(search) => setFilter((before) => ({ ...before, search }))}
-      />
+      <StudentSearch onSearch={(search) => setFilter((before) => ({ ...before, search }))} />
       <Loaded read={dormitories}>
         {(served) => (
           <>

@@ -72,7 +72,6 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
         value={round.notes}
         onChangeText={(notes) => change({ notes })}
         numberOfLines={2}
-        textAlignVertical="top"
       />
     </EntryPage>
   );

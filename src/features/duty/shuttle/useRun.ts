@@ -3,6 +3,7 @@ import { useCallback, useState } from "react";
 import { showToast } from "../../../core/messages";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { dayOf } from "../../../helpers/dates";
 import type { AcademicStudent } from "../../students";
 import type { ShuttleStudentEntry } from "../records";
@@ -20,13 +21,14 @@ export function useRun(way: Way) {
   const [roll, setRoll] = useState<Roll>(new Map());
   const [count, setCount] = useState<number>();
   const [proof, setProof] = useState<Proof>();
+  const withoutAsking = useUnsaved(roll.size > 0 || !!proof);
   const [send, { isLoading }] = useCreate({
     ...newRecord("shuttle"),
     held: runHistory(user?.id, dayOf()),
     find: (runs, { body }: { body: Proof & { students: ShuttleStudentEntry[] } }) =>
       runs.find((run) => isKeptRun(run, body)),
     certain: true,
-    onSuccess: () => navigation.isFocused() && navigation.goBack(),
+    onSuccess: () => navigation.isFocused() && withoutAsking(navigation.goBack),
   });
 
   const finish = (proof?: Proof) => {

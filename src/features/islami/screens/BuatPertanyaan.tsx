@@ -10,6 +10,7 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { isChosen } from "../../../helpers/choice";
 import { TopicChoice } from "../learning/TopicChoice";
 import { useQuestionWriter } from "../learning/useQuestionWriter";
@@ -39,7 +40,8 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
   const own = (learn_from_expert_topics ?? []).map((topic) => ({ id: topic.topic_id, name: topic.topic_name }));
   const chosen = picked ?? topics.data?.filter((topic) => isChosen(own, topic)) ?? own;
 
-  const [save, isSaving] = useQuestionWriter(id, () => navigation.isFocused() && navigation.goBack());
+  const withoutAsking = useUnsaved(form.formState.isDirty);
+  const [save, isSaving] = useQuestionWriter(id, () => navigation.isFocused() && withoutAsking(navigation.goBack));
   const submit = (values: Values) =>
     save({
       type: "islam",

@@ -12,6 +12,7 @@ export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSu
       // Rows with the same key count as one, but no verse may be left out.
       keyExtractor={(_, place) => String(place)}
       onEndReachedThreshold={3}
+      contentContainerStyle={{ paddingVertical: 8 }}
       renderItem={({ item }) => <Ayat {...item} />}
     />
   </Container>

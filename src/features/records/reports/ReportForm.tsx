@@ -36,6 +36,7 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
     ...{ kind, report, student_id },
     date: date as Date | undefined,
     name: student?.name ?? report?.student_name,
+    isChanged: form.formState.isDirty,
   });
 
   const submit = ({ uploading: _, ...values }: RecordValues) =>

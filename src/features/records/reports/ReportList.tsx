@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { MySearchInput } from "../../../components/form/MySearchInput";
 import { PagedList } from "../../../components/list/PagedList";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { refresh } from "../../../core/queries";
-import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
+import { StudentSearch } from "../../students";
 import type { ReportKindName } from "../kept";
 import { latestReports, reportList } from "../requests";
 import { ReportCard } from "./ReportCard";
@@ -17,11 +16,7 @@ export default function ReportList({ route }: ScreenProps<{ kind: ReportKindName
   const [search, setSearch] = useState("");
   return (
     <Container>
-      <MySearchInput
-        containerStyle={{ margin: "m" }}
-        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
-        onSearch={setSearch}
-      />
+      <StudentSearch onSearch={setSearch} />
       <PagedList
         query={reportList(kind, search)}
         onRefresh={() => refresh(latestReports(kind).name)}

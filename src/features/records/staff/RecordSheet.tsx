@@ -30,16 +30,28 @@ interface RecordSheetProps {
 }
 
 /** Where a record is written and changed. What was typed stays until the service has taken it. */
-export const RecordSheet = ({ editing, setEditing, ...props }: RecordSheetProps) => (
-  <SubjectSheet subject={editing} setSubject={setEditing} height={props.kind === "achievement" ? "auto" : "50%"}>
-    {({ record }, close) => <Fields {...props} record={record} onClose={close} />}
-  </SubjectSheet>
-);
+export function RecordSheet({ editing, setEditing, ...props }: RecordSheetProps) {
+  /** A tap beside the sheet, easily made in a hurry, doesn't close it then. */
+  const [isChanged, setChanged] = useState(false);
+  return (
+    <SubjectSheet
+      subject={editing}
+      setSubject={setEditing}
+      height={props.kind === "achievement" ? "auto" : "50%"}
+      enableBackdropPressDismiss={!isChanged}
+    >
+      {({ record }, close) => <Fields {...props} record={record} onClose={close} onChanged={setChanged} />}
+    </SubjectSheet>
+  );
+}
 
-type FieldsProps = Omit<RecordSheetProps, "editing" | "setEditing"> & Editing & { onClose: () => void };
+interface FieldsProps extends Omit<RecordSheetProps, "editing" | "setEditing">, Editing {
+  onClose: () => void;
+  onChanged: (isChanged: boolean) => void;
+}
 const NOTICE = "Kirim notifikasi ke orangtua / wali santri.";
 
-function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
+function Fields({ kind, student, record, memory, onClose, onChanged }: FieldsProps) {
   const { user } = useUser();
   const { rows, fresh, read, write, insists, ...table } = staffKinds[kind];
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: record ? read(record) : fresh });
@@ -48,6 +60,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   const [date, uploading] = useWatch({ control: form.control, name: [keptKinds[kind].date, "uploading"] });
   const { save, isLoading } = useRecordWriter({ kind, student: student.id, date: date as string, onSaved: onClose });
 
+  useEffect(() => onChanged(isDirty), [isDirty, onChanged]);
   useEffect(
     () => () => {
       memory.current.opened = true;

@@ -11,7 +11,6 @@ interface FormSheetProps {
   title: string;
   student: GuardianStudent;
   onClose: () => void;
-  onHidden: () => void;
   /** Something was typed: a tap beside the sheet, easily made in a hurry, doesn't close it then. */
   isChanged: boolean;
   saveLabel: string;
@@ -22,25 +21,10 @@ interface FormSheetProps {
 }
 
 /** Where an ustadz writes something down about a pupil. */
-export function FormSheet({
-  isVisible,
-  title,
-  student,
-  onClose,
-  onHidden,
-  isChanged,
-  children,
-  ...save
-}: FormSheetProps) {
+export function FormSheet({ isVisible, title, student, onClose, isChanged, children, ...save }: FormSheetProps) {
   const { name, nis, school_name } = student;
   return (
-    <RNBottomModal
-      isVisible={isVisible}
-      onDismiss={onClose}
-      onModalHide={onHidden}
-      enableBackdropPressDismiss={!isChanged}
-      height="85%"
-    >
+    <RNBottomModal isVisible={isVisible} onDismiss={onClose} enableBackdropPressDismiss={!isChanged} height="85%">
       <Text variant="title_2" accessibilityRole="header">
         {title}
       </Text>

@@ -33,6 +33,7 @@ export function FormText<Values extends object>({
     <Box flex={lines ? undefined : 1} marginTop="m">
       <TextInput
         {...input}
+        ref={form.register(name)}
         title={label}
         bordered
         value={String(form.values[name] ?? "")}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { Problems } from "../kinds";
 
 interface Rules<Values> {
@@ -12,6 +12,7 @@ export function useValues<Values extends object>(start: Values, { after, problem
   const [first, setFirst] = useState(start);
   const [values, setValues] = useState(first);
   const [left, setLeft] = useState<string[]>([]);
+  const inputs = useRef<Record<string, { focus: () => void } | null>>({}).current;
   const found = problems(values);
   const names = Object.keys(found).filter((name) => found[name]);
   return {
@@ -21,8 +22,18 @@ export function useValues<Values extends object>(start: Values, { after, problem
     messageOf: (name: string) => (left.includes(name) ? found[name] : undefined),
     isChanged: values !== first,
     isValid: names.length === 0,
-    /** Shows every message. */
-    judge: () => setLeft(names),
+    /** Takes a field's input, to lead the user back to it. */
+    register: (name: string) => (input: { focus: () => void } | null) => {
+      inputs[name] = input;
+    },
+    /** Shows every message, and the first field that has one. */
+    judge: () => {
+      setLeft(names);
+      names
+        .map((name) => inputs[name])
+        .find(Boolean)
+        ?.focus();
+    },
     reset: (to: Values) => {
       setFirst(to);
       setValues(to);

@@ -1,10 +1,10 @@
-import { useState } from "react";
+import { type Dispatch, type SetStateAction, useState } from "react";
 import { RadioButton } from "../../../components/form/RadioButton";
 import { TextInput } from "../../../components/form/TextInput";
 import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { Loaded } from "../../../components/page/Loaded";
-import { RNBottomModal } from "../../../components/window/BottomModal";
+import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useSaving } from "../form/useSaving";
@@ -12,20 +12,24 @@ import { once } from "../lasting";
 import type { MajlisGroup } from "../records";
 import { majelisList, saveMajelis, topicList } from "../requests";
 
-interface MajelisFormProps {
-  /** The one that is changed; none for a new one. */
+/** What the form is about: a new study group, or one that is changed. */
+export interface Editing {
   majelis?: MajlisGroup;
-  onClose: () => void;
+}
+
+interface MajelisFormProps {
+  editing: Editing | undefined;
+  setEditing: Dispatch<SetStateAction<Editing | undefined>>;
 }
 
 /** Names a study group and says what it teaches. */
-export const MajelisForm = ({ show, ...props }: MajelisFormProps & { show: boolean }) => (
-  <RNBottomModal isVisible={show} onDismiss={props.onClose} height="auto">
-    {show && <Fields {...props} />}
-  </RNBottomModal>
+export const MajelisForm = ({ editing, setEditing }: MajelisFormProps) => (
+  <SubjectSheet subject={editing} setSubject={setEditing} height="auto">
+    {({ majelis }, close) => <Fields majelis={majelis} onClose={close} />}
+  </SubjectSheet>
 );
 
-function Fields({ majelis, onClose }: MajelisFormProps) {
+function Fields({ majelis, onClose }: Editing & { onClose: () => void }) {
   const [id, setId] = useState(majelis?.id);
   const [name, setName] = useState(majelis?.majlis_name ?? "");
   const [chosen, setChosen] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);

@@ -13,7 +13,7 @@ import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { lasting } from "../lasting";
-import { MajelisForm } from "../majelis/MajelisForm";
+import { type Editing, MajelisForm } from "../majelis/MajelisForm";
 import { TopicFilter } from "../majelis/TopicFilter";
 import type { MajlisGroup, RecitationTopic, UserType } from "../records";
 import { deleteMajelis, majelisList } from "../requests";
@@ -22,8 +22,7 @@ import { deleteMajelis, majelisList } from "../requests";
 export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } | undefined>) {
   const userType = route.params?.userType ?? "ustadz";
   const [topic, setTopic] = useState<RecitationTopic>();
-  /** What the form is about: one of the groups, or a new one. */
-  const [editing, setEditing] = useState<MajlisGroup | "new">();
+  const [editing, setEditing] = useState<Editing>();
   const groups = useList({ ...majelisList(), ...lasting });
   const [remove] = useMutation({
     ...deleteMajelis(),
@@ -46,7 +45,7 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
           userType,
         })
       }
-      onEdit={() => setEditing(group)}
+      onEdit={() => setEditing({ majelis: group })}
       onDelete={() =>
         askDelete({
           title: "Hapus Majelis",
@@ -69,13 +68,9 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
         />
       </Box>
       <Box padding="m" backgroundColor="white">
-        <MainButton label="Buat Majelis" disabled={!groups.data} onPress={() => setEditing("new")} />
+        <MainButton label="Buat Majelis" disabled={!groups.data} onPress={() => setEditing({})} />
       </Box>
-      <MajelisForm
-        show={!!editing}
-        majelis={editing === "new" ? undefined : editing}
-        onClose={() => setEditing(undefined)}
-      />
+      <MajelisForm editing={editing} setEditing={setEditing} />
     </Container>
   );
 }
