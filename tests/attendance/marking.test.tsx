@@ -59,3 +59,49 @@ test("whoever wants to write a journal waits until it is known whether there is 
   await press("Jurnal Kemajuan Kelas");
   await screen.findByText(/teacher_journal_diary .*Semua hadir/);
 });
+
+test("whoever was marked shows so in the list, also when the reply was lost", async () => {
+  const { "event-participant": list, "add-event-participant": choice, add_participant } = attendanceRoutes;
+  const initialParams = { id: 1, title: "Kajian Akbar", date: dayOf() };
+  const routes = { "event-participant": { ...list, initialParams }, "add-event-participant": choice, add_participant };
+  showScreen(routes, AHMAD);
+  next("POST", "students/nis", "lose");
+  fireEvent.press(await screen.findByLabelText("Status Abdullah Hakim: Hadir"));
+  await press("Sakit");
+  await screen.findByLabelText("Status Abdullah Hakim: Sakit");
+
+  await press("Atur Peserta");
+  await press("Catat NIS");
+  fireEvent.changeText(await screen.findByPlaceholderText("Masukkan nomor NIS"), "20260002");
+  await press("Telat");
+  next("POST", "students/nis", "lose");
+  await press("Tambah");
+  await screen.findByLabelText("Status Farhan Ramadhan: Telat", { includeHiddenElements: true });
+});
+
+test("a programme's pupils are marked by number, too", async () => {
+  const [item] = meetings();
+  const initialParams = { item, selectedDate, type: "attendance", role: "tutor" };
+  const { participant, add_participant } = attendanceRoutes;
+  showScreen({ participant: { ...participant, initialParams }, add_participant }, RIZKY);
+  await press("Catat NIS");
+  fireEvent.changeText(await screen.findByPlaceholderText("Masukkan nomor NIS"), "20260063");
+  await press("Sakit");
+  await press("Tambah");
+  await screen.findByLabelText("Status Hafidz Hakim: Sakit", { includeHiddenElements: true });
+  expect(held()?.status).toBe("sick");
+});
+
+test("an excuse that is still being typed goes with its status", async () => {
+  const item = timetable().find(({ class_name, instructor_id }) => class_name === "B" && instructor_id === 2);
+  const initialParams = { item, selectedDate, type: "attendance", role: "teacher" };
+  showScreen({ participant: { ...attendanceRoutes.participant, initialParams } }, AHMAD);
+  await marks("Hadir", "Ijin");
+  fireEvent.changeText(screen.getByPlaceholderText("Klik untuk menambah catatan"), "pulang");
+  await marks("Ijin", "Sakit");
+  await press("Simpan");
+  await press("Lanjutkan");
+  await screen.findByText("Absensi berhasil disimpan !!!");
+  expect(held()).toMatchObject({ status: "sick" });
+  expect(held()).not.toHaveProperty("notes");
+});

@@ -4,10 +4,9 @@ import { db } from "../../backend/state";
 import type { Route } from "../../src/components/page/routes";
 import { queryClient } from "../../src/core/queries";
 import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../../src/features/evaluation/routes";
-import { press } from "../showScreen";
+import { press, type } from "../showScreen";
 import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, rizky, scoringOf } from "./openForm";
 
-const types = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const picks = async (competence: string | RegExp) => {
   await press("Pilih Kompetensi Dasar");
   await press(competence);
@@ -41,7 +40,7 @@ const forms: Case[] = [
     path: "evaluation/weekly",
     fill: async () => {
       await picks("Memahami dasar Matematika");
-      await types("nilai", "85");
+      await type("nilai", "85");
     },
     held: daily("knowledge"),
   },
@@ -52,7 +51,7 @@ const forms: Case[] = [
     path: "evaluation/last_week",
     fill: async () => {
       await picks("Bersyukur");
-      await types("score", "4");
+      await type("score", "4");
     },
     held: daily("spiritual"),
   },
@@ -62,7 +61,7 @@ const forms: Case[] = [
     params: pramuka,
     phone: rizky,
     path: "xtracurricula/student/report",
-    fill: () => types("Nilai", "90"),
+    fill: () => type("Nilai", "90"),
     held: () => db.scores.programScores.map(({ value }) => value),
   },
   {
@@ -70,7 +69,7 @@ const forms: Case[] = [
     route: scoringRoutes.add_note_akademik,
     params: scoringOf(abdullah),
     path: "evaluation/remarks/create",
-    fill: () => types("Catatan", "Rajin."),
+    fill: () => type("Catatan", "Rajin."),
     held: () => db.scores.remarks.map(({ remarks }) => remarks),
   },
   {
@@ -78,7 +77,7 @@ const forms: Case[] = [
     route: homeroomRoutes.notes,
     params: homeroomOf(hafidz),
     path: "evaluation/remarks/create",
-    fill: () => types("Catatan", "Santun."),
+    fill: () => type("Catatan", "Santun."),
     held: () => db.scores.remarks.map(({ remarks }) => remarks),
   },
   {
@@ -88,7 +87,7 @@ const forms: Case[] = [
     path: "evaluation/lks/create",
     fill: async () => {
       await press("Akhir Semester");
-      await types("Nilai", "88");
+      await type("Nilai", "88");
     },
     held: () => db.scores.lks.map(({ score }) => score),
   },
@@ -97,7 +96,7 @@ const forms: Case[] = [
     route: lessonRoutes["form-jurnal-penilaian-harian"],
     params: { schedule, selectedDate, student: { ...student, attendance: "present" } },
     path: "evaluation/activeness_daily/create",
-    fill: () => types("Nilai", "80"),
+    fill: () => type("Nilai", "80"),
     held: () => db.scores.activeness.map(({ value }) => value),
   },
 ];
@@ -109,7 +108,7 @@ const weighted: Case = {
   path: "academic/student/assessment",
   fill: async () => {
     fireEvent.press(await screen.findByLabelText("Tambah Nilai"));
-    await types("Nilai", "75");
+    await type("Nilai", "75");
   },
   held: () => db.scores.weighted.map(({ score }) => score),
 };
@@ -163,7 +162,7 @@ test("what was typed since a lost reply changes the score that was made", async 
   await press("Simpan");
   await waitFor(() => expect(score.held()).toEqual([85]));
   await calm();
-  await types("nilai", "90");
+  await type("nilai", "90");
   await press("Simpan");
   await screen.findByText(/^before/);
   expect(score.held()).toEqual([90]);

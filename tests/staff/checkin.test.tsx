@@ -9,10 +9,6 @@ import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
 import { press, showScreen } from "../showScreen";
 
-// Node's forms take no phone file.
-jest.mock("../../src/device/file", () => ({
-  filePart: async ({ name, type }: File) => new File(["picture"], name, { type }),
-}));
 jest.mock("expo-location", () => ({
   Accuracy: { High: 4 },
   getForegroundPermissionsAsync: async () => ({ granted: true }),

@@ -4,5 +4,4 @@ export { titleOf } from "./day/entries";
 export { useEvents } from "./day/useEvents";
 export { LessonPupils } from "./list/LessonPupils";
 export { NumberForm } from "./marking/NumberForm";
-export type { ParticipantParams, SchoolEvent } from "./records";
 export { dailySchoolEvents, lessonPupils, listName, schoolEvents, weekdaySchedules } from "./requests";

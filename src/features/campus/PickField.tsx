@@ -1,9 +1,17 @@
 import { type ReactElement, useState } from "react";
 import { ChoiceRow } from "../../components/form/ChoiceRow";
 import { RNTextInput } from "../../components/form/RNTextInput";
+import type { FlatListProps } from "../../components/list/FlatList";
+import { Divider } from "../../components/look/Divider";
 import { Icons } from "../../components/look/Icons";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import { inks } from "../../core/theme";
+
+/** How a list looks in the sheet. */
+type Rows<Item> = Pick<
+  FlatListProps<Item>,
+  "renderItem" | "ItemSeparatorComponent" | "style" | "contentContainerStyle"
+>;
 
 interface PickFieldProps<Item> {
   label: string;
@@ -14,8 +22,10 @@ interface PickFieldProps<Item> {
   isChosen: (item: Item) => boolean;
   onPick: (item: Item) => void;
   /** The list in the sheet, which is there only while it is open. */
-  list: (row: (item: Item) => ReactElement) => ReactElement;
+  list: (rows: Rows<Item>) => ReactElement;
 }
+
+const white = { backgroundColor: "white" };
 
 /** A field that opens a list to choose one from, however that loads. */
 export function PickField<Item extends { name: string }>({
@@ -30,9 +40,14 @@ export function PickField<Item extends { name: string }>({
     onPick(item);
     setOpen(false);
   };
-  const row = (item: Item) => (
-    <ChoiceRow title={item.name} checked={isChosen(item)} single onPress={() => pick(item)} />
-  );
+  const rows: Rows<Item> = {
+    renderItem: ({ item }) => (
+      <ChoiceRow title={item.name} checked={isChosen(item)} single onPress={() => pick(item)} />
+    ),
+    ItemSeparatorComponent: Divider,
+    style: white,
+    contentContainerStyle: white,
+  };
   return (
     <>
       <RNTextInput
@@ -44,7 +59,7 @@ export function PickField<Item extends { name: string }>({
         containerStyle={{ marginBottom: undefined }}
       />
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title={title}>
-        {list(row)}
+        {list(rows)}
       </RNBottomModal>
     </>
   );

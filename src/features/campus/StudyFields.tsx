@@ -1,6 +1,5 @@
 import { PagedList } from "../../components/list/PagedList";
 import { WholeList } from "../../components/list/WholeList";
-import { Divider } from "../../components/look/Divider";
 import { useList } from "../../core/queries";
 import { PickField } from "./PickField";
 import type { LectureCourse, LectureFilter, StudyProgramme } from "./records";
@@ -24,9 +23,7 @@ export function StudyFields({ chosen, onMajor, onCourse }: StudyFieldsProps) {
         value={major?.name}
         isChosen={({ id }) => id === major?.id}
         onPick={onMajor}
-        list={(row) => (
-          <WholeList read={majors} renderItem={({ item }) => row(item)} ItemSeparatorComponent={Divider} />
-        )}
+        list={(rows) => <WholeList read={majors} {...rows} />}
       />
       {major && <CourseField major={major.id} course={course} onPick={onCourse} />}
     </>
@@ -46,8 +43,6 @@ export const CourseField = ({ major, course, onPick }: CourseFieldProps) => (
     value={course?.name}
     isChosen={({ id }) => id === course?.id}
     onPick={onPick}
-    list={(row) => (
-      <PagedList query={courseList(major)} renderItem={({ item }) => row(item)} ItemSeparatorComponent={Divider} />
-    )}
+    list={(rows) => <PagedList query={courseList(major)} {...rows} />}
   />
 );

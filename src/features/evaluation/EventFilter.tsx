@@ -15,7 +15,7 @@ const filterRemarks = {
 export type EventKind = keyof typeof filterRemarks;
 
 /** What somebody may look at: lessons and programmes are for those who give them. */
-export function eventKinds(user: Pick<User, "teacher" | "tutor"> | undefined, teach: boolean): EventKind[] {
+function eventKinds(user: Pick<User, "teacher" | "tutor"> | undefined, teach: boolean): EventKind[] {
   const given: EventKind[] = [];
   if (teach && isOne(user?.teacher)) given.push("class");
   if (teach && isOne(user?.tutor)) given.push("extra");

@@ -58,7 +58,6 @@ function Fields({ student, subject, author, placeholder, update = ["Simpan", "di
         value={remarks}
         onChangeText={setRemarks}
         numberOfLines={4}
-        textAlignVertical="top"
         containerStyle={{ marginBottom: undefined }}
       />
       <MainButton

@@ -23,7 +23,6 @@ export const ScoreAndWords = ({ score, words, onScore, onWords }: ScoreAndWordsP
       value={words}
       onChangeText={onWords}
       numberOfLines={4}
-      textAlignVertical="top"
       containerStyle={{ marginBottom: undefined }}
     />
   </>

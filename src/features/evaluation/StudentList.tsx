@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from "react";
-import { MySearchInput } from "../../components/form/MySearchInput";
 import { WholeList, type WholeListProps } from "../../components/list/WholeList";
 import type { AvatarProps } from "../../components/look/Avatar";
 import { Divider } from "../../components/look/Divider";
 import type { Color } from "../../core/theme";
 import { onSearch } from "../../helpers/text";
-import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../settings/app";
-import { StudentInfoCard } from "../students";
+import { BRANCH_STUDENT_TYPE } from "../../settings/app";
+import { StudentInfoCard, StudentSearch } from "../students";
 import { nameOf, nisOf, type StudentRow } from "./students";
 
 interface StudentListProps<Student> extends Pick<WholeListProps<Student>, "read"> {
@@ -30,13 +29,7 @@ export function StudentList<Student extends StudentRow>({ read, ...props }: Stud
   const [search, setSearch] = useState("");
   return (
     <>
-      {withSearch && (
-        <MySearchInput
-          containerStyle={{ margin: "m" }}
-          placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
-          onChangeText={setSearch}
-        />
-      )}
+      {withSearch && <StudentSearch onChangeText={setSearch} />}
       <WholeList
         read={{ ...read, data: read.data && onSearch(search, read.data) }}
         keyExtractor={({ id, student_id }) => String(id ?? student_id)}

@@ -49,7 +49,6 @@ export function CheckPage({ officer, children, note, setNote, ...props }: CheckP
           value={note}
           onChangeText={setNote}
           numberOfLines={4}
-          textAlignVertical="top"
           containerStyle={{ marginBottom: undefined }}
         />
         <Button label="Lihat Presensi Siswa" secondary onPress={props.onPupils} />

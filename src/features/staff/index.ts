@@ -1,6 +1,5 @@
 export { dutyApplications } from "./apply/requests";
 export { Waiting } from "./apply/Waiting";
-export { CheckinRow } from "./CheckinRow";
 export { OutsideNotice } from "./checkin/OutsideNotice";
 export { Selfie } from "./checkin/Selfie";
 export { useArea } from "./checkin/useArea";

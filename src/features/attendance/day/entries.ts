@@ -3,7 +3,7 @@ import { dayOf, formatDateTime, weekdayOf } from "../../../helpers/dates";
 import { type Entry, isSchedule } from "../records";
 
 /** An activity is held on its date, a schedule every week; whatever says neither belongs to today. */
-export function isOn(entry: Entry, day: Date): boolean {
+function isOn(entry: Entry, day: Date): boolean {
   const date = entry.date || entry.start;
   if (!date && isSchedule(entry)) return !entry.day || entry.day.toLowerCase() === weekdayOf(day).toLowerCase();
   return (date ? formatDateTime(date, "YYYY-MM-DD") : dayOf()) === dayOf(day);

@@ -45,6 +45,4 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
 }
 
 /** Several lines, typed or only read. */
-export const DiaryText = (props: RNTextInputProps) => (
-  <RNTextInput multiline numberOfLines={4} textAlignVertical="top" {...props} />
-);
+export const DiaryText = (props: RNTextInputProps) => <RNTextInput numberOfLines={4} {...props} />;

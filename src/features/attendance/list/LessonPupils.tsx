@@ -11,7 +11,7 @@ import { saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
 import { lessonAttendanceBody, type Meeting } from "./body";
 import { attendanceKinds } from "./kinds";
-import { type Marks, noMarks, withMark, without, withStatus } from "./marks";
+import { type Marks, noMarks, withNote, without, withStatus } from "./marks";
 import { PupilList } from "./PupilList";
 import { usePupils } from "./usePupils";
 
@@ -54,7 +54,7 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: L
     [],
   );
   const onUpdateNote = useCallback<NonNullable<StudentItemProps["onUpdateNote"]>>(
-    (id, notes) => setMarks((now) => withMark(now, id, { notes })),
+    (id, notes) => setMarks((now) => withNote(now, id, notes)),
     [],
   );
   return (

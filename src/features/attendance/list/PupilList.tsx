@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { MySearchInput } from "../../../components/form/MySearchInput";
 import { WholeList, type WholeListProps } from "../../../components/list/WholeList";
 import { Divider } from "../../../components/look/Divider";
 import { onSearch } from "../../../helpers/text";
-import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { type AttendanceRow, StudentItem, type StudentItemProps } from "../../evaluation";
+import { StudentSearch } from "../../students";
 import { type Marks, noMarks } from "./marks";
 
 interface PupilListProps extends Omit<StudentItemProps, "data" | "mark">, Pick<WholeListProps<AttendanceRow>, "read"> {
@@ -16,11 +16,7 @@ export function PupilList({ read, marks = noMarks, ...row }: PupilListProps) {
   const [search, setSearch] = useState("");
   return (
     <>
-      <MySearchInput
-        containerStyle={{ margin: "m" }}
-        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
-        onChangeText={setSearch}
-      />
+      <StudentSearch onChangeText={setSearch} />
       <WholeList
         read={{ ...read, data: read.data && onSearch(search, read.data) }}
         extraData={[marks, row]}

@@ -16,6 +16,12 @@ export function withStatus(marks: Marks, id: AttendanceRow["id"], attendance: Ma
 export const withMark = (marks: Marks, id: AttendanceRow["id"], part: Mark): Marks =>
   new Map(marks).set(id, { ...marks.get(id), ...part });
 
+/** A note may come after its pupil's next status, since it waits for a pause in the typing: then it came too late. */
+export function withNote(marks: Marks, id: AttendanceRow["id"], notes: string): Marks {
+  const status = marks.get(id)?.attendance ?? "excused";
+  return status === "excused" || status === "late" ? withMark(marks, id, { notes }) : marks;
+}
+
 /** Without those that were saved, unless somebody has marked their pupil again since. */
 export const without = (marks: Marks, saved: Marks): Marks =>
   new Map([...marks].filter(([id, mark]) => saved.get(id) !== mark));

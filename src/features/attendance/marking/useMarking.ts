@@ -61,12 +61,11 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
       name: "mark",
       url: "",
       showError: !onFailure,
-      onSuccess: (marked, { body }) => {
-        refresh(listName(id === undefined ? undefined : { id }), participantsName(id));
-        onSuccess(marked ?? {}, body);
-      },
+      onSuccess: (marked, { body }) => onSuccess(marked ?? {}, body),
       onError: fail,
       onUnknown: fail,
+      // Without an answer the pupil may be marked all the same.
+      onSettled: () => refresh(listName(id === undefined ? undefined : { id }), participantsName(id)),
     },
     async (_, errorToast, { body }) => {
       const call = await callOf(body);

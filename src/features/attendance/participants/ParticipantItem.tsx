@@ -46,9 +46,9 @@ function Status({ participant, date }: { participant: Participant; date: string 
     ...change,
     data: undefined,
     onSuccess: (reply) => {
-      refresh(participantsName(participant.event_id));
       if (reply?.info) showToast(reply.info);
     },
+    onSettled: () => refresh(participantsName(participant.event_id)),
   });
   const pick = (status: AttendanceStatus) =>
     inTurn(() => send({ body: bodyOf({ row: participant, status, day: date, user }) }));

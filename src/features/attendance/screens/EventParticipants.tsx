@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { MySearchInput } from "../../../components/form/MySearchInput";
 import { PagedList } from "../../../components/list/PagedList";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
@@ -7,8 +6,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { refresh, useInfiniteQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
-import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
-import { type StudentFilter, StudentFilters } from "../../students";
+import { type StudentFilter, StudentFilters, StudentSearch } from "../../students";
 import type { Groups } from "../participants/groups";
 import { ParticipantItem } from "../participants/ParticipantItem";
 import {
@@ -40,20 +38,14 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
   const from = last.current;
 
   const askToRemove = useRemoval(removeParticipant(id), {
-    onSuccess: () => {
-      refresh(participantsName(id));
-      showToast("Peserta berhasil dihapus", { delay: 500 });
-    },
+    onSuccess: () => showToast("Peserta berhasil dihapus", { delay: 500 }),
+    onSettled: () => refresh(participantsName(id)),
   });
 
   const school = from?.schools?.find((one) => one.id === filter.school_id);
   return (
     <Container>
-      <MySearchInput
-        containerStyle={{ margin: "m" }}
-        placeholder={`Cari ${BRANCH_STUDENT_ID_TYPE} atau Nama disini ...`}
-        onSearch={(search) => change({ search })}
-      />
+      <StudentSearch onSearch={(search) => change({ search })} />
       <StudentFilters
         filter={filter}
         change={change}

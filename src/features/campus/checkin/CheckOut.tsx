@@ -53,7 +53,6 @@ export function CheckOut({ day, onDone }: { day: LecturerAttendance; onDone: () 
           value={reason}
           onChangeText={setReason}
           numberOfLines={4}
-          textAlignVertical="top"
         />
       )}
     </CampusPage>

@@ -34,9 +34,9 @@ export default function CampusHome({ route: { params }, navigation }: ScreenProp
   const lectures = data?.items.slice(0, MOST) ?? [];
   return (
     <Container backgroundColor="background">
-      <Box backgroundColor="primary" padding="m" style={{ paddingTop: top + 8 }}>
+      <Box backgroundColor="primary" paddingBottom="m" style={{ paddingTop: top + 8 }}>
         <BackButton on="primary" />
-        <Box alignItems="center" gap="s">
+        <Box alignItems="center" gap="s" paddingHorizontal="m">
           <Avatar title={user?.name} initial size={80} color="white" />
           <Text variant="title_2" color={inkFor("primary")} textAlign="center">
             {user?.name}

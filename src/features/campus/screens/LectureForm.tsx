@@ -4,7 +4,6 @@ import { RNTextInput } from "../../../components/form/RNTextInput";
 import { SearchDate } from "../../../components/form/SearchDate";
 import { FlatList } from "../../../components/list/FlatList";
 import { Button } from "../../../components/look/Button";
-import { Divider } from "../../../components/look/Divider";
 import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
@@ -87,7 +86,6 @@ export default function LectureForm({ navigation }: ScreenProps) {
           value={building}
           onChangeText={(building) => change({ building })}
           numberOfLines={4}
-          textAlignVertical="top"
         />
       ) : (
         <PickField<(typeof choices)[number]>
@@ -95,9 +93,7 @@ export default function LectureForm({ navigation }: ScreenProps) {
           value={platform?.toUpperCase()}
           isChosen={({ id }) => id === platform}
           onPick={({ id }) => change({ platform: id })}
-          list={(row) => (
-            <FlatList data={choices} renderItem={({ item }) => row(item)} ItemSeparatorComponent={Divider} />
-          )}
+          list={(rows) => <FlatList data={choices} {...rows} />}
         />
       )}
       <MainButton label="Simpan Kelas" loading={isLoading} onPress={save} />

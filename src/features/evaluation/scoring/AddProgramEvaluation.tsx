@@ -58,8 +58,6 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
         value={mark.remarks}
         onChangeText={(remarks) => setMark({ ...mark, remarks })}
         numberOfLines={4}
-        multiline
-        textAlignVertical="top"
       />
       <MainButton label={report ? "Update" : "Simpan"} loading={isLoading} onPress={() => save(mark)} />
     </FormPage>

@@ -15,7 +15,6 @@ export const Reason = ({ value, onChange, placeholder }: ReasonProps) => (
     value={value}
     onChangeText={onChange}
     numberOfLines={2}
-    textAlignVertical="top"
     containerStyle={{ marginBottom: undefined }}
   />
 );

@@ -59,7 +59,6 @@ export function LeaveFields({ draft, onChange }: LeaveFieldsProps) {
         value={remarks}
         onChangeText={(text) => onChange({ remarks: text })}
         numberOfLines={2}
-        textAlignVertical="top"
       />
       <ImageSelecter
         placeholder="Tambahkan Bukti"
