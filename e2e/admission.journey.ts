@@ -124,6 +124,10 @@ export const journey: Journey = {
       await phone.tap("Seragam Olahraga");
       await phone.sees("Rp 1.050.000");
       await phone.tap("Bayar");
+      await phone.sees("Saldo Dunavi");
+      await phone.tap("Kembali");
+      await phone.sees("Daftar Ulang", "Rp 1.050.000");
+      await phone.tap("Bayar");
       await phone.tap("Saldo Dunavi");
       await phone.tap("Bayar Sekarang");
       next("POST", "/payment/eva", "lose");

@@ -1,4 +1,5 @@
 import type { Journey } from "./journey";
+import { introduced } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody reads what the institution publishes",
@@ -10,10 +11,7 @@ export const journey: Journey = {
     const article = "Adab menuntut ilmu";
 
     await step("the home screen ends with two news and an article", async () => {
-      await phone.page.addInitScript(() => {
-        const introduced = JSON.stringify({ main: { onboarded: false } });
-        localStorage.setItem("Dunavi_storage", localStorage.getItem("Dunavi_storage") ?? introduced);
-      });
+      await introduced(phone);
       await phone.open();
       await phone.scrollsTo(article);
       await phone.sees("Berita & Artikel", news.first, "Perpustakaan baru dibuka untuk seluruh santri");

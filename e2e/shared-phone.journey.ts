@@ -2,6 +2,7 @@ import { letCache } from "../backend/faults";
 import { signsIn, signsOut } from "./changesUser";
 import type { Journey } from "./journey";
 import { pays } from "./pays";
+import { introduced } from "./signedIn";
 
 export const journey: Journey = {
   title: "Two guardians share a phone, and every reply may be cached",
@@ -11,10 +12,7 @@ export const journey: Journey = {
 
     await step("the first sees the balance fall with a transfer", async () => {
       letCache(true);
-      await phone.page.addInitScript(() => {
-        const introduced = JSON.stringify({ main: { onboarded: false } });
-        localStorage.setItem("Dunavi_storage", localStorage.getItem("Dunavi_storage") ?? introduced);
-      });
+      await introduced(phone);
       await phone.open();
       await signsIn(phone, "0812 0000 0201");
       await phone.sees("Hafidz Hakim", "Rp 2.450.000");

@@ -1,6 +1,7 @@
 import { db } from "../backend/state";
 import type { Journey } from "./journey";
 import type { Phone } from "./phone";
+import { introduced } from "./signedIn";
 
 /** Everything that the browser keeps. */
 const kept = (phone: Phone) =>
@@ -10,10 +11,7 @@ export const journey: Journey = {
   title: "A newcomer registers, and is signed out by the service",
   async walk(phone, step) {
     await step("signing in needs a number", async () => {
-      await phone.page.addInitScript(() => {
-        const introduced = JSON.stringify({ main: { onboarded: false } });
-        localStorage.setItem("Dunavi_storage", localStorage.getItem("Dunavi_storage") ?? introduced);
-      });
+      await introduced(phone);
       await phone.open();
       await phone.tap("Masuk");
       await phone.sees("Selamat datang di Dunavi!");

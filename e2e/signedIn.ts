@@ -15,3 +15,12 @@ export async function signedIn(phone: Phone, number: string) {
     [state, session, `${user.id}`] as const,
   );
 }
+
+/** The same of a visitor who has seen the introduction, with what else the phone remembers. */
+export const introduced = (phone: Phone, more: object = {}) =>
+  phone.page.addInitScript(
+    (state) => {
+      localStorage.Dunavi_storage ??= state;
+    },
+    JSON.stringify({ main: { onboarded: false, ...more } }),
+  );

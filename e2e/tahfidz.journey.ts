@@ -2,6 +2,7 @@ import { next } from "../backend/faults";
 import { db } from "../backend/state";
 import { signsIn, signsOut } from "./changesUser";
 import type { Journey } from "./journey";
+import { picks } from "./picks";
 import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
@@ -61,6 +62,19 @@ export const journey: Journey = {
       await phone.tap("Simpan");
       await phone.sees("2.05 Juz, Halaman 32 - 41");
       if (db.recitations.progress.length !== 2) throw new Error(`${db.recitations.progress.length} were noted.`);
+    });
+
+    await step("whoever was ill needs a note, which a low phone shows, too", async () => {
+      const size = phone.page.viewportSize() ?? { width: 390, height: 844 };
+      await phone.page.setViewportSize({ width: 360, height: 560 });
+      await phone.tap("Tambah Progress");
+      await picks(phone, "Kehadiran", "Sakit");
+      await phone.tap("Simpan");
+      await phone.sees("*Catatan tidak boleh kosong");
+      await phone.page.keyboard.type("Demam");
+      await phone.tap("Simpan");
+      await phone.sees("Sakit", "Catatan : Demam");
+      await phone.page.setViewportSize(size);
     });
 
     await step("what was seen before still shows without a signal", async () => {

@@ -1,15 +1,10 @@
 import { backend } from "../backend/app";
 import type { Journey } from "./journey";
 import type { Phone } from "./phone";
+import { introduced } from "./signedIn";
 
 const SEMARANG = [-7.05, 110.39] as const;
 const SURABAYA = [-7.3, 112.74] as const;
-
-/** Puts on the phone what is left of the introduction: the tour of the tab. */
-const introduced = (phone: Phone) =>
-  phone.page.addInitScript(() => {
-    localStorage.Dunavi_storage ??= JSON.stringify({ main: { onboarded: false, tour_app_islami: true } });
-  });
 
 /** A compass in the phone, which can be turned. */
 async function compassOf({ page }: Phone) {
@@ -34,7 +29,7 @@ export const journey: Journey = {
   title: "A visitor looks for the next prayer, the qibla and the month",
   async walk(phone, step) {
     await step("a tour explains the tab, once", async () => {
-      await introduced(phone);
+      await introduced(phone, { tour_app_islami: true });
       await phone.standsAt(...SEMARANG);
       await phone.open("2027-02-28T17:00:00+07:00");
       await phone.tap("Islami");
