@@ -15,6 +15,8 @@ interface Calendar<Entry> {
   refetch: () => Promise<{ data?: { data: unknown } }>;
 }
 
+const half = { lines: 2, height: 56, containerStyle: { flex: 1 } };
+
 /** The two ways into admission. A calendar that didn't load is asked for again before anybody reads that it is closed. */
 export function RegistrationButton() {
   const { isLoggedIn } = useUser();
@@ -45,8 +47,9 @@ export function RegistrationButton() {
 
   const ink = inkFor("primary");
   return (
-    <Box gap="s">
+    <Box flexDirection="row" gap="s">
       <MainButton
+        {...half}
         label="Daftar Baru"
         icon={<Icons.Feather name="plus" size={18} color={ink} />}
         loading={registration.isLoading || waiting === "new"}
@@ -60,6 +63,7 @@ export function RegistrationButton() {
         }
       />
       <MainButton
+        {...half}
         label="Status Pendaftaran"
         icon={<Icons.Feather name="check" size={18} color={ink} />}
         loading={her.isFetching || waiting === "check"}
