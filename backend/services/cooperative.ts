@@ -121,7 +121,9 @@ export const cooperative = new Hono()
     return ok(c, shown(member));
   })
   .post("/member/:id/update", async (c) => {
-    const member = ownMember(signedIn(c), c.req.param("id"));
+    const asked = anyMember(signedIn(c), c.req.param("id"));
+    // An application is its writer's to correct; a number that is only claimed isn't.
+    const member = asked.nia ? ownMember(signedIn(c), asked.id) : asked;
     const typed = await body(c);
     const fields = ["name", "nik", "phone", "pob", "dob", "bank_account", "bank_account_no", "address"];
     for (const field of [...fields, "beneficiary_name", "beneficiary_phone"])

@@ -51,8 +51,11 @@ interface Host<Content> {
   hide: () => void;
 }
 
-/** The newest host draws: a toast belongs into the topmost open overlay. */
-function channel<Content>() {
+/**
+ * The newest host draws: a toast belongs into the topmost open overlay. Only the newest one hides, too, unless what the
+ * others still show is over with it.
+ */
+function channel<Content>({ hidesAll = false } = {}) {
   const hosts: Host<Content>[] = [];
   return {
     register: (host: Host<Content>) => {
@@ -60,11 +63,13 @@ function channel<Content>() {
       return () => void hosts.splice(hosts.indexOf(host), 1);
     },
     show: (content: Content) => hosts.at(-1)?.show(content),
-    hide: () => hosts.at(-1)?.hide(),
+    hide: () => {
+      for (const host of hidesAll ? hosts : hosts.slice(-1)) host.hide();
+    },
   };
 }
 
-export const toasts = channel<{ text: string } & ToastOptions>();
+export const toasts = channel<{ text: string } & ToastOptions>({ hidesAll: true });
 export const alerts = channel<AlertOptions>();
 export const floatingToasts = channel<FloatingToast>();
 export const sheets = channel<{ [Name in keyof Sheets]: { name: Name } & Sheets[Name] }[keyof Sheets]>();
@@ -85,3 +90,12 @@ export const closeAlert = (): void => alerts.hide();
 export const showFloatingToast = (options: FloatingToast): void =>
   floatingToasts.show({ type: "default", autoHide: true, ...options });
 export const hideFloatingToast = (): void => floatingToasts.hide();
+
+/** For an answer that comes late: who has gone on meanwhile isn't called back, but finds the way to it. */
+export function showLateAnswer(text1: string, text2: string, open: () => void): void {
+  const onPress = () => {
+    hideFloatingToast();
+    open();
+  };
+  showFloatingToast({ type: "success", text1, text2, props: { customButton: { title: "Lihat", onPress } } });
+}

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { showFailureSoon } from "./messages";
+import { showFailureSoon, toasts } from "./messages";
 import { type Call, NO_CONNECTION, userNow } from "./request";
 import { sendOnce } from "./sendOnce";
 
@@ -19,6 +19,7 @@ interface SendOptions {
 export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
   const running = useRef(0);
   const [sending, setSending] = useState(false);
+  const hasFailed = useRef(false);
   const count = (change: number) => {
     running.current += change;
     setSending(running.current > 0);
@@ -31,15 +32,24 @@ export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
     const asker = userNow();
     // Nobody else is told, and the end of a session has been told already.
     const there = () => userNow() === asker;
+    const fail = (text: string) => {
+      hasFailed.current = true;
+      failed(text);
+    };
     const again = running.current > 0;
+    // What was refused before is no answer to this one.
+    if (hasFailed.current && !again) toasts.hide();
     count(1);
     const sent = await sendOnce(call, {
-      done: (data) => there() && done(data),
-      refused: (message) => there() && failed(message || "Permintaan ditolak."),
-      unknown: (httpStatus) => there() && failed(unknown(httpStatus)),
+      done: (data) => {
+        hasFailed.current = false;
+        if (there()) done(data);
+      },
+      refused: (message) => there() && fail(message || "Permintaan ditolak."),
+      unknown: (httpStatus) => there() && fail(unknown(httpStatus)),
       refreshes,
     }).finally(() => count(-1));
-    if (!sent && !again) failed("Permintaan sebelumnya masih diproses.");
+    if (!sent && !again) fail("Permintaan sebelumnya masih diproses.");
   };
   return [send, sending] as const;
 }

@@ -2,8 +2,12 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { calendar } from "../../backend/data/admission";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { navigate } from "../../src/core/navigation";
 import { admissionRoutes } from "../../src/features/admission/routes";
+import { holdBack } from "../holdBack";
 import { opened, press, showScreen } from "../showScreen";
+
+afterEach(() => jest.restoreAllMocks());
 
 const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
 const { forms_student, ...others } = admissionRoutes;
@@ -40,6 +44,33 @@ it("leaves whoever has left the form where they are", async () => {
   expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
 });
 
+it("pulls nobody back who has left the search for a number", async () => {
+  const { welcome, check, ...more } = admissionRoutes;
+  showScreen({ welcome, check, ...more, ...opened("main") }, ahmad);
+  await screen.findByText(/^Selamat datang calon/);
+  act(() => navigate("check"));
+  fireEvent.changeText(await screen.findByLabelText(/^Nomor Pendaftaran/), db.candidates[0]?.nup ?? "");
+  const answer = holdBack((_, address) => address.includes("/student?"));
+  await press("Lanjutkan");
+  fireEvent.press(screen.getByLabelText("Kembali"));
+  await screen.findByText(/^Selamat datang calon/);
+  await answer();
+  await act(() => new Promise((reply) => setTimeout(reply, 100)));
+  expect(screen.queryByText(/^main/)).toBeNull();
+});
+
+it("leaves the family at the step they chose while the fee was still unknown", async () => {
+  const [husna] = db.candidates.filter(({ name }) => name === "Husna Fauzan");
+  const initialParams = { data: { nup: husna?.nup } };
+  const { student_detail, ...more } = admissionRoutes;
+  const answer = holdBack((_, address) => address.includes("/registration/fee"));
+  showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
+  await press("2. Lengkapi Data");
+  await answer();
+  await act(() => new Promise((reply) => setTimeout(reply, 100)));
+  expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
+});
+
 it("offers another try for what a section waits for", async () => {
   next("GET", "/registration/schools", "break");
   const [husna] = db.candidates.filter(({ name }) => name === "Husna Fauzan");
@@ -49,4 +80,14 @@ it("offers another try for what a section waits for", async () => {
   await press("2. Lengkapi Data");
   await press("Coba Lagi");
   await screen.findByLabelText("Dokumen Pelengkap");
+});
+
+it("asks again whether the school still takes registrations before a fee is paid", async () => {
+  next("GET", "/calendar/registration", "break");
+  const [umar] = db.candidates.filter(({ name }) => name === "Umar Fauzan");
+  const initialParams = { data: { nup: umar?.nup } };
+  const { student_detail, ...more } = admissionRoutes;
+  showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
+  await press("Coba Lagi");
+  await screen.findByText("Bayar Formulir");
 });

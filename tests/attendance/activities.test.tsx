@@ -53,7 +53,10 @@ test("a school whose classes were saved anew takes its own place, and others sta
   expect(getAddedAndDeleted([3], [1, 3])).toEqual({ added: [], deleted: [1] });
 });
 
-test("an activity whose reply was lost is made once", async () => {
+const studies = () => db.events.filter(({ subject }) => subject.startsWith("Belajar"));
+
+/** Sends a new activity, of which no reply comes. */
+async function losesReply() {
   const { event_list, event_form } = attendanceRoutes;
   showScreen({ event_list, event_form }, AHMAD);
   fireEvent.press(await screen.findByLabelText("Tambah Acara"));
@@ -62,14 +65,26 @@ test("an activity whose reply was lost is made once", async () => {
   await press("Kegiatan");
   await press("Klik untuk memilih sekolah");
   await press("SMA Baitul Vanora");
-  const made = () => db.events.filter(({ subject }) => subject === "Belajar Bersama");
   next("POST", "event/create", "lose");
   await press("Tambah");
-  await waitFor(() => expect(made()).toHaveLength(1));
+  await waitFor(() => expect(studies()).toHaveLength(1));
   await screen.findByText(/gangguan/);
+}
+
+test("an activity whose reply was lost is made once", async () => {
+  await losesReply();
   await press("Tambah");
   await screen.findByText("Subjek: Belajar Bersama");
-  expect(made()).toMatchObject([{ school: 3, user: 2, dormitories: [] }]);
+  expect(studies()).toMatchObject([{ school: 3, user: 2, dormitories: [] }]);
+});
+
+test("what was corrected since a lost reply takes the place of the activity that was made", async () => {
+  await losesReply();
+  fireEvent.changeText(screen.getByLabelText("Subjek Acara"), "Belajar Nahwu");
+  fireEvent.changeText(screen.getByLabelText("Lokasi Acara"), "Masjid");
+  await press("Tambah");
+  await screen.findByText("Subjek: Belajar Nahwu");
+  expect(studies()).toMatchObject([{ subject: "Belajar Nahwu", building: "Masjid" }]);
 });
 
 describe("with a scanner", () => {

@@ -42,6 +42,7 @@ test.each([
   [[1, 2, 3, 4, 5, 6], 4, { minimum: 1, maximum: 6, tenor: 4 }],
   [[1, 2, 3], 5, { minimum: 1, maximum: 3, tenor: 3 }],
   [[3, 6, 12], 1, { minimum: 3, maximum: 3, tenor: 3 }],
+  [[1, 3, 6], 2, { minimum: 1, maximum: 3, tenor: 1 }],
   [[12, 24], 5, { minimum: 12, maximum: 2, tenor: 12 }],
   [[3, 6], 4, { minimum: 3, maximum: 2, tenor: 3 }],
   [[], 1, { minimum: 1, maximum: 0, tenor: 0 }],

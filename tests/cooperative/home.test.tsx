@@ -1,8 +1,14 @@
-import { screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { shareAccount } from "../../backend/data/cooperative";
+import { record } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { memberWithPocket } from "../../backend/services/cooperative";
+import { db } from "../../backend/state";
+import { goBack, navigate } from "../../src/core/navigation";
 import { cooperativeRoutes } from "../../src/features/cooperative/routes";
-import { press, showScreen } from "../showScreen";
+import { wait } from "../../src/helpers/dates";
+import { holdBack } from "../holdBack";
+import { gone, opened, press, showScreen, type } from "../showScreen";
 
 test("a member sees what they have, and another try where it didn't load", async () => {
   memberWithPocket();
@@ -34,4 +40,49 @@ test("a share stands with its own investment, also when there is none in the one
   await screen.findByText("5.000.000 ( 12.5% )");
   const shown = screen.getAllByText(/^(Minimarket|Pertanian|Buka|5\.000\.000.*)$/).map(({ props }) => props.children);
   expect(shown).toEqual(["Minimarket", "Buka", "Pertanian", "5.000.000 ( 12.5% )"]);
+});
+
+test("who has paid a part of the shares is asked for the rest", async () => {
+  record(db.ledger, { from: "bank", to: shareAccount(2), amount: 100_000, remarks: "" });
+  showScreen(cooperativeRoutes, "0812 0000 0202");
+  await screen.findByText("Total Rp 50.000");
+  await press("Bayar");
+  await screen.findByText("Bayar Simpanan Pokok dan Wajib sebesar Rp 50.000?");
+});
+
+test("whoever goes back while a number is verified stays where they went", async () => {
+  const { register } = cooperativeRoutes;
+  showScreen({ ...opened("home"), register, ...opened("waiting") }, "0812 0000 0201");
+  act(() => navigate("register"));
+  await type("No Anggota", "12345678");
+  const deliver = holdBack((_, address) => address.endsWith("/member/activate"));
+  await press("Verifikasi");
+  await waitFor(() => expect(db.coopMembers.find(({ nia }) => nia === "12345678")?.status).toBe("waiting"));
+  act(goBack);
+  await deliver();
+  await act(() => wait(200));
+  screen.getByText(/^home/);
+  jest.restoreAllMocks();
+});
+
+test("an application whose reply was lost is corrected by what was typed since, and none is lost by a way back", async () => {
+  const { register_form } = cooperativeRoutes;
+  showScreen({ ...opened("home"), register_form, ...opened("waiting") }, "0812 0000 0201");
+  act(() => navigate("register_form"));
+  await type("NIK Pendaftar", "3374010101900001");
+  await type("Alamat", "Semarang");
+  const [name] = await screen.findAllByLabelText("Nama");
+  if (name) fireEvent.changeText(name, "Hafid Hakim");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  const applied = () => db.coopMembers.filter(({ nik }) => nik === "3374010101900001");
+  next("POST", "/member/register", "lose");
+  await press("Daftar");
+  await waitFor(() => expect(applied()).toHaveLength(1));
+  await screen.findByText(/gangguan|koneksi/);
+  if (name) fireEvent.changeText(name, "Hafidz Hakim");
+  await press("Daftar");
+  await screen.findByText(/^waiting/);
+  expect(applied()).toMatchObject([{ name: "Hafidz Hakim", address: "Semarang", status: "waiting" }]);
 });

@@ -1,12 +1,32 @@
+import { act, screen } from "@testing-library/react-native";
 import { db } from "../../backend/state";
+import { goBack, navigate } from "../../src/core/navigation";
 import { loanRoutes } from "../../src/features/cooperative/loan/routes";
+import { wait } from "../../src/helpers/dates";
+import { holdBack } from "../holdBack";
 import { readCode } from "../readCode";
-import { press, showScreen } from "../showScreen";
+import { opened, press, showScreen } from "../showScreen";
+
+const due = () => db.loanBills.filter(({ payment_date }) => !payment_date);
 
 test("the code by which a bill is paid can be read", async () => {
-  const data = db.loanBills.filter(({ payment_date }) => !payment_date);
+  const data = due();
   const { loan_payment_method, ...others } = loanRoutes;
   showScreen({ loan_payment_method: { ...loan_payment_method, initialParams: { data } }, ...others }, "0812 0000 0202");
   await press("QRIS");
   expect(await readCode("Kode QR")).toEqual(["QRCode QRIS-PINJAMAN-4004"]);
+});
+
+test("whoever goes back while the code is ordered isn't pulled to it", async () => {
+  const { loan_payment_method, loan_payment_summary } = loanRoutes;
+  showScreen({ ...opened("list_loan"), loan_payment_method, loan_payment_summary }, "0812 0000 0202");
+  act(() => navigate("loan_payment_method", { data: due() }));
+  const deliver = holdBack((_, address) => address.endsWith("/loan/account/payment"));
+  await press("QRIS");
+  act(goBack);
+  await deliver();
+  await act(() => wait(200));
+  await screen.findByText(/^list_loan/);
+  expect(screen.queryByLabelText("Kode QR")).toBeNull();
+  jest.restoreAllMocks();
 });

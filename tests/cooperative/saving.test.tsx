@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { PIN } from "../../backend/data/accounts";
+import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { cooperativeRoutes } from "../../src/features/cooperative/routes";
 import { holdBack } from "../holdBack";
-import { press, showScreen } from "../showScreen";
+import { opened, press, showScreen } from "../showScreen";
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -24,4 +25,18 @@ test("whoever leaves a pocket while money moves into it stays where they went", 
   await screen.findByText("Rp 25.000");
   screen.getByText("+ Buat Simpanan");
   expect(db.ledger).toHaveLength(before + 1);
+});
+
+test("money that has moved without an answer shows where it went", async () => {
+  showScreen({ ...cooperativeRoutes, ...opened("main") }, "0812 0000 0202");
+  await press("Umroh");
+  fireEvent.changeText(await screen.findByLabelText("Nominal Penambahan"), "25000");
+  fireEvent.press(screen.getAllByText("Tambah").at(-1) ?? screen.root);
+  fireEvent.changeText(await screen.findByLabelText("PIN"), PIN);
+  next("POST", "/saving/deposit", "lose");
+  await press("Lanjutkan");
+  await screen.findByText(/^main/);
+  act(goBack);
+  fireEvent.changeText(await screen.findByLabelText("Nominal Penambahan"), "");
+  await screen.findByText("Rp 25.000");
 });

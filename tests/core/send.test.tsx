@@ -7,7 +7,8 @@ import { useSend } from "../../src/core/useSend";
 
 const call: Call<string> = { name: "deposit", url: "https://saving.example/deposit", method: "post" };
 const told: string[] = [];
-toasts.register({ show: ({ text }) => told.push(text), hide: () => {} });
+const hide = jest.fn();
+toasts.register({ show: ({ text }) => told.push(text), hide });
 const signIn = (id: number) => store.dispatch(setUser({ id, name: "Siti", phone: "62812", session: `token ${id}` }));
 
 /** The replies come when a test lets them. */
@@ -17,6 +18,7 @@ const deliver = (reply: object) => act(async () => replies.shift()?.(reply));
 beforeEach(() => {
   jest.spyOn(console, "warn").mockReturnValue();
   told.length = 0;
+  hide.mockClear();
   replies = [];
   jest
     .spyOn(global, "fetch")
@@ -47,6 +49,17 @@ test("a second form says that the first one's request still runs; a double tap s
   second.tap();
   await deliver({ status: "success", data: "made" });
   expect(second.heard).toHaveLength(2);
+});
+
+test("an old refusal doesn't lie over the next answer", async () => {
+  const form = openForm();
+  form.tap();
+  expect(hide).not.toHaveBeenCalled();
+  await deliver({ status: "error", error_message: "Ditolak." });
+  form.tap();
+  expect(hide).toHaveBeenCalledTimes(1);
+  await deliver({ status: "success", data: "made" });
+  expect(form.heard).toEqual(["Ditolak.", "made"]);
 });
 
 test("the next user waits for nothing of the last one's, and hears nothing of it", async () => {

@@ -57,6 +57,7 @@ test("a meal whose outcome was corrected after a lost reply isn't left at the wr
   fireEvent.press(await button("Tambah Foto"));
   await button("Perbesar foto 1");
   fireEvent.changeText(screen.getByLabelText("Catatan"), "Terlambat");
+  fireEvent(screen.getByTestId("backdrop"), "responderRelease");
   await press("Gagal");
   next("POST", "/catering", "lose");
   await press("Simpan");
@@ -126,10 +127,18 @@ const cloth = { id: 630, code: "PAKAIAN-63-1", type_name: "baju koko", student_i
 
 test("a garment that was dried before dries once more, and its lost reply makes no third record", async () => {
   const laundry = { ...dutyRoutes.laundry, initialParams: { cloth, status: "dried" } };
-  const before = { staff: 9, student: 63, cloth_code: cloth.code, status: 1, status_type: "dried", status_remarks: "" };
+  const before = {
+    staff: 9,
+    student: 63,
+    cloth_code: cloth.code,
+    status: 1,
+    status_type: "dried",
+    status_remarks: "Pagi",
+  };
   db.washings.push({ ...before, id: "before", date: dayOf(), photos: "" });
   showScreen({ laundry, ...opened("laundry_history") }, joko);
   await screen.findByText("Bukti laundry (Opsional)");
+  fireEvent.changeText(screen.getByLabelText("Catatan"), "Pagi");
   next("POST", "/laundry", "lose");
   await press("Simpan");
   await waitFor(() => expect(db.washings).toHaveLength(2));
@@ -158,6 +167,17 @@ test("a visit whose reply was lost is mended by what was typed since, and not wr
   await screen.findByText("Data berhasil disimpan");
   screen.getByText(/^guest-book/);
   expect(db.visits).toMatchObject([{ name: "Budi Santoso", phone: "Budi", school_id: null, dormitory_id: null }]);
+});
+
+test("a visit that was typed isn't lost by a way back, and once it is saved nobody asks", async () => {
+  await writesVisit();
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  expect(screen.getByLabelText("Nama")).toHaveDisplayValue("Budi");
+  await press("Simpan");
+  await screen.findByText(/^guest-book/);
+  expect(screen.queryByText("Lanjut Mengisi")).toBeNull();
 });
 
 test("who comes with the same errand again has a visit of each day, also on a bad line", async () => {

@@ -4,7 +4,7 @@ import { db } from "../../backend/state";
 import type { Route } from "../../src/components/page/routes";
 import { queryClient } from "../../src/core/queries";
 import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../../src/features/evaluation/routes";
-import { press, type } from "../showScreen";
+import { gone, press, type } from "../showScreen";
 import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, rizky, scoringOf } from "./openForm";
 
 const picks = async (competence: string | RegExp) => {
@@ -152,6 +152,24 @@ test.each(forms)("$name is kept once when its reply is lost", async ({ route, pa
   await screen.findByText(/^before/);
   await calm();
   expect(one.held()).toEqual([first]);
+});
+
+test("a competence that was corrected since a lost reply is the only one scored", async () => {
+  const [, attitude] = forms as [Case, Case];
+  await openForm(attitude.route, attitude.params);
+  await attitude.fill();
+  next("POST", attitude.path, "lose");
+  await press("Simpan");
+  await waitFor(() => expect(attitude.held()).toHaveLength(1));
+  // The first choice's sheet still slides away.
+  await gone("Selesai");
+  await press("Tambah Kompetensi Dasar");
+  await press("Santun kepada sesama");
+  await screen.findByLabelText("Hapus Santun kepada sesama");
+  await type("score", "4");
+  await press("Simpan");
+  await screen.findByText(/^before/);
+  expect(db.scores.daily).toMatchObject([{ student: abdullah, type: "social" }]);
 });
 
 test("what was typed since a lost reply changes the score that was made", async () => {

@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import { newLks } from "../../src/features/evaluation/homeroom/lks";
 import { homeroomRoutes } from "../../src/features/evaluation/routes";
 import { press, showScreen } from "../showScreen";
@@ -73,4 +74,15 @@ test.each([
     description: null,
   });
   expect(body.period).toMatchObject({ ...period, semester: "ganjil" });
+});
+
+test("a note for the report isn't left half-written without a question", async () => {
+  await openForm(homeroomRoutes.notes, homeroomOf(hafidz));
+  fireEvent.changeText(await screen.findByLabelText("Catatan"), "Santun dan");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  fireEvent.changeText(await screen.findByLabelText("Catatan"), "Santun dan rajin.");
+  await press("Simpan");
+  await screen.findByText(/^before/);
+  expect(db.scores.remarks).toContainEqual(expect.objectContaining({ remarks: "Santun dan rajin." }));
 });

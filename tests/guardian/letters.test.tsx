@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import { sentUntil } from "../../src/features/guardian/letters/records";
-import { press } from "../showScreen";
+import { gone, press } from "../showScreen";
 import { showChild } from "./showChild";
 
 test("a letter stays until it has arrived, and arrives once", async () => {
@@ -38,6 +39,16 @@ test("what was changed after a lost reply is sent as well", async () => {
   await press("Sakit");
   await press("Kirim");
   await waitFor(() => expect(db.letters[0]).toMatchObject({ regarding: "Demam", extension: { permit_type: "sick" } }));
+});
+
+test("whoever goes back half-way is asked before the letter is lost", async () => {
+  showChild("mails");
+  fireEvent.press(await screen.findByLabelText("Buat Surat"));
+  fireEvent.changeText(await screen.findByLabelText("Perihal Surat"), "Demam");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  await screen.findByDisplayValue("Demam");
 });
 
 test("the list ends with the chosen day", () => {

@@ -30,7 +30,7 @@ test.each([
   expect(replies()).toEqual([[kind, "Terima kasih."]]);
 });
 
-test("a comment that nobody has answered stays in its sheet", async () => {
+test("a comment whose answer was lost stays in its sheet, and the list shows that it has arrived", async () => {
   showChild("santri_konseling");
   await press("Komentar");
   await screen.findByText("Tambah Komentar");
@@ -39,6 +39,9 @@ test("a comment that nobody has answered stays in its sheet", async () => {
   await press("Tambah Komentar");
   await screen.findByText(/Sistem sedang dalam gangguan/);
   await screen.findByDisplayValue("Terima kasih.");
+  fireEvent.press(screen.getByLabelText("Tutup"));
+  await gone("Tambah Komentar");
+  await screen.findByText("Terima kasih.");
 });
 
 test("a late answer leaves the next record's sheet alone", async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { holdBack } from "../holdBack";
 import { gone, press } from "../showScreen";
 import { showChild } from "./showChild";
 
@@ -48,6 +49,25 @@ test("a relationship that this version doesn't know is sent back as it came, als
   await touch("Simpan");
   await gone("Simpan");
   expect(db.relatives).toMatchObject([{ id: 1, name: "Maryam", relationship: "paman" }]);
+});
+
+test("a new photo that is still on its way is waited for, and what was typed isn't lost beside the sheet", async () => {
+  const deliver = holdBack((_, address) => address.includes("upload"));
+  showChild("santri_mahrom");
+  await press("Maryam Hakim");
+  await screen.findByLabelText("Nama");
+  await write("Nama", "Maryam");
+  const former = db.relatives[0]?.user_identity_image;
+  fireEvent.press(screen.getByLabelText("Foto KTP, terisi"));
+  fireEvent.press(screen.getByLabelText("Simpan"));
+  fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  await deliver();
+  await screen.findByDisplayValue("Maryam");
+  await touch("Simpan");
+  await gone("Simpan");
+  expect(db.relatives[0]?.name).toBe("Maryam");
+  expect(db.relatives[0]?.user_identity_image).not.toBe(former);
+  jest.restoreAllMocks();
 });
 
 test("a list that didn't load isn't empty", async () => {

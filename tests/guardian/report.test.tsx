@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { periods } from "../../backend/data/periods";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { refresh } from "../../src/core/queries";
 import { formatDate, formatDateTime } from "../../src/helpers/dates";
 import { gone, press } from "../showScreen";
 import { zaki } from "../student-card/showStudents";
@@ -55,6 +56,21 @@ test("an answer that the service refuses stays in its place", async () => {
   await screen.findByText("Hapus Tanggapan");
   expect(screen.queryByDisplayValue("Terima kasih.")).toBeNull();
   expect(remark()?.feedbacks).toBe("");
+});
+
+test("what is corrected after a lost reply isn't replaced by what has arrived", async () => {
+  showChild("santri_nilai");
+  await press("Beri Tanggapan");
+  next("POST", "feedback/create", "lose");
+  next("GET", "evaluation/remarks", "break");
+  await answer("Terima kasi.");
+  await press("Kirim");
+  await screen.findByText(/gangguan/);
+  await answer("Terima kasih.");
+  act(() => refresh("student_remarks"));
+  await screen.findByText("Ubah Tanggapan");
+  await press("Kirim");
+  await waitFor(() => expect(remark()?.feedbacks).toBe("Terima kasih."));
 });
 
 test.each(["refuse", "break"] as const)("a remark that the service %ps", async (fault) => {

@@ -134,6 +134,19 @@ it("forgets a look-up whose number was changed meanwhile", async () => {
   await screen.findByText("Tidak ada tagihan PDAM untuk nomor ini.");
 });
 
+it("lays no bill over the screen that was opened meanwhile", async () => {
+  show("PDAM", siti);
+  await type("ID Pelanggan", "110022");
+  const company = await screen.findByText("PDAM Kota Semarang");
+  const deliver = holdBack((_, address) => address.endsWith("/pdam/inquiry"));
+  fireEvent.press(company);
+  fireEvent.press(screen.getByLabelText("Tabungan"));
+  await screen.findByText(/^wallet/);
+  await deliver();
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  expect(screen.queryByText("Ya", { includeHiddenElements: true })).toBeNull();
+});
+
 it("opens a tile that was tapped before the number when the typing ends", async () => {
   show("E-Wallet", siti, { service: { type: "emoney", name: "BRIZZI", code: "BRZZ" } });
   await press("50.000");

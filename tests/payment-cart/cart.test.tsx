@@ -2,10 +2,13 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { payEntry } from "../../backend/services/cart";
 import { db } from "../../backend/state";
+import { Button } from "../../src/components/look/Button";
+import { goBack, navigate } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { Request } from "../../src/core/request";
 import { saveBills, saveInstallment, savePocketMoney } from "../../src/features/payment-cart";
 import { PaymentCartStack } from "../../src/features/payment-cart/PaymentCartStack";
+import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen, signIn } from "../showScreen";
 
 const siti = "0812 0000 0201";
@@ -85,6 +88,54 @@ test("a checkout without an answer shows in the cart, and so does a payment else
   payEntry(db.carts[0]?.trx_code ?? "");
   act(() => refresh("payment_cart"));
   await gone("4 Item");
+});
+
+test("a refusal of before doesn't lie over the code to pay with", async () => {
+  await fill();
+  showCart();
+  next("POST", "billing/checkout", "refuse", "Layanan sedang sibuk.");
+  await choose("QRIS");
+  await screen.findByText("Layanan sedang sibuk.");
+  await press("Pilih Pembayaran");
+  await press("Bayar");
+  await screen.findByLabelText("Kode QR");
+  expect(screen.queryByText("Layanan sedang sibuk.", { includeHiddenElements: true })).toBeNull();
+});
+
+test("who has gone on isn't called back by a checkout, but finds the way to pay", async () => {
+  await fill();
+  showScreen({
+    home: { screen: () => <Button label="Keranjang" onPress={() => navigate("payment-cart")} /> },
+    "payment-cart": { screen: PaymentCartStack, header: false },
+  });
+  await press("Keranjang");
+  const deliver = holdBack((_, address) => address.endsWith("billing/checkout"));
+  await choose("QRIS");
+  await waitFor(() => expect(db.carts[0]?.checkout).toBeDefined());
+  act(goBack);
+  await screen.findByText("Keranjang");
+  await deliver();
+  await press("Lihat");
+  await screen.findByLabelText("Kode QR");
+  jest.restoreAllMocks();
+});
+
+test("what was paid outside isn't owed any more on the screen under the cart", async () => {
+  await fill();
+  const load = () => import("../../src/features/student-card/bills/TuitionBills");
+  showScreen({
+    bills: { load, initialParams: { student_id: 128 } },
+    "payment-cart": { screen: PaymentCartStack, header: false },
+  });
+  await screen.findByText("2 tagihan terpilih.");
+  act(() => navigate("payment-cart"));
+  await choose("QRIS");
+  await screen.findByLabelText("Kode QR");
+  payEntry(db.carts[0]?.trx_code ?? "");
+  act(goBack);
+  await gone("4 Item");
+  act(goBack);
+  await screen.findByText("Semua tagihan pendidikan sudah dibayar.");
 });
 
 test("an e-wallet's link opens by itself, and anew once it has expired", async () => {

@@ -1,4 +1,5 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { timetable } from "../../backend/data/lessons";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
@@ -24,6 +25,18 @@ test("a lesson whose report got no answer is reported once, as it was chosen", a
   await waitFor(() => expect(db.checks).toHaveLength(1));
   await waitFor(() => expect(screen.queryByText(/^Telah di ?cek oleh/)).toBeOnTheScreen());
   expect(db.checks).toMatchObject([{ written: { type: "Online", teacher_status: "default" } }]);
+});
+
+test("an excuse that is still being typed is saved with the officer's list", async () => {
+  const item = timetable().find(({ class_name, instructor_id }) => class_name === "B" && instructor_id === 2);
+  const initialParams = { item, date: "2026-12-23" };
+  showScreen({ class_student_present: { ...picketRoutes.class_student_present, initialParams } }, slamet);
+  fireEvent.press(await screen.findByLabelText("Status Hafidz Hakim: Hadir"));
+  await press("Ijin");
+  fireEvent.changeText(await screen.findByPlaceholderText("Klik untuk menambah catatan"), "pulang");
+  await press("Simpan");
+  const held = () => db.attendance.find(({ student }) => student === 63);
+  await waitFor(() => expect(held()).toMatchObject({ status: "excused", notes: "pulang" }));
 });
 
 test("a check-in that is there already shows, with its time", async () => {

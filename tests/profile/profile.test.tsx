@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
+import { act, fireEvent, renderHook, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
 import * as ImagePicker from "expo-image-picker";
 import { Linking, Share } from "react-native";
 import { db } from "../../backend/state";
@@ -8,7 +8,9 @@ import { store } from "../../src/core/store";
 import { storage } from "../../src/device/storage";
 import { vault } from "../../src/device/vault";
 import { invitation } from "../../src/features/profile/shareApp";
+import { useProfileChanges } from "../../src/features/profile/useProfileChanges";
 import { wait } from "../../src/helpers/dates";
+import { signIn } from "../showScreen";
 import { showProfile } from "./showTabs";
 
 const siti = "0812 0000 0201";
@@ -105,6 +107,21 @@ test("a tap on the photo changes it at once, unless none was picked", async () =
   await tapButton("Ganti foto profil");
   await waitFor(() => expect(account().photo).not.toBe(before));
   expect(db.files.size).toBe(1);
+});
+
+test("a photo that is still on its way isn't the next user's", async () => {
+  signIn(siti);
+  const { result } = renderHook(useProfileChanges);
+  pick("file:///new.jpg");
+  const before = db.accounts[1]?.photo;
+  await act(async () => {
+    const change = result.current.changePhoto();
+    signIn("0812 0000 0202");
+    await change;
+    await wait(50);
+  });
+  expect(db.files.size).toBe(1);
+  expect(db.accounts[1]?.photo).toBe(before);
 });
 
 test("without an e-mail address the administrators are asked for one", async () => {

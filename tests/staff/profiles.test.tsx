@@ -128,3 +128,13 @@ test("whoever has checked in isn't sent to do so again because the day's record 
   await press("Checkin");
   await screen.findByText(/^academics .*general_checkin.*"attendance":{"id":1,/);
 });
+
+test("a day whose record didn't load isn't called one without a check-in", async () => {
+  beginDay();
+  next("GET", "attendance/single", "break");
+  showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
+  await screen.findByText("Coba Lagi");
+  expect(screen.queryByText("Anda Belum Melakukan Checkin")).toBeNull();
+  await press("Coba Lagi");
+  await screen.findByText("Berhasil melakukan checkin");
+});

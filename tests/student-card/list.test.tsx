@@ -76,6 +76,16 @@ test("a scanned card is looked up in the sheet, which opens at once", async () =
   jest.restoreAllMocks();
 });
 
+test("a student who was added without an answer is there with the next tap", async () => {
+  showStudents("Tambahkan Santri", { params: { qrData: "DOMPA-75" } });
+  next("POST", "students/add_guardian", "lose");
+  await press("Tambahkan");
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
+  await press("Tambahkan");
+  await screen.findByText("Penambahan Santri berhasil.");
+  expect(db.links.filter(({ guardian, student }) => guardian === 1 && student === 75)).toHaveLength(1);
+});
+
 test("a refused guardian reads why and stays with what was found", async () => {
   showStudents("Tambahkan Santri");
   fireEvent.changeText(await screen.findByLabelText("Masukkan NIS dari Santri"), "2610189");

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { cardAccount, OUTSIDE, record } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { navigate } from "../../src/core/navigation";
+import { goBack, navigate } from "../../src/core/navigation";
 import { press } from "../showScreen";
 import { hafidz, hana, showStudents, zaki } from "./showStudents";
 
@@ -45,6 +45,16 @@ test("a limit that didn't load isn't missing", async () => {
   await press("Simpan");
   await screen.findByText("Rp 0/hari");
   expect(db.limits.get(hafidz)).toEqual({ type: "daily", amount: 0 });
+});
+
+test("a limit without an answer shows all the same", async () => {
+  showMutations(hafidz);
+  next("PATCH", "students/balance/limit", "lose");
+  await press("Tetapkan");
+  await press("Simpan");
+  await waitFor(() => expect(db.limits.size).toBe(1));
+  act(goBack);
+  await screen.findByText("Rp 0/hari");
 });
 
 test("nobody reads the card of somebody else's child", async () => {

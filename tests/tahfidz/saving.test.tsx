@@ -69,6 +69,39 @@ test("a late answer leaves the next entry's form alone", async () => {
   await screen.findByDisplayValue("Belum selesai");
 });
 
+test.each([
+  ["shows, the next entry is a new one", [30, 20, 10]],
+  ["doesn't show yet, it isn't made twice", [20, 10]],
+])("when an entry without an answer %s", async (_, pages) => {
+  showEntries([1, 10]);
+  await tap("Tambah Progress");
+  next("POST", "/progress/v2", "lose");
+  if (pages.length < 3) next("POST", "/progress/list", "break");
+  await press("Simpan");
+  await screen.findByText(/gangguan|koneksi/);
+  await press("Kembali");
+  await gone("Simpan");
+  await tap("Tambah Progress");
+  await screen.findByDisplayValue(`${(pages[0] ?? 0) - 9}`);
+  await press("Simpan");
+  await gone("Simpan");
+  expect(db.recitations.progress.map(({ page_to }) => Number(page_to))).toEqual(pages);
+});
+
+test("a late answer leaves a new entry alone that was begun meanwhile", async () => {
+  showEntries([1, 10]);
+  const answer = holdBack((method, address) => method === "POST" && address.endsWith("/progress/v2"));
+  await tap("Tambah Progress");
+  await press("Simpan");
+  await press("Kembali");
+  await gone("Simpan");
+  await tap("Tambah Progress");
+  await write({ Catatan: "Lancar" });
+  await answer();
+  await screen.findByText(/Halaman 11 - 20/);
+  await screen.findByDisplayValue("Lancar");
+});
+
 test("an entry that never arrived takes no other one's place", async () => {
   showEntries([1, 10]);
   await screen.findByText("Halaman 1 - 10");
@@ -147,4 +180,18 @@ test("pupils whose way into a study group was cut off stay chosen", async () => 
   await press("Simpan ( 2 terpilih )");
   await gone("Simpan ( 0 terpilih )");
   expect(db.recitations.members.map((member) => member.student)).toEqual([hafidz, 2, 4]);
+});
+
+test("whoever is chosen while others are saved stays chosen", async () => {
+  show("majelis_students", { selectedMajelis: { id: 1, majlis_name: "Subuh", topics: [] } });
+  await screen.findByText("Hafidz Hakim");
+  await tap("Tambah Anggota Majelis");
+  await press("Abdullah Hakim");
+  const answer = holdBack((method) => method === "POST");
+  await press("Simpan ( 1 terpilih )");
+  await press("Farhan Ramadhan");
+  await answer();
+  await press("Simpan ( 1 terpilih )");
+  await gone("Simpan ( 0 terpilih )");
+  expect(db.recitations.members).toHaveLength(3);
 });

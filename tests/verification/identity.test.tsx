@@ -154,6 +154,17 @@ test("an application without a place is sent once the place is known, as the for
   await screen.findByText("Beranda");
 });
 
+test("whoever goes back half-way is asked first", async () => {
+  await open();
+  type("Alamat", "Jl. Mawar 7");
+  await press("Kembali");
+  await press("Lanjut Mengisi");
+  expect(screen.getByLabelText("Alamat")).toHaveProp("value", "Jl. Mawar 7");
+  await press("Kembali");
+  await press("Keluar");
+  await screen.findByText("Beranda");
+});
+
 test("what is missing is named by field and rule only", async () => {
   await open();
   type("Kode Pos", "5022");

@@ -9,6 +9,7 @@ import { useNativeDriver } from "../look/nativeDriver";
 import { Tap } from "../look/Tap";
 import { Overlay } from "./Overlay";
 import { type SheetHeight, sheetHeight } from "./sheetHeight";
+import { Held } from "./useHeld";
 import { useLater } from "./useLater";
 import { useSwipeAway } from "./useSwipeAway";
 
@@ -41,6 +42,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
     enableBackdropPressDismiss = true,
   } = props;
   const visible = useLater(isVisible);
+  const [holds, setHolds] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const swipe = useSwipeAway("down", scrollDownToClose ? onDismiss : undefined);
   const auto = height === "auto";
@@ -52,7 +54,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
       exit="slideOutDown"
       exitTiming={props.animationOutTiming}
       onBack={onDismiss}
-      onBackdropPress={enableBackdropPressDismiss ? onDismiss : undefined}
+      onBackdropPress={enableBackdropPressDismiss && !holds ? onDismiss : undefined}
       onHiding={props.onModalWillHide}
       onHidden={props.onModalHide}
     >
@@ -85,7 +87,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
           flexShrink={1}
           padding={withPaddingContainer ? ((containerStyle?.padding as "m") ?? "m") : undefined}
         >
-          {children}
+          <Held.Provider value={setHolds}>{children}</Held.Provider>
         </Box>
       </Box>
     </Overlay>

@@ -8,7 +8,6 @@ interface SubjectSheetProps<Subject> {
   setSubject: Dispatch<SetStateAction<Subject | undefined>>;
   height?: SheetHeight | "auto";
   title?: (subject: Subject) => string;
-  enableBackdropPressDismiss?: boolean;
   /** Begins afresh for each subject, whose sheet alone it can close. */
   children: (subject: Subject, close: () => void) => ReactNode;
 }

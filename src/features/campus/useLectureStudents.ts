@@ -17,9 +17,10 @@ export function useLectureStudents(lecture: Lecture) {
   /** What was last picked for each, also when it wasn't sent. */
   const [picks, setPicks] = useState<Record<number, string>>({});
   const onClose = () => setStudent(undefined);
-  const [mark, { isLoading }] = useMutation({
+  const [mark, { isLoading }] = useMutation<unknown, { body: object; marked: LectureAttendance }>({
     ...setLectureStatus(),
-    onSuccess: onClose,
+    // Another student's dialog may be open by then.
+    onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
     onSettled: () => refresh(name),
   });
   const [strike] = useMutation({ ...strikeStudent(lecture), onSettled: () => refresh(name) });
@@ -35,7 +36,7 @@ export function useLectureStudents(lecture: Lecture) {
   const save = () => {
     if (!student) return;
     const { event_id, nis } = student;
-    mark({ body: { by_uid: user?.id, by_uname: user?.name, event_id, nis, status: picked } });
+    mark({ body: { by_uid: user?.id, by_uname: user?.name, event_id, nis, status: picked }, marked: student });
   };
   const dialog = student && {
     student,

@@ -1,5 +1,6 @@
 import type { User } from "../../core/records";
 import { dayOf } from "../../helpers/dates";
+import type { Card } from "./card";
 import { newMember } from "./requests";
 
 /** What the form of a new member holds; group and bank by their names. */
@@ -19,6 +20,8 @@ export const emptyApplication = () => ({
 });
 
 export type Application = ReturnType<typeof emptyApplication>;
+
+export type ApplicationBody = ReturnType<typeof applicationBody>;
 
 export function applicationBody(
   typed: Application,
@@ -42,3 +45,17 @@ export function applicationBody(
     beneficiary: { name: typed.heir_name, phone: typed.heir_phone },
   };
 }
+
+/** What changes an application that has arrived; its group stays. */
+export const correctionOf = ({ bank_account, beneficiary, ...body }: ApplicationBody): Card => ({
+  name: body.name,
+  nik: body.nik,
+  phone: body.phone,
+  pob: body.pob,
+  dob: body.dob,
+  bank_account: bank_account.bank,
+  bank_account_no: bank_account.no,
+  address: body.address,
+  beneficiary_name: beneficiary.name,
+  beneficiary_phone: beneficiary.phone,
+});

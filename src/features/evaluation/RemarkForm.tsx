@@ -48,6 +48,7 @@ function Fields({ student, subject, author, placeholder, update = ["Simpan", "di
     create: (text: string) => writeRemark("create", body(text)) as typeof read,
     update: (_, text) => writeRemark("update", body(text)),
     find: ([found]) => found,
+    isUnsaved: remarks !== (held?.remarks ?? ""),
     done: (deed) => `Catatan berhasil ${deed === "update" ? update[1] : "disimpan"}`,
   });
   return (

@@ -2,6 +2,7 @@ export { CompetenceSelecter } from "./competences/CompetenceSelecter";
 export { CurriculumSelecter } from "./competences/CurriculumSelecter";
 export type { Competence, Curriculum } from "./competences/types";
 export { EventFilter, type EventKind } from "./EventFilter";
+export { tellNotes } from "./lesson/Note";
 export type { AttendanceRow, Mark, ScheduleItem } from "./lesson/records";
 export { lessonOf } from "./lesson/requests";
 export { StatusMenu } from "./lesson/StatusMenu";

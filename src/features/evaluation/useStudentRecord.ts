@@ -5,6 +5,7 @@ import { type MutationOptions, useMutation, type Variables } from "../../core/mu
 import { refresh } from "../../core/queries";
 import type { Call } from "../../core/request";
 import { useCreate } from "../../core/useCreate";
+import { useUnsaved } from "../../core/useUnsaved";
 
 /** What happened to a record. */
 export type Deed = "create" | "update" | "remove";
@@ -16,6 +17,7 @@ interface StudentRecord<Values, Entry, Held> {
   stored?: Entry;
   create: (values: Values) => Call<Entry>;
   update: (stored: Entry, values: Values) => Call<unknown>;
+  /** Also takes back a new one that turned out to be about something else, such as another month. */
   remove?: (stored: Entry) => Call<unknown>;
   /** The new record among all that `held` has and hadn't before; it is looked for after a create without an answer. */
   find: (entries: EntryOf<Held>[], values: Values) => Entry | undefined;
@@ -23,6 +25,8 @@ interface StudentRecord<Values, Entry, Held> {
   apart?: (values: Values) => string;
   /** Whether a success has to bring the record along. */
   needsData?: boolean;
+  /** Whoever leaves the screen now is asked first: much was typed that isn't kept. */
+  isUnsaved?: boolean;
   /** Names of the other reads that change with it. */
   refreshes?: string[];
   /** Told once it is kept, before the screen closes; what it returns is said to the user. */
@@ -39,15 +43,16 @@ interface Sent<Values> extends Variables {
 const reports = { name: "student_record", endpoint: "endpointReports", url: "" } as const;
 
 /** For a screen that closes with what is written on it. */
-export function useKept() {
+export function useKept(isUnsaved = false) {
   const navigation = useNavigation();
+  const withoutAsking = useUnsaved(isUnsaved);
   const now = useRef({ sending: false, closed: false }).current;
   return {
     /** Once a record is kept: says so, and closes the screen. */
     kept: (said: string | undefined) => {
       now.closed = true;
       if (said) showToast(said);
-      if (navigation.isFocused()) navigation.goBack();
+      if (navigation.isFocused()) withoutAsking(navigation.goBack);
     },
     /** One change at a time, and none while the screen slides away: a last tap still reaches it. */
     alone: async (send: () => Promise<unknown>) => {
@@ -61,8 +66,8 @@ export function useKept() {
 
 /** Keeps a teacher's word on a student: made once, changed when it is there; then the screen closes. */
 export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Values, Entry, Held>) {
-  const { held, stored, create, update, remove, find, apart, needsData, refreshes = [], done } = record;
-  const { kept, alone } = useKept();
+  const { held, stored, create, update, remove, find, apart, needsData, isUnsaved, refreshes = [], done } = record;
+  const { kept, alone } = useKept(isUnsaved);
   const found = useRef<Entry>(undefined);
   /** All that was sent to make it. */
   const tried = useRef(new Set<string>()).current;
@@ -82,6 +87,7 @@ export function useStudentRecord<Values, Entry, Held>(record: StudentRecord<Valu
     apart: ({ values }) => apart?.(values as Values) ?? "",
     amend: (entry, { values }) =>
       tried.size > 1 ? ({ ...update(entry, values as Values), needsData } as Call<Entry>) : undefined,
+    withdraw: remove,
     ...told,
   });
   const [change, changing] = useMutation<unknown, Sent<Values>>({ ...reports, needsData, ...told });

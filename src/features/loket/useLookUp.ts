@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
 import { showAlert } from "../../core/messages";
 import { Request, userNow } from "../../core/request";
 import type { Offer } from "./purchase";
@@ -7,14 +8,15 @@ import { type Asked, lookUpBody, offerOf, type Sale } from "./sales";
 
 const same = (one: Asked | undefined, other: Asked) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Asks for a bill. Only the latest question counts, and only until its number is changed. */
+/** Asks for a bill. Only the latest question counts, and only until its number is changed or the screen is left. */
 export function useLookUp(open: (offer: Offer) => void) {
   const [asking, setAsking] = useState<Asked>();
   const latest = useRef<Asked>(undefined);
-  const ask = (asked?: Asked) => {
+  const ask = useCallback((asked?: Asked) => {
     latest.current = asked;
     setAsking(asked);
-  };
+  }, []);
+  useFocusEffect(useCallback(() => () => ask(), [ask]));
 
   const lookUp = async (sale: Sale, asked: Asked) => {
     if (same(latest.current, asked)) return; // a double tap

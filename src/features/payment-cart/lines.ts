@@ -1,6 +1,7 @@
 import { monthsArr } from "../../helpers/dates";
 import { decodeEntities } from "../../helpers/entities";
 import { rupiah } from "../../helpers/money";
+import { rowsIn } from "../../helpers/rows";
 import { billOf } from "./bill";
 import type { BillKind, CartBillLine, CartEntry, Id } from "./records";
 
@@ -24,7 +25,7 @@ const periodOf = ({ period_name, period, year }: CartBillLine) =>
 export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
   const { tuition, stipend } = bill_descriptions ?? {};
   const bills = (kind: BillKind) =>
-    (tuition?.[kind] ?? []).map((line) => ({
+    rowsIn(tuition?.[kind]).map((line) => ({
       kind,
       id: line.id,
       name: line.type_name,

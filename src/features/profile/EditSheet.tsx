@@ -4,6 +4,7 @@ import { Button } from "../../components/look/Button";
 import { MainButton } from "../../components/look/MainButton";
 import { ScrollView } from "../../components/page/ScrollView";
 import { RNBottomModal } from "../../components/window/BottomModal";
+import { useHeld } from "../../components/window/useHeld";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { UserPhoto } from "./UserPhoto";
@@ -25,8 +26,10 @@ export const EditSheet = ({ visible, onClose, changes }: EditSheetProps) => (
 function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
   const { user, userProfessions } = useUser();
   const [name, setName] = useState(user?.name ?? "");
+  const isRenamed = name !== (user?.name ?? "");
+  useHeld(isRenamed);
   const save = () => {
-    if (name !== (user?.name ?? "")) changes.saveName(name);
+    if (isRenamed) changes.saveName(name);
     if (changes.picked) changes.savePhoto(changes.picked);
     onClose();
   };

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { onSelectImage } from "../../components/capture/pickAndUpload";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
+import { userNow } from "../../core/request";
 import { changeProfile } from "./requests";
 
 export const refreshProfile = () => refresh("status", "notifications");
@@ -19,10 +20,12 @@ export function useProfileChanges() {
   });
   const savePhoto = (photo: string) => send({ addOnUrl: "/photo", body: { photo } });
   const choosePhoto = async (use: (photo: string) => void) => {
+    const asker = userNow();
     setUploading(true);
     const photo = await onSelectImage({ type: "galery", cropping: true, imageLocation: "profile" });
     setUploading(false);
-    if (photo) use(photo);
+    // It isn't the next user's.
+    if (photo && userNow() === asker) use(photo);
   };
   return {
     picked,

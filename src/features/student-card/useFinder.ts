@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { type Call, Request } from "../../core/request";
+import { rowsIn } from "../../helpers/rows";
 import type { FoundStudent } from "../students";
 
 type Search = Call<FoundStudent[] | null>;
@@ -13,7 +14,7 @@ export function useFinder() {
     setState({ running: search });
     const reply = await Request(search);
     if (latest.current !== search) return undefined;
-    const found = reply === null ? [] : reply;
+    const found = reply === undefined ? undefined : rowsIn(reply);
     setState({ found });
     return found;
   }, []);

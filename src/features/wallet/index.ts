@@ -15,6 +15,6 @@ export { Receipt } from "./receipt/Receipt";
 export { getTransactionStatus } from "./receipt/status";
 export type { Amount, ChannelList, MutationEntry, PaymentChannel, PaymentSheetBill } from "./records";
 export type { LoketTransaction } from "./requests";
-export { loketTransaction, savingsBalance, transferDestinations } from "./requests";
+export { loketTransaction, MONEY_READS, savingsBalance, transferDestinations } from "./requests";
 export { CardCode } from "./savings/CardCode";
 export { PartnerField, usePartner } from "./transfer/PartnerField";

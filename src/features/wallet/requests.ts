@@ -30,8 +30,11 @@ export interface LoketTransaction {
   status_provider?: string;
 }
 
-/** The reads that a movement of money makes stale. */
-export const MONEY_READS = ["status", "balance", "user_wallets", "latest_mutation", "mutation"];
+const savingsReads = ["status", "balance", "user_wallets", "latest_mutation", "mutation"];
+const cardReads = ["santri", "student_balance", "santri_mutation"];
+
+/** The reads that a movement of money makes stale. A bill may put some on a student's card, too. */
+export const MONEY_READS = [...savingsReads, ...cardReads];
 
 const saving = { endpoint: "endpointSaving" } as const;
 

@@ -1,4 +1,5 @@
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { rowsIn } from "../../../helpers/rows";
 import type { ChannelList, PaymentChannel } from "../../wallet";
 import type { BillLine } from "../bills";
 import type { Registrant } from "../records";
@@ -22,5 +23,7 @@ export const savings: PaymentChannel = {
 /** The savings come first; after them the banks that can be paid through now. */
 export const channelsOf = ({ banks }: ChannelList): PaymentChannel[] => [
   savings,
-  ...(banks?.va ?? []).filter(({ displayed }) => Number(displayed)).map((bank) => ({ ...bank, color: null })),
+  ...rowsIn(banks?.va)
+    .filter(({ displayed }) => Number(displayed))
+    .map((bank) => ({ ...bank, color: null })),
 ];

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { Container } from "../../../components/page/Container";
 import { Loaded } from "../../../components/page/Loaded";
@@ -49,24 +49,35 @@ export default function StudentDetail({ route }: ScreenProps<DetailParams>) {
 
 function Steps({ registrant, registrationAvailable }: { registrant: Registrant; registrationAvailable?: boolean }) {
   const fees = useList(formFee(registrant.nup, registrant.school_id));
-  const { data: calendar } = useList({ ...registrationCalendar(), showError: false });
-  const [active, setActive] = useState<StepId>("payment");
+  const calendar = useList({ ...registrationCalendar(), showError: false });
+  const [chosen, choose] = useState<StepId>();
 
   const fee: FormFee | undefined = fees.data?.[0];
   const settled = !!fees.data && (!fee || !!registrant.paid_regform_on);
   const finished = settled && !!registrant.disease_remarks;
+  const due = fees.data && (finished ? "waiting" : settled ? "input-data" : "payment");
+  const known = useRef(due);
   const open =
-    registrationAvailable || calendar?.some(({ school_id }) => String(school_id) === String(registrant.school_id));
+    registrationAvailable || calendar.data?.some(({ school_id }) => String(school_id) === String(registrant.school_id));
+  // An unpaid fee can't be paid before it is known whether the school still takes registrations.
+  const payment = {
+    data: settled || open !== undefined ? fees.data : undefined,
+    error: fees.error ?? calendar.error,
+    refetch: () => refresh("ppdb_form_fee", "ppdb_registration_calendar"),
+  };
+  // Whatever was paid or filled in leads on. What is only learned now doesn't take anybody from the step they chose.
   useEffect(() => {
-    if (settled) setActive(finished ? "waiting" : "input-data");
-  }, [settled, finished]);
+    if (known.current && known.current !== due) choose(undefined);
+    known.current = due;
+  }, [due]);
+  const active = chosen ?? due ?? "payment";
 
   return (
     <>
       <StudentItem data={registrant} isFinished={finished} />
-      <RegistrationStep active={active} setActive={setActive} />
+      <RegistrationStep active={active} setActive={choose} />
       {active === "payment" && (
-        <Loaded read={fees}>{() => <RegistrationPayment data={registrant} fee={fee} open={open} />}</Loaded>
+        <Loaded read={payment}>{() => <RegistrationPayment data={registrant} fee={fee} open={open} />}</Loaded>
       )}
       {active === "input-data" && <RegistrationForm data={registrant} paymentFinished={settled} />}
       {active === "waiting" && <RegistrationStatus data={registrant} isFinished={finished} />}

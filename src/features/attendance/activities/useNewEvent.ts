@@ -1,9 +1,10 @@
 import { refresh } from "../../../core/queries";
 import { useCreate } from "../../../core/useCreate";
 import { readDateTime } from "../../../helpers/dates";
-import { ownEvents } from "../requests";
+import type { SchoolEvent } from "../records";
+import { deleteEvent, ownEvents } from "../requests";
 import type { eventBody } from "./draft";
-import { newEvent } from "./requests";
+import { deletionOf, newEvent } from "./requests";
 
 const dateOf = (day: Date | string) => (typeof day === "string" ? readDateTime(day) : day) ?? new Date();
 
@@ -12,8 +13,11 @@ export function useNewEvent(day: Date | string, onSuccess: () => void) {
   const [send, { isLoading }] = useCreate({
     ...newEvent(),
     held: ownEvents(dateOf(day)),
-    find: ([held], { body }: { body: ReturnType<typeof eventBody> }) =>
-      held?.events?.find(({ subject, start }) => subject === body.subject && start === body.start),
+    rows: ({ events }) => events,
+    find: (events: SchoolEvent[], { body }: { body: ReturnType<typeof eventBody> }) =>
+      events.find(({ subject, start }) => subject === body.subject && start === body.start),
+    withdraw: (event) => ({ ...deleteEvent(), url: deleteEvent().url + deletionOf(event).addOnUrl }),
+    apart: ({ body }) => body.date,
     onSuccess: () => {
       refresh("own_events", "own");
       onSuccess();

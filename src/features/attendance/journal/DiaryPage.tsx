@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { RNTextInput, type RNTextInputProps } from "../../../components/form/RNTextInput";
 import { MainButton } from "../../../components/look/MainButton";
@@ -22,6 +22,7 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
   const { item, selectedDate, initialData } = params;
   const { draft, change, save, isLoading } = diary;
   const { start, end } = timesOf(item);
+  const [uploading, setUploading] = useState(false);
   const images = initialData ? [initialData.image ?? ""].filter(Boolean) : draft.images;
   return (
     <Container loading={isLoading}>
@@ -36,9 +37,10 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
           setSelectedImages={(images) => change({ images })}
           placeholder="Tambahkan Foto"
           editable={!initialData}
+          onBusy={setUploading}
         />
         {children}
-        {!initialData && <MainButton label="Simpan" onPress={save} />}
+        {!initialData && <MainButton label="Simpan" loading={uploading} onPress={save} />}
       </ScrollView>
     </Container>
   );

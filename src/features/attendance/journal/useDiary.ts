@@ -1,8 +1,10 @@
-import { useState } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useRef, useState } from "react";
 import { showAlert, showToast } from "../../../core/messages";
 import { refresh } from "../../../core/queries";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
+import { useThere } from "../../../core/useThere";
 import { useUnsaved } from "../../../core/useUnsaved";
 import { formatDateTime } from "../../../helpers/dates";
 import { titleOf } from "../day/entries";
@@ -21,17 +23,33 @@ export function useDiary(of: "course" | "program", params: DiaryParams, leave: (
   const { item, selectedDate } = params;
   const [draft, setDraft] = useState(emptyDraft);
   const withoutAsking = useUnsaved(draft !== emptyDraft);
+  const navigation = useNavigation();
+  const there = useThere();
+  /** With the draft that each attempt sent; one of them may be there although no answer came. */
+  const sent = useRef(new Set<Draft>()).current;
+  const found = useRef(false);
   const [send, { isLoading }] = useCreate({
     ...newJournal(of),
     held: scheduleDetail(params),
-    find: ([detail]) => detail?.teaching_journal ?? detail?.tutoring_journal ?? undefined,
-    onSuccess: () => {
+    find: ([detail]) => {
+      const journal = detail?.teaching_journal ?? detail?.tutoring_journal ?? undefined;
+      found.current = !!journal;
+      return journal;
+    },
+    onSuccess: (initialData) => {
+      // A journal can't be changed: whoever has typed on since sees what it says.
+      if (found.current && sent.size > 1) {
+        setDraft(emptyDraft);
+        if (there.current) navigation.setParams({ initialData } as object);
+        return showToast("Anda telah mengisi jurnal");
+      }
       showAlert({
         alertType: "success",
         title: "Jurnal berhasil disimpan !!!",
         message: `Anda telah mengisi Jurnal Mengajar ${titleOf(item)} pada ${formatDateTime(selectedDate, "DD MMMM YYYY , HH:mm")}`,
         btnLabel: "Selesai",
-        onPress: () => withoutAsking(leave),
+        // Whoever has gone on meanwhile stays there.
+        onPress: () => there.current && withoutAsking(leave),
       });
       refresh(weekdaySchedules(of === "course" ? "teacher" : "tutor", selectedDate).name);
     },
@@ -40,7 +58,10 @@ export function useDiary(of: "course" | "program", params: DiaryParams, leave: (
     const { missing, body } = diaries[of];
     const fault = user ? missing(draft, params) : "User tidak ditemukan";
     if (fault) showToast(fault);
-    else if (user) send({ body: body(draft, params, user) });
+    else if (user) {
+      sent.add(draft);
+      send({ body: body(draft, params, user) });
+    }
   };
   const change = (part: Partial<Draft>) => setDraft((before) => ({ ...before, ...part }));
   return { draft, change, save, isLoading };

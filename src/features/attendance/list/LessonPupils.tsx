@@ -6,7 +6,7 @@ import { useMutation } from "../../../core/mutations";
 import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { useUnsaved } from "../../../core/useUnsaved";
-import type { StudentItemProps } from "../../evaluation";
+import { type StudentItemProps, tellNotes } from "../../evaluation";
 import { saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
 import { lessonAttendanceBody, type Meeting } from "./body";
@@ -34,15 +34,20 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: L
       setSaved(sent);
       withoutAsking(() => tell(lesson));
       const { isError } = await read.refetch();
-      if (!isError) setMarks((now) => without(now, sent));
+      if (!isError) change((marks) => without(marks, sent));
     },
   });
 
   const now = useRef({ rows: read.data, marks });
   now.current = { rows: read.data, marks };
+  /** What is marked counts at once, also for a save in the same breath. */
+  const change = useCallback((next: (marks: Marks) => Marks) => {
+    now.current.marks = next(now.current.marks);
+    setMarks(now.current.marks);
+  }, []);
   const submit = () => {
     if (!user) return showToast("User tidak ditemukan");
-    // A note that is being typed is told when its field is left, which a tap on a button doesn't always do.
+    tellNotes();
     Keyboard.dismiss();
     ask(() => {
       const { rows = [], marks } = now.current;
@@ -50,12 +55,12 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: L
     });
   };
   const onUpdateAttendance = useCallback<NonNullable<StudentItemProps["onUpdateAttendance"]>>(
-    (id, status) => setMarks((now) => withStatus(now, id, status)),
-    [],
+    (id, status) => change((marks) => withStatus(marks, id, status)),
+    [change],
   );
   const onUpdateNote = useCallback<NonNullable<StudentItemProps["onUpdateNote"]>>(
-    (id, notes) => setMarks((now) => withNote(now, id, notes)),
-    [],
+    (id, notes) => change((marks) => withNote(marks, id, notes)),
+    [change],
   );
   return (
     <>

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { RadioFormInput } from "../../../components/form/RadioFormInput";
 import { TextInput } from "../../../components/form/TextInput";
 import { MainButton } from "../../../components/look/MainButton";
@@ -19,12 +19,16 @@ interface NumberFormProps {
 export function NumberForm({ options = [], label = "Tambah", loading, onSubmit }: NumberFormProps) {
   const [nis, setNumber] = useState("");
   const [status, setStatus] = useState(options[0]?.value ?? "present");
-  const clear = () => {
+  const latest = useRef(nis);
+  latest.current = nis;
+  const clear = (sent: string) => {
+    // On a slow line the next number may be typed already.
+    if (latest.current !== sent) return;
     setNumber("");
     setStatus(options[0]?.value ?? "present");
   };
   const submit = () => {
-    if (nis.trim()) onSubmit(nis.trim(), status, clear);
+    if (nis.trim()) onSubmit(nis.trim(), status, () => clear(nis));
     else showToast(`${BRANCH_STUDENT_ID_TYPE} tidak boleh kosong`);
   };
   return (

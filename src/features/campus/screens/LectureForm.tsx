@@ -13,7 +13,7 @@ import { useCreate } from "../../../core/useCreate";
 import { capitalizeEveryWord } from "../../../helpers/text";
 import { type LectureDraft, lectureBody, platforms } from "../lecture";
 import { PickField } from "../PickField";
-import { lectureList, newLecture } from "../requests";
+import { deleteLecture, lectureList, newLecture } from "../requests";
 import { StudyFields } from "../StudyFields";
 
 const kinds = ["online", "offline"] as const;
@@ -30,6 +30,8 @@ export default function LectureForm({ navigation }: ScreenProps) {
     held: lectureList({ date: day }, { page: 0, size: 100 }),
     find: (lectures, { body }: { body: NonNullable<ReturnType<typeof lectureBody>> }) =>
       lectures.find(({ start, end }) => start === body.start && end === body.end),
+    withdraw: ({ id }) => ({ ...deleteLecture(), body: { event_id: id } }),
+    apart: ({ body }) => body.start.slice(0, 10),
     onSuccess: () => {
       showToast("Kelas berhasil dibuat");
       if (navigation.isFocused()) navigation.goBack();

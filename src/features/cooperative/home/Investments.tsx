@@ -19,7 +19,7 @@ export const Investments = ({ selected, onAll, onOpen }: InvestmentsProps) => (
     read={useInvestments(selected)}
     renderItem={({ product, share }) => (
       <StripTile key={product.id} onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
-        <Images.investasi />
+        <Images.investasi style={{ flexShrink: 0 }} />
         <Box flexShrink={1}>
           <Text variant="caption">{product.business_unit}</Text>
           <Text variant="bold">{product.business_type}</Text>

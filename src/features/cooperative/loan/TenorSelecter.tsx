@@ -5,13 +5,20 @@ import { dueDates, MAX_MONTH } from "./rules";
 
 interface TenorSelecterProps {
   selectedMonth: number;
+  /** Of the slider, where not every month can be selected. */
+  position?: number;
   setSelectedMonth: (month: number) => void;
   maximumMonth?: number;
   minimumMonth?: number;
 }
 
 /** For how many months a loan runs, with the days of its first and last instalment. */
-export function TenorSelecter({ selectedMonth, setSelectedMonth, ...ends }: TenorSelecterProps) {
+export function TenorSelecter({
+  selectedMonth,
+  position = selectedMonth,
+  setSelectedMonth,
+  ...ends
+}: TenorSelecterProps) {
   const { maximumMonth = MAX_MONTH, minimumMonth = 1 } = ends;
   const dates = dueDates(new Date(), selectedMonth);
   return (
@@ -27,7 +34,7 @@ export function TenorSelecter({ selectedMonth, setSelectedMonth, ...ends }: Teno
       </Box>
       <Slider
         label="Lama Pinjaman"
-        value={selectedMonth}
+        value={position}
         minimum={minimumMonth}
         maximum={maximumMonth}
         step={1}

@@ -14,11 +14,12 @@ export function dueDates(from: Date, count: number): Date[] {
 
 /** How long a contract lets a loan run, and the tenor that was chosen so far, brought into that. */
 export function tenorRange({ rates = [] }: LoanProduct, chosen: number) {
-  const minimum = rates.length ? Math.min(...rates.map(({ tenure }) => Number(tenure))) : 1;
-  const maximum = rates.length;
-  // Below its shortest rate a contract has none, and the loan would seem to cost nothing.
-  const tenor = Math.max(Math.min(chosen, maximum), rates.length && minimum);
-  return { minimum, maximum, tenor };
+  const tenures = rates.map(({ tenure }) => Number(tenure));
+  const minimum = tenures.length ? Math.min(...tenures) : 1;
+  const maximum = tenures.length;
+  // Below and between its rates a contract has none, and the loan would seem to cost nothing.
+  const within = tenures.filter((tenure) => tenure <= Math.min(chosen, maximum));
+  return { minimum, maximum, tenor: tenures.length && Math.max(minimum, ...within) };
 }
 
 export const rateOf = ({ rates = [] }: LoanProduct, tenor: number): LoanTenure | undefined =>

@@ -6,25 +6,30 @@ import { MAX_MONTH, tenorRange } from "./rules";
 /** The contract and the months of a loan; each contract has months of its own. */
 export function useTenor() {
   const [akad, setAkad] = useState<LoanProduct>();
-  const [range, setRange] = useState({ minimum: 1, maximum: MAX_MONTH, tenor: 1 });
+  /** Where the slider stands; that may be between two rates. */
+  const [months, setMonths] = useState(1);
+  const { minimum, maximum, tenor } = akad
+    ? tenorRange(akad, months)
+    : { minimum: 1, maximum: MAX_MONTH, tenor: months };
   return {
     akad,
-    tenor: range.tenor,
+    tenor,
     akadProps: {
       selected: akad,
       setSelected: (product: LoanProduct) => {
-        const next = tenorRange(product, range.tenor);
+        const next = tenorRange(product, tenor);
         setAkad(product);
-        setRange(next);
-        if (next.tenor !== range.tenor)
+        setMonths(next.tenor);
+        if (next.tenor !== tenor)
           setTimeout(() => showToast("Tenor yang dipilih disesuaikan berdasarkan Akad yang dipilih."), 500);
       },
     },
     tenorProps: {
-      selectedMonth: range.tenor,
-      setSelectedMonth: (tenor: number) => setRange((before) => ({ ...before, tenor })),
-      minimumMonth: range.minimum,
-      maximumMonth: range.maximum,
+      selectedMonth: tenor,
+      position: months,
+      setSelectedMonth: setMonths,
+      minimumMonth: minimum,
+      maximumMonth: maximum,
     },
   };
 }

@@ -8,6 +8,7 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { type Card, cardOf, cardRows } from "../card";
 import { Labelled } from "../Labelled";
 import type { CoopMember } from "../records";
@@ -26,6 +27,7 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
     },
     onSettled: () => refresh("koperasi_status"),
   });
+  useUnsaved(editing && form.formState.isDirty);
   const edit = () => {
     form.reset(cardOf(member));
     setEditing(true);

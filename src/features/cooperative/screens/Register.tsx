@@ -41,7 +41,8 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
       entries.find((entry) => entry.nia === body.nia),
     onSuccess: () => {
       refresh("status", "koperasi_status");
-      navigation.replace("waiting");
+      // Whoever has gone back meanwhile stays there.
+      if (navigation.isFocused()) navigation.replace("waiting");
     },
   });
   const verify = () => (nia ? send({ body: { name: user?.name, nia } }) : setAsking(true));

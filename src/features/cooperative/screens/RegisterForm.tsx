@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { type UseFormReturn, useForm } from "react-hook-form";
 import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
 import TextFormInput from "../../../components/form/TextFormInput";
@@ -9,11 +10,18 @@ import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { BirthPlace, ChoiceField } from "../../verification";
 import { transferDestinations } from "../../wallet";
-import { type Application, applicationBody, emptyApplication } from "../application";
+import {
+  type Application,
+  type ApplicationBody,
+  applicationBody,
+  correctionOf,
+  emptyApplication,
+} from "../application";
 import { Banks, Groups } from "../NameChoices";
-import { memberGroups, memberList, registerMember } from "../requests";
+import { memberGroups, memberList, registerMember, updateMember } from "../requests";
 
 const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] => [
   { name: "own_nik", label: "NIK Anda" },
@@ -72,16 +80,28 @@ export default function RegisterForm({ navigation }: ScreenProps) {
   const form = useForm<Application>({ defaultValues: { ...emptyApplication(), phone: user?.phone ?? "" } });
   const { data: references } = useQuery({ ...memberGroups(), showError: false });
   const { data: destinations } = useQuery({ ...transferDestinations(), showError: false });
+  const withoutAsking = useUnsaved(form.formState.isDirty);
+  /** One of these may have arrived although no answer came. */
+  const sent = useRef<ApplicationBody[]>([]).current;
   const [send, { isLoading }] = useCreate({
     ...registerMember(),
     held: memberList(),
-    find: (entries, { body }: { body: { name: string } }) => entries.find(({ name }) => name === body.name),
+    find: (entries) => entries.find((entry) => sent.some(({ name }) => name === entry.name)),
+    amend: ({ id }, { body }: { body: ApplicationBody }) =>
+      sent.every((earlier) => JSON.stringify(earlier) === JSON.stringify(body))
+        ? undefined
+        : { ...updateMember(id), body: correctionOf(body) },
     onSuccess: () => {
       refresh("status", "koperasi_status");
-      navigation.replace("waiting");
+      // Whoever has gone back meanwhile stays there.
+      if (navigation.isFocused()) withoutAsking(() => navigation.replace("waiting"));
     },
   });
-  const apply = () => send({ body: applicationBody(form.getValues(), user, references?.groups, destinations?.banks) });
+  const apply = () => {
+    const body = applicationBody(form.getValues(), user, references?.groups, destinations?.banks);
+    sent.push(body);
+    send({ body });
+  };
   return (
     <Container loading={isLoading}>
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>

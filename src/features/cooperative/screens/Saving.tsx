@@ -13,17 +13,12 @@ import { Box } from "../../../core/theme";
 import { useThere } from "../../../core/useThere";
 import { rupiah } from "../../../helpers/money";
 import { isDemoPayment } from "../../wallet";
-import { addValue, deleteSaving, type SavingPocket } from "../pockets";
+import { addValue, deleteSaving } from "../pockets";
 import { deposit, withdrawal } from "../requests";
 import { PocketSide } from "../savings/PocketSide";
 import { Question } from "../savings/Question";
 import { SavingPin } from "../savings/SavingPin";
-
-interface Pocket extends Partial<SavingPocket> {
-  /** What the savings account holds. */
-  valueSukarela?: number | string;
-  member_id?: number;
-}
+import { type OpenedPocket, usePocket } from "../savings/usePocket";
 
 const ways = [
   { name: "Tambah", account: "Saldo Tabungan", field: "Nominal Penambahan", signs: ["-", "+"], arrow: "arrow-down" },
@@ -37,8 +32,8 @@ const ways = [
 ] as const;
 
 /** Moves money between the savings account and one pocket, or ends the pocket. */
-export default function Saving({ route }: ScreenProps<{ data: Pocket }>) {
-  const { name = "Simpanan", code, value = 0, valueSukarela = 0, member_id = 0 } = route.params.data;
+export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
+  const { name, code, value, balance, member_id } = usePocket(route.params.data);
   const dispatch = useAppDispatch();
   // A browser's way back leaves also while the money moves; what stands there then stays.
   const there = useThere();
@@ -68,7 +63,7 @@ export default function Saving({ route }: ScreenProps<{ data: Pocket }>) {
           content: (
             <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
               <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="s">
-                <PocketSide title={account} balance={rupiah(valueSukarela)} sign={signs[0]} amount={amount} />
+                <PocketSide title={account} balance={balance} sign={signs[0]} amount={amount} />
                 <Icons.Feather name={arrow} size={20} color="gray" />
                 <PocketSide title={`Saldo Simpanan ${name}`} balance={value} sign={signs[1]} amount={amount} />
               </Box>

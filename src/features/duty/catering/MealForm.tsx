@@ -3,6 +3,7 @@ import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { useHeld } from "../../../components/window/useHeld";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
@@ -24,6 +25,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   const there = useThere();
   const [report, setReport] = useState<Report>({ status: 1, status_type: key, status_remarks: "", photo: "" });
   const [uploading, setUploading] = useState(false);
+  useHeld(uploading || !!report.photo || !!report.status_remarks);
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),

@@ -7,6 +7,7 @@ import { refresh } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { path } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
+import { useUnsaved } from "../../../core/useUnsaved";
 import type { GuestVisit, PatrolReport } from "./records";
 import { type BookName, entriesOf, writeEntry } from "./requests";
 
@@ -21,12 +22,21 @@ const texts: Record<BookName, (keyof Entry)[]> = {
   patrols: ["notes", "files"],
 };
 
+interface EntryForm {
+  stored?: Entry;
+  /** Something was typed that isn't saved yet. */
+  isChanged: boolean;
+  /** Before the entry is deleted. */
+  question: { title: string; message: string };
+}
+
 /** Keeps the one entry of a form, or deletes it; then the form closes. */
-export function useEntry(book: BookName, stored: Entry | undefined, question: { title: string; message: string }) {
+export function useEntry(book: BookName, { stored, isChanged, question }: EntryForm) {
   const { isFocused, goBack } = useNavigation();
+  const withoutAsking = useUnsaved(isChanged);
   const { name } = entriesOf(book);
   const done = (deed: string) => () => {
-    if (isFocused()) goBack();
+    if (isFocused()) withoutAsking(goBack);
     setTimeout(() => showToast(`Data berhasil ${deed}`), 500);
   };
   const sent = useRef<Entry[]>([]).current;

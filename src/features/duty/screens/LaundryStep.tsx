@@ -35,7 +35,7 @@ export default function LaundryStep({ route: { params }, navigation }: ScreenPro
   const [uploading, setUploading] = useState(false);
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const rooms = useList(laundryRooms());
-  const [save, isSaving] = useWashing(cloth, student);
+  const [save, isSaving] = useWashing(cloth, !!report.photo || !!report.status_remarks, student);
   const title = [cloth.type_name, owner].filter(Boolean).join(" - ");
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 

@@ -27,11 +27,12 @@ const roundOf = ({ reporting_date = "", notes = "", files, other_place }: Partia
 export default function PatrolForm({ route: { params } }: ScreenProps<{ data: PatrolReport } | undefined>) {
   const patrol = params?.data;
   const { user } = useUser();
-  const [round, setRound] = useState(() => roundOf(patrol));
+  const [opened] = useState(() => roundOf(patrol));
+  const [round, setRound] = useState(opened);
   const [uploading, setUploading] = useState(false);
   const change = (part: Partial<Round>) => setRound((before) => ({ ...before, ...part }));
   const where = usePlace("other", patrol);
-  const { save, remove, busy } = useEntry("patrols", patrol, question);
+  const { save, remove, busy } = useEntry("patrols", { stored: patrol, isChanged: round !== opened, question });
 
   const submit = () => {
     const obstacle = roundObstacle(round, where.place);

@@ -42,9 +42,13 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
   const form = useForm<Values>({ mode: "onTouched", defaultValues: visit ? valuesOf(visit) : empty });
   const [moment, setMoment] = useState(() => readDateTime(visit?.visit ?? "") ?? new Date());
   const where = usePlace("office", visit);
-  const { save, remove, busy } = useEntry("visits", visit, {
-    title: "Hapus Data Kunjungan",
-    message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,
+  const { save, remove, busy } = useEntry("visits", {
+    stored: visit,
+    isChanged: form.formState.isDirty,
+    question: {
+      title: "Hapus Data Kunjungan",
+      message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,
+    },
   });
 
   const submit = (values: Values) => {

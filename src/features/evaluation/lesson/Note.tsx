@@ -9,6 +9,14 @@ interface NoteProps {
 
 const PAUSE = 1000;
 
+/** Those that still wait for it. */
+const unsaid = new Set<() => void>();
+
+/** For whoever saves a list right now: the notes that are being typed belong to it. */
+export const tellNotes = () => {
+  for (const tell of unsaid) tell();
+};
+
 /** A few words about a pupil's attendance. Give it the pupil's key: rows of a list are used again for others. */
 export function Note({ held, onChange }: NoteProps) {
   const [typed, setTyped] = useState<string>();
@@ -21,12 +29,14 @@ export function Note({ held, onChange }: NoteProps) {
     const { text, timer } = waiting.current;
     clearTimeout(timer);
     waiting.current = undefined;
+    unsaid.delete(report);
     latest.current(text);
   }).current;
   const type = (text: string) => {
     setTyped(text);
     clearTimeout(waiting.current?.timer);
     waiting.current = { text, timer: setTimeout(report, PAUSE) };
+    unsaid.add(report);
   };
   useEffect(() => report, [report]);
   // The list may take a note back, though never one that is being typed.

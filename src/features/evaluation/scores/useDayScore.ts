@@ -34,6 +34,7 @@ export function useDayScore({ params, type, formats }: DayScore) {
     needsData: true,
     create: (typed: Typed) => scores.create(newScore(typed, { params, type, isFinalScore, formats, author })),
     update: (score, typed) => scores.update(changedScore(score, typed, isFinalScore)),
+    remove: ({ id }) => scores.remove(id),
     find: (entries, { competence }) =>
       entries.find(({ competency_id }) => String(competency_id) === String(competencyIdOf(competence))),
     refreshes: [...lists.map(({ name }) => name), ...summariesOf(student)],

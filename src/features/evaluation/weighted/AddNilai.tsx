@@ -37,7 +37,12 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
     ...addScores(),
     held: call,
     changing: ({ items }) => items[0],
-    find: ([now], { body }: Sent) => (body.scores.every((row) => isScored(now, row)) ? now : undefined),
+    find: ([now], { body }: Sent) => (body.scores.some((row) => isScored(now, row)) ? now : undefined),
+    // Only those that were typed since.
+    amend: (now, { body }) => {
+      const scores = body.scores.filter((row) => !isScored(now, row));
+      return scores.length ? { ...addScores(), body: { ...body, scores } } : undefined;
+    },
     onSuccess: () => setRows(indicatorsOf(params)),
   });
   const type = (typed: Indicator, score: string) =>

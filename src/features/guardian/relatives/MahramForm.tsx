@@ -1,8 +1,9 @@
-import { useForm } from "react-hook-form";
+import { useForm, useWatch } from "react-hook-form";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { useHeld } from "../../../components/window/useHeld";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
@@ -10,7 +11,7 @@ import { useCreate } from "../../../core/useCreate";
 import { useThere } from "../../../core/useThere";
 import { addMahram, changeMahram, mahramList } from "../requests";
 import type { StudentMahram } from "./records";
-import { rows } from "./rows";
+import { type MahramValues, rows } from "./rows";
 
 type Sent = { body: Omit<StudentMahram, "id"> };
 
@@ -23,7 +24,9 @@ interface MahramFormProps {
 
 /** Who a close relative is. What was typed stays until it has been saved. */
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
-  const form = useForm<StudentMahram>({ mode: "onTouched", defaultValues: record });
+  const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: { ...record, uploading: false } });
+  const uploading = useWatch({ control: form.control, name: "uploading" });
+  useHeld(form.formState.isDirty);
   const there = useThere();
   const onSuccess = () => there.current && onClose();
 
@@ -40,7 +43,7 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
     onSuccess,
     onSettled: () => refresh(mahramList(student).name),
   });
-  const save = ({ relationship, name, user_identity_no, user_identity_image }: StudentMahram) => {
+  const save = ({ relationship, name, user_identity_no, user_identity_image }: MahramValues) => {
     const body = { student_id: student, relationship, name, user_identity_no, user_identity_image };
     return record ? change({ body: { id: record.id, ...body } }) : add({ body });
   };
@@ -51,7 +54,7 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
         <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
         <MainButton
           label="Simpan"
-          loading={adding.isLoading || changing.isLoading}
+          loading={adding.isLoading || changing.isLoading || uploading}
           onPress={form.handleSubmit(save)}
           containerStyle={{ flex: 1 }}
         />

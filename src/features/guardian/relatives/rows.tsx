@@ -6,10 +6,16 @@ import { useFormField } from "../../../components/form/useFormField";
 import { RelationshipField } from "./RelationshipField";
 import type { StudentMahram } from "./records";
 
+export interface MahramValues extends StudentMahram {
+  /** A new photo is on its way. */
+  uploading: boolean;
+}
+
 const emptyMessage = "Data Tidak Boleh Kosong";
 
 function CardPhoto(field: BoundField) {
   const { value, onChange, onBlur, message } = useFormField(field, { required: true }, "");
+  const { onChange: setUploading } = useFormField({ control: field.control, name: "uploading" }, {}, false);
   return (
     <FieldFrame skin="plain" marginTop="m" label={field.label} message={message && `*${emptyMessage}`}>
       <PhotoBox
@@ -17,6 +23,7 @@ function CardPhoto(field: BoundField) {
         photo={value}
         onTake={onChange}
         onPress={onBlur}
+        onBusy={setUploading}
         folder="mahrom"
         style={{ flex: 1, aspectRatio: 2, marginTop: 8 }}
       />
@@ -24,7 +31,7 @@ function CardPhoto(field: BoundField) {
   );
 }
 
-export const rows: FormRow<StudentMahram>[] = [
+export const rows: FormRow<MahramValues>[] = [
   {
     name: "relationship",
     label: "Pilih Hubungan Keluarga",

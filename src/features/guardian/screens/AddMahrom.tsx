@@ -5,7 +5,7 @@ import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
-import { RNBottomModal } from "../../../components/window/BottomModal";
+import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { askDelete } from "../../../core/askDelete";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
@@ -21,7 +21,8 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
   const student = route.params.data.account_student;
   const call = mahramList(student);
   const read = useList({ ...call, loginedOnly: true, showError: false });
-  const [form, setForm] = useState<{ open: boolean; record?: StudentMahram }>({ open: false });
+  /** The relative that the form is open for; a new one without a record. */
+  const [editing, setEditing] = useState<{ record?: StudentMahram }>();
   const [remove] = useMutation({
     ...removeMahram(),
     onUnknown: (_, { record }: { addOnUrl: string; record: StudentMahram }) => navigation.isFocused() && ask(record),
@@ -34,7 +35,6 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
       no: "Kembali",
       onYes: () => remove({ addOnUrl: String(record.id), record }),
     });
-  const close = () => setForm((now) => ({ ...now, open: false }));
   return (
     <Container backgroundColor="background">
       <WholeList
@@ -51,7 +51,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
                 lines={[labelOf(item.relationship)]}
                 lineColor="greyDark"
                 backgroundColor="transparent"
-                onPress={() => setForm({ open: true, record: item })}
+                onPress={() => setEditing({ record: item })}
               />
             </Box>
             <Icons.Feather
@@ -64,10 +64,10 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
           </Box>
         )}
       />
-      <FloatingButton iconName="add" accessibilityLabel="Tambah Mahrom" onPress={() => setForm({ open: true })} />
-      <RNBottomModal isVisible={form.open} onDismiss={close} height="50%">
-        <MahramForm key={form.record?.id} student={student} record={form.record} onClose={close} />
-      </RNBottomModal>
+      <FloatingButton iconName="add" accessibilityLabel="Tambah Mahrom" onPress={() => setEditing({})} />
+      <SubjectSheet subject={editing} setSubject={setEditing} height="50%">
+        {({ record }, close) => <MahramForm student={student} record={record} onClose={close} />}
+      </SubjectSheet>
     </Container>
   );
 }

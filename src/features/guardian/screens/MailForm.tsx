@@ -8,6 +8,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useAppSelector } from "../../../core/store";
 import { inkFor } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useUnsaved } from "../../../core/useUnsaved";
 import type { StudentLink } from "../../students";
 import { LinksField } from "../letters/LinksField";
 import { isSame, type Letter, permits } from "../letters/records";
@@ -29,11 +30,12 @@ export default function MailForm({ route, navigation }: ScreenProps<{ student: S
   const { account_student, account_holder, account_school_id, account_school_name } = route.params.student;
   const sender_name = useAppSelector(({ main }) => main.user?.name);
   const form = useForm<Letter>({ defaultValues: { regarding: "", permit_type: "", attachment_file: [] } });
+  const withoutAsking = useUnsaved(form.formState.isDirty);
   const [send, { isLoading }] = useCreate({
     ...sendMail(),
     held: mailList(account_student),
     find: (letters, { body }: { body: Letter }) => letters.find((letter) => isSame(letter, body)),
-    onSuccess: () => navigation.isFocused() && navigation.goBack(),
+    onSuccess: () => navigation.isFocused() && withoutAsking(navigation.goBack),
   });
   const about = {
     school_id: account_school_id,

@@ -40,7 +40,7 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
   const own = (learn_from_expert_topics ?? []).map((topic) => ({ id: topic.topic_id, name: topic.topic_name }));
   const chosen = picked ?? topics.data?.filter((topic) => isChosen(own, topic)) ?? own;
 
-  const withoutAsking = useUnsaved(form.formState.isDirty);
+  const withoutAsking = useUnsaved(form.formState.isDirty || !!picked || poster !== (thumbnail ?? ""));
   const [save, isSaving] = useQuestionWriter(id, () => navigation.isFocused() && withoutAsking(navigation.goBack));
   const submit = (values: Values) =>
     save({

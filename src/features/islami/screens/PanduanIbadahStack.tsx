@@ -5,13 +5,20 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Tabs } from "../../../components/page/Tabs";
-import { useList } from "../../../core/queries";
+import { useQuery } from "../../../core/queries";
+import { pageOf, type Reply } from "../../../core/reads";
+import type { WorshipCategory } from "../records";
 import { worshipList } from "../requests";
 
-/** The guides of one kind; the kinds are told apart by their places. */
+/** The kinds are told apart by their places, so one that is missing keeps its own. */
+const kindsOf = ({ data }: Reply<unknown>): Reply<WorshipCategory[]> => ({
+  data: pageOf<WorshipCategory>(Array.isArray(data) ? data.map((kind) => kind ?? { worships: [] }) : data).items,
+});
+
+/** The guides of one kind. */
 function Guides({ place }: { place: number }) {
   const { navigate } = useNavigation<ScreenProps["navigation"]>();
-  const categories = useList({ ...worshipList(), showError: false });
+  const categories = useQuery({ ...worshipList(), select: kindsOf, showError: false });
   return (
     <WholeList
       read={{ ...categories, data: categories.data && (categories.data[place]?.worships ?? []) }}

@@ -1,6 +1,8 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Divider } from "../../../components/look/Divider";
 import { MainButton } from "../../../components/look/MainButton";
+import { showLateAnswer } from "../../../core/messages";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import { PaymentModal } from "../../wallet";
@@ -21,6 +23,7 @@ interface OpenEntryProps {
 export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
   const [choosing, setChoosing] = useState(false);
   const [onPayment] = useCheckout();
+  const navigation = useNavigation();
   return (
     <>
       <EntryHead onRemove={onRemove}>
@@ -54,7 +57,9 @@ export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
           const payable = await onPayment({ bank_code, channel_type: kind, trx_code: entry.trx_code, phone });
           callback.onSettled();
           setChoosing(false);
-          if (isPayable(payable)) openPayment(payable, true);
+          if (!isPayable(payable)) return;
+          if (navigation.isFocused()) openPayment(payable, true);
+          else showLateAnswer("Siap dibayar.", payable.student_name, () => openPayment(payable));
         }}
       />
     </>

@@ -24,7 +24,7 @@ const openPayment = (url?: string) => url && navigate("webview", { title: "Pemba
 const localTime = (text = "") => readDateTime(text.replace("Z", ""));
 
 /** An entry to be paid in an e-wallet's application, through a link that holds for a while. */
-export default function DetailPembayaranWallet({ route }: ScreenProps<Params>) {
+export default function DetailPembayaranWallet({ route, navigation }: ScreenProps<Params>) {
   const { data, openPaymentLink } = route.params;
   const [key = "", first] = Object.entries(data.channel_bank ?? {})[0] ?? [];
   const [channel, setChannel] = useState(first);
@@ -41,7 +41,7 @@ export default function DetailPembayaranWallet({ route }: ScreenProps<Params>) {
     const next = entry?.channel_bank?.[key];
     if (!next) return;
     setChannel(next);
-    openPayment(next.checkout_url ?? channel?.checkout_url);
+    if (navigation.isFocused()) openPayment(next.checkout_url ?? channel?.checkout_url);
   };
 
   const isOvo = channel?.bank === "OVO";

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { Spacing } from "../../../components/look/Spacing";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
@@ -8,6 +8,7 @@ import { RefreshControl } from "../../../components/page/RefreshControl";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { MONEY_READS } from "../../wallet";
 import { OpenEntry } from "../list/OpenEntry";
 import { PayingEntry } from "../list/PayingEntry";
 import { usePaymentCart } from "../usePaymentCart";
@@ -19,6 +20,13 @@ export default function PaymentCartScreen() {
   const [remove, removing] = useRemoval();
   // Outside the application an entry may have been paid.
   useFocusEffect(useCallback(() => refresh("payment_cart"), []));
+  const waiting = paymentCart.flatMap(({ channel_type, trx_code }) => (channel_type ? trx_code : [])).join();
+  const known = useRef(waiting);
+  useEffect(() => {
+    // Then the bills aren't owed any more that another screen still shows.
+    if (known.current !== waiting) refresh("inquiry", "bills", "paid", ...MONEY_READS);
+    known.current = waiting;
+  }, [waiting]);
   return (
     <Container loading={removing}>
       <ScrollView

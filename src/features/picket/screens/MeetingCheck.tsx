@@ -26,10 +26,15 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
   const [tutor, setTutor] = useState<Tutor>();
   const [notes, setNotes] = useState("");
   const field = useOpenField();
+  const held = meetingsOn(date, meeting.school_id);
+  const isMeant = ({ id }: PicketMeeting) => id === meeting.id;
+  // A report without an answer shows here, too.
+  const { data: meetings } = useList({ ...held, showError: false });
+  const { program_activities: [report] = [] } = meetings?.find(isMeant) ?? meeting;
   const [send, { isLoading }] = useCreate({
     ...newReport("program"),
-    held: meetingsOn(date, meeting.school_id),
-    changing: (held) => held.find(({ id }) => id === meeting.id),
+    held,
+    changing: (meetings) => meetings.find(isMeant),
     find: ([held]) => held?.program_activities?.[0],
     onSuccess: () => {
       if (navigation.isFocused()) navigation.goBack();
@@ -48,7 +53,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
     });
   return (
     <CheckPage
-      officer={meeting.program_activities?.[0]?.picket_officer_name}
+      officer={report?.picket_officer_name}
       note={notes}
       setNote={setNotes}
       onPupils={openPupils}

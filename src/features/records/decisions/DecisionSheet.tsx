@@ -6,6 +6,7 @@ import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Answers } from "../../../components/window/Answers";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
+import { useHeld } from "../../../components/window/useHeld";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
@@ -48,7 +49,9 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
     decided && mahram_id && mahram_name ? { id: mahram_id, name: mahram_name } : undefined,
   );
   const [approval, setApproval] = useState<Verdict | undefined>(quick ? "approved" : decided);
-  const [remarks, setRemarks] = useState((decided && permit.security_remarks) ?? "");
+  const written = (decided && permit.security_remarks) ?? "";
+  const [remarks, setRemarks] = useState(written);
+  useHeld(remarks !== written);
   const [open, setOpen] = useState<"mahram" | "verdict">();
   const toggle = (field: typeof open) => () => setOpen(open === field ? undefined : field);
 

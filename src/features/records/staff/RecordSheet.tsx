@@ -5,6 +5,7 @@ import { RecordForm } from "../../../components/form/RecordForm";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Answers } from "../../../components/window/Answers";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
+import { useHeld } from "../../../components/window/useHeld";
 import { showToast } from "../../../core/messages";
 import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
@@ -30,28 +31,18 @@ interface RecordSheetProps {
 }
 
 /** Where a record is written and changed. What was typed stays until the service has taken it. */
-export function RecordSheet({ editing, setEditing, ...props }: RecordSheetProps) {
-  /** A tap beside the sheet, easily made in a hurry, doesn't close it then. */
-  const [isChanged, setChanged] = useState(false);
-  return (
-    <SubjectSheet
-      subject={editing}
-      setSubject={setEditing}
-      height={props.kind === "achievement" ? "auto" : "50%"}
-      enableBackdropPressDismiss={!isChanged}
-    >
-      {({ record }, close) => <Fields {...props} record={record} onClose={close} onChanged={setChanged} />}
-    </SubjectSheet>
-  );
-}
+export const RecordSheet = ({ editing, setEditing, ...props }: RecordSheetProps) => (
+  <SubjectSheet subject={editing} setSubject={setEditing} height={props.kind === "achievement" ? "auto" : "50%"}>
+    {({ record }, close) => <Fields {...props} record={record} onClose={close} />}
+  </SubjectSheet>
+);
 
 interface FieldsProps extends Omit<RecordSheetProps, "editing" | "setEditing">, Editing {
   onClose: () => void;
-  onChanged: (isChanged: boolean) => void;
 }
 const NOTICE = "Kirim notifikasi ke orangtua / wali santri.";
 
-function Fields({ kind, student, record, memory, onClose, onChanged }: FieldsProps) {
+function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   const { user } = useUser();
   const { rows, fresh, read, write, insists, ...table } = staffKinds[kind];
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: record ? read(record) : fresh });
@@ -60,7 +51,7 @@ function Fields({ kind, student, record, memory, onClose, onChanged }: FieldsPro
   const [date, uploading] = useWatch({ control: form.control, name: [keptKinds[kind].date, "uploading"] });
   const { save, isLoading } = useRecordWriter({ kind, student: student.id, date: date as string, onSaved: onClose });
 
-  useEffect(() => onChanged(isDirty), [isDirty, onChanged]);
+  useHeld(isDirty);
   useEffect(
     () => () => {
       memory.current.opened = true;

@@ -8,12 +8,14 @@ import type { Draft } from "./draft";
 interface LeaveFieldsProps {
   draft: Draft;
   onChange: (part: Partial<Draft>) => void;
+  /** Told while a photo is on its way. */
+  onBusy: (busy: boolean) => void;
 }
 
 const excuses = { sick: "Sakit", permission: "Izin/Cuti" } as const;
 
 /** When somebody stays away, and why. */
-export function LeaveFields({ draft, onChange }: LeaveFieldsProps) {
+export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
   const { start, days, excuse, remarks, evidence } = draft;
   return (
     <>
@@ -66,6 +68,7 @@ export function LeaveFields({ draft, onChange }: LeaveFieldsProps) {
         setSelectedImages={([picture = ""]) => onChange({ evidence: picture })}
         maxImages={1}
         imageLocation="leave"
+        onBusy={onBusy}
       />
     </>
   );

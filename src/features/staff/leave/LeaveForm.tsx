@@ -10,6 +10,7 @@ import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useUnsaved } from "../../../core/useUnsaved";
 import type { LeaveParams } from "../records";
 import { draftOf } from "./draft";
 import { LeaveFields } from "./LeaveFields";
@@ -25,10 +26,13 @@ type Params = LeaveParams & { initialData?: StaffLeave };
 /** Asks for leave, from several places at once, or changes what was asked for. */
 export default function LeaveForm({ route: { params }, navigation }: ScreenProps<Params>) {
   const { initialData: leave } = params;
-  const [draft, setDraft] = useState(() => draftOf(leave));
+  const [first] = useState(() => draftOf(leave));
+  const [draft, setDraft] = useState(first);
+  const [uploading, setUploading] = useState(false);
 
+  const withoutAsking = useUnsaved(draft.remarks !== first.remarks || draft.evidence !== first.evidence);
   const finish = (text: string, toast?: ToastOptions) => {
-    if (navigation.isFocused()) goBack();
+    if (navigation.isFocused()) withoutAsking(goBack);
     showToast(text, toast);
   };
   const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>
@@ -52,13 +56,17 @@ export default function LeaveForm({ route: { params }, navigation }: ScreenProps
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
         <Outcome {...outcome} />
         {!leave && <Targets params={params} chosen={chosen} onChange={setChosen} />}
-        <LeaveFields draft={draft} onChange={(part) => setDraft((before) => ({ ...before, ...part }))} />
+        <LeaveFields
+          draft={draft}
+          onChange={(part) => setDraft((before) => ({ ...before, ...part }))}
+          onBusy={setUploading}
+        />
         {leave?.status !== "approved" && (
           <Box flexDirection="row" gap="m">
             {leave && (
               <Button label="Hapus" onPress={askRemove} secondary textColor="danger" containerStyle={{ flex: 1 }} />
             )}
-            <MainButton label="Simpan" onPress={() => submit(draft)} containerStyle={{ flex: 1 }} />
+            <MainButton label="Simpan" loading={uploading} onPress={() => submit(draft)} containerStyle={{ flex: 1 }} />
           </Box>
         )}
       </ScrollView>

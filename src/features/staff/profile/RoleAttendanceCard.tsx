@@ -1,12 +1,16 @@
+import type { ComponentProps } from "react";
 import { Button } from "../../../components/look/Button";
 import { Card } from "../../../components/look/Card";
 import { StatusCard } from "../../../components/look/StatusCard";
+import { Failed } from "../../../components/page/Failed";
 import { Box, Text } from "../../../core/theme";
 import type { CheckinRecord } from "../records";
 
 interface RoleAttendanceCardProps {
   /** How today's record stands; nothing without one. */
   status?: CheckinRecord["end_status"];
+  /** Why nobody knows whether there is a record, with another try. */
+  failure?: ComponentProps<typeof Failed>;
   onAttendance: () => void;
   onPermit: () => void;
   /** Why the check-in was rejected. */
@@ -18,7 +22,7 @@ interface RoleAttendanceCardProps {
 
 /** How somebody's working day stands, with the ways to check in and to ask for leave. */
 export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }: RoleAttendanceCardProps) {
-  const { rejectedRemark, checkingIn, askingLeave } = props;
+  const { rejectedRemark, checkingIn, askingLeave, failure } = props;
   const attendance = { onPress: onAttendance, loading: checkingIn, height: 40 };
   return (
     <Card marginTop="m" marginHorizontal="m" padding="m" gap="m" borderRadius="s">
@@ -32,7 +36,7 @@ export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }:
           <Button label="Checkout" bgColor="danger" {...attendance} />
         </Box>
       )}
-      <DayStatus status={status} />
+      {failure ? <Failed {...failure} /> : <DayStatus status={status} />}
       <Box flexDirection="row" gap="m">
         <Button
           label="Izin"

@@ -69,7 +69,11 @@ export function useRoleProfile(role: StaffRoleId) {
     for (const name of names) await queryClient.invalidateQueries({ queryKey: [name] });
   };
   const isLoading = profile.isLoading || day.isLoading;
+  const failure = [...(quiet ? [] : [profile]), day].find(
+    ({ data, error }) => data === undefined && error && !error.refused,
+  )?.error;
   /** Of the record in a teaching role. */
   const id = teaching ? record?.id : undefined;
-  return { record, id, type, day: day.data, isLoading, reload, openCheckin, checkingIn, openLeaves, askingLeave };
+  const ways = { openCheckin, checkingIn, openLeaves, askingLeave };
+  return { record, id, type, day: day.data, failure, isLoading, reload, ...ways };
 }

@@ -33,7 +33,7 @@ const ownBlocks: Partial<Record<StaffRoleId, ReactNode>> = {
 export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }>) {
   const { role } = route.params;
   const { settings = false, past, label }: StaffRole = staffRoles[role];
-  const { record, id, type, day, isLoading, reload, ...ways } = useRoleProfile(role);
+  const { record, id, type, day, failure, isLoading, reload, ...ways } = useRoleProfile(role);
   const name = getProfessionName(role);
   const { top } = useSafeAreaInsets();
   return (
@@ -53,6 +53,7 @@ export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }
           <RoleAttendanceCard
             status={day?.end_status}
             rejectedRemark={day?.end_remarks}
+            failure={failure ? { error: failure, onRetry: reload } : undefined}
             onAttendance={ways.openCheckin}
             onPermit={ways.openLeaves}
             checkingIn={ways.checkingIn}

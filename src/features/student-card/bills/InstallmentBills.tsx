@@ -34,7 +34,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
     run(async () => {
       setChosen({ line });
       const inquiry = await Request(installmentInquiry(line.id));
-      setChosen(inquiry ? { line, inquiry } : undefined);
+      setChosen(inquiry && navigation.isFocused() ? { line, inquiry } : undefined);
     });
 
   const done = () => {

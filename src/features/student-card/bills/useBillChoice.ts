@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useQuery } from "../../../core/queries";
 import { toggle } from "../../../helpers/choice";
+import { rowsIn } from "../../../helpers/rows";
 import type { GuardianStudent } from "../../students";
 import { paymentOf } from "./lines";
 import { type BillLine, regularBills } from "./requests";
@@ -10,7 +11,7 @@ export function useBillChoice(student: GuardianStudent) {
   const [choice, setChoice] = useState<BillLine[]>();
   const read = useQuery({ ...regularBills(student), loginedOnly: true, onSuccess: () => setChoice(undefined) });
   const inquiry = read.data ?? undefined;
-  const lines = read.data === undefined ? undefined : (inquiry?.bill_items ?? []);
+  const lines = read.data === undefined ? undefined : rowsIn(inquiry?.bill_items);
   const chosen = choice ?? lines ?? [];
   return {
     read,

@@ -30,8 +30,7 @@ export function useCardPayment(santri: StudentAccount, movement: CardMovement, u
     if (!(amount >= movement.minimum)) return showToast(movement.tooLittle);
     showInputPin(async (pin, callback) => {
       setLoading(true);
-      const refreshes = ["santri", "student_balance", "santri_mutation"];
-      await pay(movement.call(santri, amount, pin), { done, unknown, refreshes }, callback);
+      await pay(movement.call(santri, amount, pin), { done, unknown }, callback);
       setLoading(false);
     });
   };

@@ -3,13 +3,14 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
+import { rowsIn } from "../../../helpers/rows";
 import type { GuardianStudent } from "../../students";
 import { infoRows } from "../info";
 
 /** All that the school tells of a student, and who else looks after them. */
 export default function StudentInfo({ route: { params: student } }: ScreenProps<GuardianStudent>) {
   const email = useAppSelector(({ main }) => main.user?.email);
-  const others = student.users?.filter(({ user_email }) => user_email !== email) ?? [];
+  const others = rowsIn(student.users).filter(({ user_email }) => user_email !== email);
   return (
     <FormPage>
       {others.length > 0 && (

@@ -9,6 +9,7 @@ import { useMutation } from "../../../core/mutations";
 import { refresh, useQuery } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { moneyOrDash } from "../../../helpers/money";
+import { rowsIn } from "../../../helpers/rows";
 import { savePocketMoney } from "../../payment-cart";
 import type { StudentAccount } from "../../students";
 import { savingsBalance } from "../../wallet";
@@ -32,7 +33,7 @@ export default function TopUp({ route }: ScreenProps<{ santri: StudentAccount }>
 
   if (check.isLoading) return <Loading loading type="flat" />;
   if (check.error && check.data === undefined) return <Failed onRetry={check.refetch} />;
-  if (billsFirst && bills.data?.bill_items?.some(({ mandatory }) => isOne(mandatory)))
+  if (billsFirst && rowsIn(bills.data?.bill_items).some(({ mandatory }) => isOne(mandatory)))
     return <BillsFirst student={santri.account_student} />;
   return <Form santri={santri} />;
 }
@@ -45,8 +46,8 @@ function Form({ santri }: { santri: StudentAccount }) {
     onSuccess: () => {
       showToast("Tagihan berhasil disimpan.");
       setAmount("");
-      refresh("payment_cart");
     },
+    onSettled: () => refresh("payment_cart"),
   });
   return (
     <>

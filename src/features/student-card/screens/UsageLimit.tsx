@@ -23,9 +23,10 @@ export default function UsageLimit({ route, navigation }: ScreenProps<{ santri: 
     ...setUsageLimit(route.params.santri, period, amount.replace(/^0+/, "") || 0),
     onSuccess: () => {
       showToast("Pembuatan limit pemakaian berhasil.");
-      refresh("student_limit");
       if (navigation.isFocused()) goBack();
     },
+    // Without an answer it may have been set all the same.
+    onSettled: () => refresh("student_limit"),
   });
   return (
     <FormPage>

@@ -4,6 +4,7 @@ import { pageOf, type Reply, useKey } from "../../../core/reads";
 import type { Call } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
 import { useThere } from "../../../core/useThere";
+import type { Draft } from "./useFilling";
 
 interface Saving<Row, Held> {
   call: Call<Row>;
@@ -11,6 +12,8 @@ interface Saving<Row, Held> {
   held: Call<Held>;
   /** Of the row that the form changes; none for a new one. */
   id?: number;
+  /** The new row that the form holds. What an earlier attempt has made is changed only until it shows in the list. */
+  draft?: Draft;
   /** A late answer may find the form gone, or filled with another row: then it no longer shows what was saved. */
   onSaved: (isNew: boolean, isShown: boolean) => void;
 }
@@ -19,8 +22,12 @@ interface Change extends Variables {
   id: number;
 }
 
+interface Sent extends Variables {
+  draft?: Draft;
+}
+
 /** Saves a new row, or a change of one that has an id. Nobody but the user adds rows to the list meanwhile. */
-export function useSaving<Row, Held>({ call, held, id, onSaved }: Saving<Row, Held>) {
+export function useSaving<Row, Held>({ call, held, id, draft, onSaved }: Saving<Row, Held>) {
   const there = useThere();
   const key = useKey("one", held, undefined);
   /** What follows from the list doesn't wait until it has loaded again. */
@@ -33,14 +40,15 @@ export function useSaving<Row, Held>({ call, held, id, onSaved }: Saving<Row, He
     });
   };
   const change = (id: unknown, body?: object): Call<Row> => ({ ...call, method: "patch", body: { ...body, id } });
-  const [create, creating] = useCreate<Row, Held>({
+  const [create, creating] = useCreate<Row, Held, Sent>({
     ...call,
     held,
     find: ([row]) => row as Row | undefined,
     amend: (row, { body }) => change((row as { id?: unknown }).id, body),
-    onSuccess: (row) => {
+    apart: (sent) => String(sent.draft?.after),
+    onSuccess: (row, sent) => {
       add(row);
-      onSaved(true, there.current && id === undefined);
+      onSaved(true, there.current && id === undefined && sent.draft === draft);
     },
   });
   const [mend, mending] = useMutation<Row, Change>({
@@ -49,6 +57,6 @@ export function useSaving<Row, Held>({ call, held, id, onSaved }: Saving<Row, He
     onSuccess: (_, sent) => onSaved(false, there.current && sent.id === id),
     onSettled: () => refresh(held.name),
   });
-  const save = (body: object) => (id ? mend({ id, body: { ...body, id } }) : create({ body }));
+  const save = (body: object) => (id ? mend({ id, body: { ...body, id } }) : create({ body, draft }));
   return [save, creating.isLoading || mending.isLoading] as const;
 }

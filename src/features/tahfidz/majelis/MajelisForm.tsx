@@ -5,6 +5,7 @@ import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { Loaded } from "../../../components/page/Loaded";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
+import { useHeld } from "../../../components/window/useHeld";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useSaving } from "../form/useSaving";
@@ -32,7 +33,9 @@ export const MajelisForm = ({ editing, setEditing }: MajelisFormProps) => (
 function Fields({ majelis, onClose }: Editing & { onClose: () => void }) {
   const [id, setId] = useState(majelis?.id);
   const [name, setName] = useState(majelis?.majlis_name ?? "");
-  const [chosen, setChosen] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);
+  const [former] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);
+  const [chosen, setChosen] = useState(former);
+  useHeld(name !== (majelis?.majlis_name ?? "") || chosen !== former);
   const topics = useList({ ...topicList(), ...once });
   const [save, saving] = useSaving({
     ...{ call: saveMajelis(), held: majelisList(), id },

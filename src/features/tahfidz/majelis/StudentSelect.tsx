@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Modal } from "../../../components/window/Modal";
 import { useTask } from "../../../core/useTask";
@@ -13,6 +13,8 @@ interface StudentSelectProps {
 export function StudentSelect({ onSelect }: StudentSelectProps) {
   const [open, setOpen] = useState(false);
   const [chosen, setChosen] = useState<AcademicStudent[]>([]);
+  const latest = useRef(chosen);
+  latest.current = chosen;
   const [run, isSaving] = useTask();
   const toggle = (student: AcademicStudent) =>
     setChosen((now) =>
@@ -21,8 +23,9 @@ export function StudentSelect({ onSelect }: StudentSelectProps) {
   const save = () =>
     run(async () => {
       const left = await onSelect(chosen);
-      setChosen(left);
-      if (!left.length) setOpen(false);
+      const since = latest.current.filter((student) => !chosen.includes(student));
+      setChosen([...left, ...since]);
+      if (!left.length && !since.length) setOpen(false);
     });
   return (
     <>

@@ -37,15 +37,24 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
   const { values, reset } = form;
   const fresh = () => reset({ ...newEntry(kind, target, entries), session: values.session });
 
-  useFilling({ editing, fill: (entry) => reset(entryValues(entry)), empty: fresh, forgets: kind === "quran" });
+  const draft = useFilling({
+    editing,
+    stored: entries,
+    fill: (entry) => reset(entryValues(entry)),
+    empty: fresh,
+    forgets: kind === "quran",
+  });
 
   const [save, saving] = useSaving({
     call: saveProgress(),
     held,
     id: stored?.id,
+    draft,
     onSaved: (isNew, isShown) => {
       showToast(`Progress berhasil ${isNew ? "dibuat" : "diubah"}`);
-      if (!isShown) return;
+      // Until something is typed, the next entry's form proposes the pages that have just been saved.
+      const isOutdated = isNew && !stored && !form.isChanged;
+      if (!isShown && !isOutdated) return;
       fresh();
       onClose();
     },

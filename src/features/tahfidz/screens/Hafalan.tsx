@@ -26,10 +26,8 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
   const groups = useList({ ...majelisList(), ...lasting });
   const [remove] = useMutation({
     ...deleteMajelis(),
-    onSuccess: () => {
-      refresh("majelis");
-      showToast("Majelis berhasil dihapus.");
-    },
+    onSuccess: () => showToast("Majelis berhasil dihapus."),
+    onSettled: () => refresh("majelis"),
   });
   const data = groups.data?.filter(
     ({ topics }) => !topic || topics.some(({ topic_name }) => topic_name === topic.name),

@@ -36,10 +36,8 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
   const add = useNewMembers(majelis.id, members);
   const [remove, { isLoading }] = useMutation<unknown, { addOnUrl: string; name: string }>({
     ...removeMember(),
-    onSuccess: (_, { name }) => {
-      refresh("majlis_santri_list");
-      showToast(`${name} berhasil dihapus dari majlis ${majelis.majlis_name}`);
-    },
+    onSuccess: (_, { name }) => showToast(`${name} berhasil dihapus dari majlis ${majelis.majlis_name}`),
+    onSettled: () => refresh("majlis_santri_list"),
   });
 
   const row = (member: MajlisStudent) => (

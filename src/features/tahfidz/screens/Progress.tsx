@@ -41,10 +41,8 @@ export default function Progress({ route }: ScreenProps<ProgressParams>) {
   const entries = useList({ ...call, ...lasting });
   const [remove] = useMutation({
     ...deleteProgress(),
-    onSuccess: () => {
-      refresh("recitation_progress");
-      showToast("Mengaji berhasil dihapus");
-    },
+    onSuccess: () => showToast("Mengaji berhasil dihapus"),
+    onSettled: () => refresh("recitation_progress"),
   });
   const ask = (item: RecitationProgress) =>
     askDelete({

@@ -22,11 +22,12 @@ interface TargetFormProps {
   /** The sheet is open while there is something. */
   editing?: RecitationTarget | "new";
   held: Call<RecitationTarget[]>;
+  targets: RecitationTarget[];
   onClose: () => void;
 }
 
 /** Sets a pupil a target, or mends one. */
-export function TargetForm({ kind, topic, student, editing, held, onClose }: TargetFormProps) {
+export function TargetForm({ kind, topic, student, editing, held, targets, onClose }: TargetFormProps) {
   const stored = editing === "new" ? undefined : editing;
   const [stage, setStage] = useState(newTarget.stage);
   const quran = kind === "quran";
@@ -40,8 +41,9 @@ export function TargetForm({ kind, topic, student, editing, held, onClose }: Tar
   // The methods belong to the stage, and are read when it is known.
   useEffect(() => setStage(values.stage), [values.stage]);
 
-  useFilling({
+  const draft = useFilling({
     editing,
+    stored: targets,
     fill: (target) => reset(valuesOf(kind, target, stages.data)),
     empty: () => reset(newTarget),
   });
@@ -50,6 +52,7 @@ export function TargetForm({ kind, topic, student, editing, held, onClose }: Tar
     call: saveTarget(),
     held,
     id: stored?.id,
+    draft,
     onSaved: (_, isShown) => {
       if (!isShown) return;
       reset(newTarget);

@@ -37,10 +37,8 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
   const targets = useList({ ...call, ...lasting });
   const [remove] = useMutation({
     ...deleteTarget(),
-    onSuccess: () => {
-      refresh("recitation_targets");
-      showToast("Mengaji berhasil dihapus.");
-    },
+    onSuccess: () => showToast("Mengaji berhasil dihapus."),
+    onSettled: () => refresh("recitation_targets"),
   });
   const changes = (item: RecitationTarget) =>
     isStudentTeacher && {
@@ -82,6 +80,7 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
             kind={kindOf(topic.name)}
             {...{ topic, student, editing }}
             held={call}
+            targets={targets.data}
             onClose={() => setEditing(undefined)}
           />
         </>

@@ -15,6 +15,7 @@ import { navigate } from "../../../core/navigation";
 import { placeAround } from "../../../core/places";
 import { useQuery } from "../../../core/queries";
 import { useUser } from "../../../core/user";
+import { useUnsaved } from "../../../core/useUnsaved";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { addressRows, emptyIdentity, type Identity, personRows } from "../identity/form";
 import { PictureField } from "../identity/PictureField";
@@ -26,11 +27,14 @@ type Params = { lat?: number; long?: number } | undefined;
 /** Applies for the savings account: who the user is, where they live, and two pictures that prove it. */
 export default function Create({ route, navigation }: ScreenProps<Params>) {
   const { lat, long } = route.params ?? {};
-  const name = useUser().user?.name ?? "";
+  const { user, isWaiting } = useUser();
+  const name = user?.name ?? "";
   const [introducing, setIntroducing] = useState(true);
   const page = useRef<NativeScrollView>(null);
   const form = useForm<Identity>({ defaultValues: emptyIdentity, shouldFocusError: false });
   const { control, setValue } = form;
+  // An application may have arrived although its answer was lost.
+  const withoutAsking = useUnsaved(form.formState.isDirty && !isWaiting);
 
   const picked = lat !== undefined && long !== undefined;
   const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
@@ -38,7 +42,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
     incomplete: () => page.current?.scrollTo({ y: 0 }),
     // The way back no longer leads to the form.
-    accepted: () => navigation.isFocused() && navigation.replace("success"),
+    accepted: () => navigation.isFocused() && withoutAsking(() => navigation.replace("success")),
   });
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { Icons } from "../../../components/look/Icons";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { hideFloatingToast, showAlert, showFailure, showFloatingToast } from "../../../core/messages";
+import { showAlert, showFailure, showLateAnswer } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
 import type { CashinInvoice, PaymentChannel } from "../records";
@@ -33,19 +33,11 @@ const isPayable = ({ value }: PaymentChannel, { checkout_url, qris_payload, qr_s
 
 const keyOf = ({ type, value }: PaymentChannel) => `${type} ${value}`;
 
-/** Who has gone on meanwhile isn't called back, but finds the way to pay. */
 function announce(params: CashinParams): void {
-  const show = () => {
-    hideFloatingToast();
-    const inWallet = { screen: "Setor Tabungan", initial: false, params } as const;
-    navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: inWallet } });
-  };
-  showFloatingToast({
-    type: "success",
-    text1: "Setoran sudah dibuat.",
-    text2: params.method.name,
-    props: { customButton: { title: "Lihat", onPress: show } },
-  });
+  const inWallet = { screen: "Setor Tabungan", initial: false, params } as const;
+  showLateAnswer("Setoran sudah dibuat.", params.method.name, () =>
+    navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: inWallet } }),
+  );
 }
 
 /** Asks for a deposit through the chosen channel, and shows how to pay it. */

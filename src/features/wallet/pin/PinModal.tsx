@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { ILPinCode } from "../../../assets/icons/asset";
 import { Modal } from "../../../components/window/Modal";
-import { toasts } from "../../../core/messages";
 import type { Call } from "../../../core/request";
 import { outcomeOf } from "./outcome";
 import { PinQuestion } from "./PinQuestion";
@@ -41,8 +40,6 @@ export function payInModal<Data>(
   { setVisible, setLoading }: { setVisible: Switch; setLoading: Switch },
 ): Promise<void> {
   setLoading(true);
-  // What was refused before is no answer to this one.
-  toasts.hide();
   return pay(call, options, {
     onSettled: (reply) => {
       setLoading(false);

@@ -1,4 +1,4 @@
-import { showFailure } from "../../../core/messages";
+import { showFailure, toasts } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { type ApiEnvelope, type Call, onError } from "../../../core/request";
 import { sendOnce } from "../../../core/sendOnce";
@@ -43,6 +43,8 @@ export async function pay<Data>(
     if (there) onError({ result: reply });
     callback?.onSettled(reply);
   };
+  // What was refused before is no answer to this one.
+  toasts.hide();
   const sent = await sendOnce(call, {
     refreshes: [...MONEY_READS, ...refreshes],
     // The pad hears of a success first: it closes whatever its caller makes of the data.

@@ -1,4 +1,4 @@
-import { showAlert } from "../../../core/messages";
+import { showAlert, toasts } from "../../../core/messages";
 import { store } from "../../../core/store";
 import { onNotLogined } from "../../../core/user";
 import { type PinOptions, PinSheet, type Submit } from "./PinSheet";
@@ -15,6 +15,8 @@ export function showInputPin(onSubmit: Submit, options: PinOptions = {}): void {
     options.onClosed?.();
     return;
   }
+  // What was refused before is no answer to this one.
+  toasts.hide();
   const pad = ++opened;
   // A second tap on the caller's button puts another pad in this one's place: that is no end.
   const onClosed = () => pad === opened && options.onClosed?.();

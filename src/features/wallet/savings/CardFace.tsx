@@ -15,7 +15,8 @@ export function CardFace({ code, icon, account }: SavingsCard) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const picture = cardPictures[code];
   return (
-    <Box style={styles.card} backgroundColor={picture ? undefined : "primary"}>
+    // The texts are read on it until the picture has come.
+    <Box style={styles.card} backgroundColor={picture ? "greyDark" : "primary"}>
       {picture && <Picture source={picture} fit="fill" style={StyleSheet.absoluteFill} />}
       <Box>
         <Box flexDirection="row" alignItems="center" gap="s">

@@ -22,7 +22,6 @@ export function useCashout(number: string) {
   const send = async (transfer: Transfer, pin: string) => {
     setLoading(true);
     const outcomes = {
-      refreshes: ["santri"],
       done: (data: Transaction | null) => {
         const shown = data?.trx_code ? giveWay("Detail Transaksi", { data }) : giveWay("mutation");
         if (!shown) showToast("Transfer berhasil.");

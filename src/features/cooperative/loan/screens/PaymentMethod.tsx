@@ -25,7 +25,8 @@ export default function PaymentMethod({ route, navigation }: ScreenProps<{ data:
     ...orderPayment(),
     onSuccess: (data) => {
       refresh("loan_inquiry");
-      navigation.navigate("loan_payment_summary", { data });
+      // Whoever has gone back meanwhile chooses anew.
+      if (navigation.isFocused()) navigation.navigate("loan_payment_summary", { data });
     },
   });
   const choose = ({ value, icon }: PaymentChannel) =>
