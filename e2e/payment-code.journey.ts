@@ -1,5 +1,5 @@
-import { PIN } from "../backend/data/accounts";
 import type { Journey } from "./journey";
+import { typesPin } from "./pays";
 import { signedIn } from "./signedIn";
 
 const FIVE_MINUTES = 5 * 60 * 1000;
@@ -8,8 +8,7 @@ export const journey: Journey = {
   title: "A guardian pays at the cashier with a one-time code",
   async walk(phone, step) {
     const enterPin = async () => {
-      await phone.sees("Masukkan PIN Anda");
-      for (const digit of PIN) await phone.tap(digit);
+      await typesPin(phone);
       await phone.seesNo("Masukkan PIN Anda");
     };
 

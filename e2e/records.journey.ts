@@ -75,6 +75,7 @@ export const journey: Journey = {
       await phone.tap("Loket");
       await phone.tap("Pesantren");
       await phone.tap("Syahriah");
+      await phone.sees("Isi Saldo");
       await phone.tap("Hafidz Hakim");
       await phone.tap("Lainnya");
       await phone.tap("Kesehatan");

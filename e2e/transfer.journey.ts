@@ -1,5 +1,5 @@
-import { PIN } from "../backend/data/accounts";
 import type { Journey } from "./journey";
+import { typesPin } from "./pays";
 import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
@@ -37,8 +37,7 @@ export const journey: Journey = {
     await step("the PIN sends it; the receipt tells the amount, the balance has the fee less, too", async () => {
       await phone.scrollsTo("Lanjutkan");
       await phone.tap("Lanjutkan");
-      await phone.sees("Masukkan PIN Anda");
-      for (const digit of PIN) await phone.tap(digit);
+      await typesPin(phone);
       await phone.sees("Detail Mutasi", "Rp 100.000", "Selesai");
       await phone.tap("Kembali");
       await phone.sees("Pilih Tujuan");
