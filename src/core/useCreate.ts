@@ -119,8 +119,10 @@ export function useCreate<Data, Held, V extends Variables = Variables, Entry = E
     // What may be an older entry isn't changed for the new one.
     const isNew = open.before || changing;
     if (isNew && removal) {
-      const { own } = await exchange(removal, errorToast);
-      if (!own || userNow() !== asker) return unknown();
+      const answer = await exchange(removal as Call<Data>, errorToast);
+      if (userNow() !== asker) return unknown();
+      // Beside the old one a new one would be the second.
+      if (answer.envelope.status !== "success") return answer;
       open.sent = [];
     }
     return exchange(isNew && change ? change : call, errorToast);

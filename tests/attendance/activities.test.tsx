@@ -87,6 +87,15 @@ test("what was corrected since a lost reply takes the place of the activity that
   expect(studies()).toMatchObject([{ subject: "Belajar Nahwu", building: "Masjid" }]);
 });
 
+test("an activity that can't be taken back stays the only one", async () => {
+  await losesReply();
+  fireEvent.changeText(screen.getByLabelText("Subjek Acara"), "Belajar Nahwu");
+  next("DELETE", "event/delete", "refuse");
+  await press("Tambah");
+  await screen.findByText("Permintaan ditolak.");
+  expect(studies()).toMatchObject([{ subject: "Belajar Bersama" }]);
+});
+
 describe("with a scanner", () => {
   const open = async () => {
     const initialParams = { id: 1, selectedDate: "2026-12-23" };
