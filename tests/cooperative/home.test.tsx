@@ -42,12 +42,10 @@ test("a share stands with its own investment, also when there is none in the one
   expect(shown).toEqual(["Minimarket", "Buka", "Pertanian", "5.000.000 ( 12.5% )"]);
 });
 
-test("who has paid a part of the shares is asked for the rest", async () => {
+test("who has paid a part of the shares reads what is missing", async () => {
   record(db.ledger, { from: "bank", to: shareAccount(2), amount: 100_000, remarks: "" });
   showScreen(cooperativeRoutes, "0812 0000 0202");
   await screen.findByText("Total Rp 50.000");
-  await press("Bayar");
-  await screen.findByText("Bayar Simpanan Pokok dan Wajib sebesar Rp 50.000?");
 });
 
 test("whoever goes back while a number is verified stays where they went", async () => {

@@ -14,7 +14,7 @@ import type { CoopMember } from "../records";
 import { coopSettings, deposit } from "../requests";
 import { Question } from "../savings/Question";
 import { SavingPin } from "../savings/SavingPin";
-import { Owed, owedBy } from "./Owed";
+import { Owed, sharesOf } from "./Owed";
 import { SavingTile } from "./SavingTile";
 
 type Kind = "saving_primary_mandatory" | "saving_special";
@@ -67,7 +67,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
         title={
           voluntary
             ? "Tambah Simpanan Sukarela?"
-            : `Bayar Simpanan Pokok dan Wajib sebesar ${toMoney(owedBy(member, settings.data))}?`
+            : `Bayar Simpanan Pokok dan Wajib sebesar ${toMoney(sharesOf(settings.data))}?`
         }
         yes="Bayar"
         onNo={() => setStep(undefined)}

@@ -5,9 +5,9 @@ import { Box, Text } from "../../../core/theme";
 import { rupiah, toMoney } from "../../../helpers/money";
 import type { CoopMember, CoopSetting } from "../records";
 
-/** What a member still has to pay of what everybody pays: once, and again and again. */
-export const owedBy = ({ saving_primary, saving_mandatory }: CoopMember, [primary, mandatory]: CoopSetting[] = []) =>
-  rupiah(primary?.value) + rupiah(mandatory?.value) - rupiah(saving_primary) - rupiah(saving_mandatory);
+/** What every member pays once and what they pay again and again. */
+export const sharesOf = ([primary, mandatory]: CoopSetting[] = []): number =>
+  rupiah(primary?.value) + rupiah(mandatory?.value);
 
 interface OwedProps {
   member: CoopMember;
@@ -16,13 +16,13 @@ interface OwedProps {
 }
 
 /** What is still missing of a member's own savings, until the mandatory one is paid. */
-export const Owed = ({ member, read, onPay }: OwedProps) =>
-  rupiah(member.saving_mandatory) ? null : (
+export const Owed = ({ member: { saving_primary, saving_mandatory }, read, onPay }: OwedProps) =>
+  rupiah(saving_mandatory) ? null : (
     <Loaded read={read}>
       {(settings) => (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
           <Text variant="bold" flexShrink={1}>
-            {`Total ${toMoney(owedBy(member, settings))}`}
+            {`Total ${toMoney(sharesOf(settings) - rupiah(saving_primary) - rupiah(saving_mandatory))}`}
           </Text>
           <MainButton label="Bayar" onPress={onPay} />
         </Box>
