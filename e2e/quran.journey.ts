@@ -58,7 +58,8 @@ export const journey: Journey = {
       await phone.seesNo(/^Internet telah kembali/);
       await phone.tap("Coba Lagi");
       await phone.seesNo("Coba Lagi");
-      await scrolls(phone, "\u0666\u06F0", 3);
+      // The sixtieth verse, or one after it.
+      await scrolls(phone, /^([\u0666-\u0669][\u0660-\u0669\u06F0]|[\u0660-\u0669\u06F0]{3})$/, 3);
     });
   },
 };

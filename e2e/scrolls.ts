@@ -1,7 +1,7 @@
 import type { Phone } from "./phone";
 
 /** Scrolls a long list, which loads as it is read, until it says so; back up with -1, faster with more. */
-export async function scrolls(phone: Phone, words: string, way = 1) {
+export async function scrolls(phone: Phone, words: string | RegExp, way = 1) {
   await phone.page.mouse.move(195, 420);
   for (let turns = 0; turns < 50 && !(await phone.count(words)); turns++) {
     await phone.page.mouse.wheel(0, way * 400);

@@ -68,6 +68,8 @@ export const journey: Journey = {
       const size = phone.page.viewportSize() ?? { width: 390, height: 844 };
       await phone.page.setViewportSize({ width: 360, height: 560 });
       await phone.tap("Tambah Progress");
+      // By then the sheet is up.
+      await phone.sees("Simpan");
       await picks(phone, "Kehadiran", "Sakit");
       await phone.tap("Simpan");
       await phone.sees("*Catatan tidak boleh kosong");
