@@ -59,12 +59,16 @@ it("pulls nobody back who has left the search for a number", async () => {
   expect(screen.queryByText(/^main/)).toBeNull();
 });
 
-it("leaves the family at the step they chose while the fee was still unknown", async () => {
-  const [husna] = db.candidates.filter(({ name }) => name === "Husna Fauzan");
-  const initialParams = { data: { nup: husna?.nup } };
+/** The family looks at one child's registration. */
+function opens(child: string) {
+  const initialParams = { data: { nup: db.candidates.find(({ name }) => name === child)?.nup } };
   const { student_detail, ...more } = admissionRoutes;
-  const answer = holdBack((_, address) => address.includes("/registration/fee"));
   showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
+}
+
+it("leaves the family at the step they chose while the fee was still unknown", async () => {
+  const answer = holdBack((_, address) => address.includes("/registration/fee"));
+  opens("Husna Fauzan");
   await press("2. Lengkapi Data");
   await answer();
   await act(() => new Promise((reply) => setTimeout(reply, 100)));
@@ -73,10 +77,7 @@ it("leaves the family at the step they chose while the fee was still unknown", a
 
 it("offers another try for what a section waits for", async () => {
   next("GET", "/registration/schools", "break");
-  const [husna] = db.candidates.filter(({ name }) => name === "Husna Fauzan");
-  const initialParams = { data: { nup: husna?.nup } };
-  const { student_detail, ...more } = admissionRoutes;
-  showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
+  opens("Husna Fauzan");
   await press("2. Lengkapi Data");
   await press("Coba Lagi");
   await screen.findByLabelText("Dokumen Pelengkap");
@@ -84,10 +85,7 @@ it("offers another try for what a section waits for", async () => {
 
 it("asks again whether the school still takes registrations before a fee is paid", async () => {
   next("GET", "/calendar/registration", "break");
-  const [umar] = db.candidates.filter(({ name }) => name === "Umar Fauzan");
-  const initialParams = { data: { nup: umar?.nup } };
-  const { student_detail, ...more } = admissionRoutes;
-  showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
+  opens("Umar Fauzan");
   await press("Coba Lagi");
   await screen.findByText("Bayar Formulir");
 });
