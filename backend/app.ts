@@ -7,7 +7,7 @@ import { cors } from "hono/cors";
 import { HTTPException } from "hono/http-exception";
 import { body, ok, refusal } from "./answers";
 import { normalPhone } from "./data/accounts";
-import { clearFaults, type Fault, isLost, misbehave, next } from "./faults";
+import { clearFaults, type Fault, lossOf, misbehave, next } from "./faults";
 import { answerOnce } from "./repeats";
 import { academics } from "./services/academics";
 import { activation } from "./services/activation";
@@ -134,7 +134,7 @@ const services: [name: string, service: Hono, demo?: string][] = [
 const app = new Hono();
 app.use(cors({ origin: "*", maxAge: 600 }));
 
-/** Arranges a failure: {"method": "POST", "path": "/user/fcm", "fault": "refuse" | "break" | "lose" | "cut", "message"?}. */
+/** Arranges a failure: {"method": "POST", "path": "/user/fcm", "fault": "lose", "message"?}. */
 app.post("/stand-in/next", async (c) => {
   const { method, path, fault, message } = (await body(c)) as Record<string, string>;
   next(method ?? "GET", path ?? "", fault as Fault, message);
@@ -165,7 +165,8 @@ export const backend = {
   /** Answers a request; one whose reply is to be lost fails as a broken connection does. */
   async fetch(request: Request): Promise<Response> {
     const response = await app.fetch(request);
-    if (isLost(request)) throw new TypeError("Network request failed");
+    const cause = lossOf(request);
+    if (cause) throw new TypeError("Network request failed", { cause });
     return response;
   },
 };

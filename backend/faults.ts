@@ -3,9 +3,10 @@ import { refusal } from "./answers";
 
 /**
  * What can go wrong with the next request: the service refuses it; a gateway answers with its own error page; or the
- * change is made and the reply is lost, either for good or, when the line is cut, once: browsers then ask again.
+ * change is made and the reply is lost, on its way or, when the line is cut, before it: browsers then ask again at once.
+ * Or the change is made, and the service breaks down over what follows or takes too long, and answers with an error of its own.
  */
-export type Fault = "refuse" | "break" | "lose" | "cut";
+export type Fault = "refuse" | "break" | "lose" | "cut" | "crash" | "timeout";
 interface Arranged {
   method: string;
   path: string;
@@ -14,9 +15,7 @@ interface Arranged {
 }
 
 let arranged: Arranged[] = [];
-/** Keys of requests whose repetitions get no reply either. */
-const silenced = new Set<string>();
-const lost = new WeakSet<Request>();
+const lost = new WeakMap<Request, Fault>();
 
 /** Arranges one failure of the next request whose path ends as given. */
 export const next = (method: string, path: string, fault: Fault, message = "Permintaan ditolak."): void => {
@@ -31,20 +30,20 @@ export const letCache = (allowed: boolean): void => {
 
 export const clearFaults = () => {
   arranged = [];
-  silenced.clear();
   letCache(false);
 };
 
 export async function misbehave(c: Context, proceed: Next) {
-  const key = c.req.header("Idempotency-Key") ?? "";
   const found = arranged.find(({ method, path }) => c.req.method === method && c.req.path.endsWith(path));
   arranged = arranged.filter((other) => other !== found);
   if (found?.fault === "refuse") return refusal(c, found.message, 400);
   if (found?.fault === "break") return c.html("<html><body><h1>502 Bad Gateway</h1></body></html>", 502);
-  if (found?.fault === "lose" && key) silenced.add(key);
   await proceed();
   if (cacheable) c.res.headers.set("Cache-Control", "max-age=600");
-  if (found || silenced.has(key)) lost.add(c.req.raw);
+  if (found?.fault === "crash" || found?.fault === "timeout")
+    c.res = refusal(c, "Terjadi kesalahan pada layanan.", found.fault === "crash" ? 500 : 504);
+  else if (found) lost.set(c.req.raw, found.fault);
 }
 
-export const isLost = (request: Request) => lost.has(request);
+/** What has become of a request's reply, if it doesn't arrive. */
+export const lossOf = (request: Request) => lost.get(request);

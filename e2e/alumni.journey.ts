@@ -120,7 +120,7 @@ export const journey: Journey = {
     await step("the phone goes to an old schoolmate of hers", async () => {
       await signsOut(phone);
       await signsIn(phone, laila);
-      await phone.sees("Laila Nurhaliza");
+      await phone.sees("Lihat Tabungan");
     });
 
     const heard = replies(phone);

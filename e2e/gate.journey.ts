@@ -48,6 +48,18 @@ export const journey: Journey = {
       if (times.join() !== visit) throw new Error(`The service holds ${times}, and held ${visit}`);
     });
 
+    await step("the newest guest stands at the top of a long book", async () => {
+      const [visit] = db.visits;
+      for (let id = 1; visit && id <= 12; id++) db.visits.push({ ...visit, id: 1000 + id, name: `Tamu ${id}` });
+      await phone.tap("Muat ulang");
+      await phone.sees("Tamu 3 - 081234567890");
+      await phone.tap("Tambah");
+      for (const [field, text] of Object.entries({ ...guest, "Masukkan nama pengunjung": "Rina Wati" }))
+        await phone.types(field, text);
+      await phone.tap("Simpan");
+      await phone.sees("Rina Wati - 081234567890");
+    });
+
     await step("a round needs a photo", async () => {
       await phone.tap("Kembali");
       await phone.tap("Patroli");

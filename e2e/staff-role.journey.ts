@@ -49,6 +49,8 @@ export const journey: Journey = {
       await phone.sees("PTY");
       await phone.tap("Ajukan Verifikasi");
       await phone.sees("Permintaan Anda telah kami kirim");
+      await phone.tap("Kembali ke Beranda");
+      await phone.sees("Pilih Peran Anda");
     });
   },
 };

@@ -118,7 +118,7 @@ const entryOf = ({ id, written }: Journal) => ({ ...written, id });
 function write(c: Context, lesson: number, written: Record<string, unknown>) {
   const date = String(written.date);
   if (!written.image) refuse("Gambar tidak boleh kosong.");
-  if (journalOf(lesson, date)) refuse("Jurnal sudah diisi.");
+  if (journalOf(lesson, date)) refuse("Anda telah mengisi jurnal");
   const journal = { id: db.journals.length + 1, lesson, date, user: signedIn(c).id, written };
   db.journals.push(journal);
   return ok(c, entryOf(journal));

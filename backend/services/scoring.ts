@@ -7,6 +7,7 @@ import { db, newId } from "../state";
 import { attitudes, courseScores, isAbout } from "./reports";
 
 interface Sent {
+  id: number;
   student: { id: number };
   period: { id: number };
   course: { id: number };
@@ -114,11 +115,7 @@ export const scoring = new Hono()
   })
   .post("/evaluation/:kind{weekly|last_week}/update", async (c) => {
     const sent = (await body(c)) as unknown as Sent;
-    const held = heldScore(c, (one) => {
-      const { student_id, course_id, competency_id } = dailyOf(one);
-      const same = student_id === sent.student.id && course_id === sent.course.id && one.period === sent.period.id;
-      return same && competency_id === sent.competency.id;
-    });
+    const held = heldScore(c, ({ id }) => id === sent.id);
     return ok(c, dailyOf(Object.assign(held, scoreIn(sent))));
   })
   .get("/evaluation/:kind{weekly|last_week}/:id/delete", (c) => {

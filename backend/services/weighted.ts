@@ -13,12 +13,15 @@ function held(c: Context, id: unknown): WeightedScore {
   return score;
 }
 
+const scoresOf = ({ student, course }: Pick<WeightedScore, "student" | "course">) =>
+  db.scores.weighted.filter((one) => one.student === student && one.course === course);
+
 /** A part of the academic service: a course's score by its tests. */
 export const weighted = new Hono()
   .get("/academic/student/assessment/history", (c) => {
-    const [student, course] = [Number(c.req.query("student_id")), Number(c.req.query("course_id"))];
+    const [student = 0, course = 0] = [c.req.query("student_id"), c.req.query("course_id")].map(Number);
     teacherOf(c, roomOf(student), course);
-    const scores = db.scores.weighted.filter((one) => one.student === student && one.course === course);
+    const scores = scoresOf({ student, course });
     const items = scores.length ? [{ guardian_reply: "", student_assessment_scores: scores }] : [];
     return ok(c, page(items, { pagination: "false" }));
   })
@@ -26,6 +29,9 @@ export const weighted = new Hono()
     const { student_id, course_id, scores } = await body(c);
     const about = { student: Number(student_id), course: Number(course_id) };
     teacherOf(c, roomOf(student_id), about.course);
+    const given = scoresOf(about).map(({ assessment_id }) => assessment_id);
+    if ((scores as WeightedScore[]).some(({ assessment_id }) => given.includes(assessment_id)))
+      refuse("Nilai indikator ini sudah ada.");
     for (const score of scores as WeightedScore[])
       db.scores.weighted.push({ ...score, ...about, id: newId(db.scores.weighted) });
     return ok(c);

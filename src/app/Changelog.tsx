@@ -13,22 +13,21 @@ import { ASYNC_STORAGE_KEY, isNewerVersion, useAppVersion } from "../core/versio
 import { storage } from "../device/storage";
 import { LOGO } from "../settings/app";
 
+const look = { size: 24, color: inks.primary };
+
 const news = [
   {
-    icon: Icons.Ionicons,
-    glyph: "rocket",
+    icon: <Icons.Ionicons name="rocket" {...look} />,
     title: "Peningkatan Peforma Aplikasi",
     text: `Peningkatan peforma aplikasi agar pengalaman anda memakai aplikasi ${BRANCH_APP_DATA.app_name} menjadi lebih nyaman.`,
   },
   {
-    icon: Icons.Ionicons,
-    glyph: "build",
+    icon: <Icons.Ionicons name="build" {...look} />,
     title: "Perbaikan Pada Sistem",
     text: "Memudahkan anda mengakses berbagai Fitur & Layanan dengan Lancar.",
   },
   {
-    icon: Icons.FontAwesome5,
-    glyph: "store",
+    icon: <Icons.FontAwesome5 name="store" {...look} />,
     title: "Setor Mudah Melalui Alfamart",
     text: "Anda bisa melakukan setor saldo melalui Alfamart, Alfamidi, Lawson atau Dan+Dan terdekat Anda.",
   },
@@ -75,10 +74,10 @@ export function Changelog({ loading }: { loading: boolean }) {
           <Text variant="hero" textAlign="center" marginVertical="m" accessibilityRole="header">
             Apa yang baru ?
           </Text>
-          {news.map(({ icon: Icon, glyph, title, text }) => (
+          {news.map(({ icon, title, text }) => (
             <Box key={title} flexDirection="row" gap="m" marginBottom="m">
               <Box width={28} alignItems="center">
-                <Icon name={glyph} size={24} color={inks.primary} />
+                {icon}
               </Box>
               <Box flex={1}>
                 <Text variant="subtitle_1">{title}</Text>

@@ -1,18 +1,12 @@
 import { useEffect } from "react";
 import { useQuery } from "../core/queries";
+import { endSession } from "../core/request";
 import { getUserRoles } from "../core/roles";
-import {
-  clearUser,
-  setCustomerServices,
-  setUser,
-  setUserFeatures,
-  setUserProfessions,
-  setUserRoles,
-} from "../core/slices/main";
+import { setCustomerServices, setUser, setUserFeatures, setUserProfessions, setUserRoles } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
 import { memberList } from "../features/cooperative";
 import { getProfessions, getUserFeatures } from "../features/roles";
-import { readDateTime } from "../helpers/dates";
+import { isPast } from "../helpers/dates";
 import { customerServices, userStatus } from "./requests";
 
 const membership: Record<string, number> = { approved: 1, waiting: 0 };
@@ -34,12 +28,7 @@ export function useUserSetup(): void {
 
   useEffect(() => {
     if (!user) return;
-    // A text that is no date never signs anybody out.
-    const end = readDateTime(String(user.session_expired ?? ""));
-    if (end && end.getTime() < Date.now()) {
-      dispatch(clearUser());
-      return;
-    }
+    if (isPast(user.session_expired)) return endSession();
     const roles = getUserRoles(user);
     dispatch(setUserRoles(roles));
     dispatch(setUserProfessions(getProfessions(roles).map(({ name }) => name)));

@@ -16,6 +16,7 @@ const services = {
   endpointAttendance: ["attendance"],
   endpointLoket: ["loket", "api/ppob"],
   endpointReports: ["reports"],
+  // The cooperative has the bare name.
   endpoint: ["cooperative", "api/cooperative"],
   endpointLibrary: ["library"],
   endpointEmployee: ["employee"],

@@ -3,7 +3,7 @@ import { uncached } from "../device/uncached";
 /** On a dead connection a phone may wait for ever. */
 const PATIENCE = 60_000;
 
-/** Sends once, past every cache: what it held may be another user's. Without `reply` no JSON came in time. */
+/** Sends once, past every cache: what it held may be another user's. A success that can't be read hasn't arrived. */
 export async function fetchJson(
   address: string,
   init: RequestInit & { headers?: Record<string, string> } = {},
@@ -18,7 +18,7 @@ export async function fetchJson(
     httpStatus = response.status;
     return { httpStatus, reply: await response.json() };
   } catch {
-    return { httpStatus };
+    return { httpStatus: httpStatus && httpStatus >= 300 ? httpStatus : undefined };
   } finally {
     clearTimeout(timer);
   }

@@ -71,7 +71,10 @@ export function useLocation({ withAddress = false, showDialog = true } = {}) {
     const place = { lat: result.geolocation.latitude, long: result.geolocation.longitude };
     setPosition(place);
     dispatch(setLatLong(place));
-    if (withAddress) setUserAddress(await AppServices.getGeolocation(place));
+    if (!withAddress) return;
+    const address = await AppServices.getGeolocation(place);
+    setUserAddress(address);
+    if (!address) setErrorMessage("Alamat lokasi Anda belum diketahui.");
   }, [dispatch, showDialog, withAddress]);
 
   useEffect(() => {

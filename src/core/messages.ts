@@ -69,21 +69,43 @@ function channel<Content>({ hidesAll = false } = {}) {
   };
 }
 
-export const toasts = channel<{ text: string } & ToastOptions>({ hidesAll: true });
+const texts = channel<{ text: string } & ToastOptions>({ hidesAll: true });
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+/** The short texts. Hiding them also takes back the one that is still to come. */
+export const toasts = {
+  ...texts,
+  hide: () => {
+    clearTimeout(waiting);
+    texts.hide();
+  },
+};
 export const alerts = channel<AlertOptions>();
 export const floatingToasts = channel<FloatingToast>();
 export const sheets = channel<{ [Name in keyof Sheets]: { name: Name } & Sheets[Name] }[keyof Sheets]>();
 
-/** A short text over everything, for five seconds. */
-export const showToast = (text: string, options: ToastOptions = {}): void => toasts.show({ text, ...options });
+/** A short text over everything, for five seconds. A success takes the failure away that came before it. */
+export function showToast(text: string, { delay, ...options }: ToastOptions = {}): void {
+  if (options.colorVariant === "success") toasts.hide();
+  const show = () => toasts.show({ text, ...options });
+  if (delay) {
+    clearTimeout(waiting);
+    waiting = setTimeout(show, delay);
+  } else show();
+}
 
-export const showFailure = (text: string): void => showToast(text, { colorVariant: "danger", position: "center" });
+const failure: ToastOptions = { colorVariant: "danger", position: "center" };
+
+export const showFailure = (text: string): void => showToast(text, failure);
 
 /** For a request's failure: by then a sheet or a spinner that covers the screen has closed. */
-export const showFailureSoon = (text: string): void => void setTimeout(() => showFailure(text), 500);
+export const showFailureSoon = (text: string): void => showToast(text, { ...failure, delay: 500 });
 
 /** Replaces whatever alert is open. */
-export const showAlert = (options: AlertOptions): void => alerts.show(options);
+export function showAlert(options: AlertOptions): void {
+  if (options.alertType === "success") toasts.hide();
+  alerts.show(options);
+}
 export const closeAlert = (): void => alerts.hide();
 
 /** A card above the tab bar, with room for an action. */

@@ -1,15 +1,6 @@
 import { useCallback, useRef, useState } from "react";
-import { toasts } from "./messages";
-import {
-  type Answer,
-  type ApiEnvelope,
-  type Call,
-  exchange,
-  onError as explain,
-  type Method,
-  NO_CONNECTION,
-  userNow,
-} from "./request";
+import { showFailureSoon, toasts } from "./messages";
+import { type ApiEnvelope, type Call, exchange, isRegular, type Method, NO_CONNECTION, type Outcome } from "./request";
 
 export interface MutationOptions<Data, Variables> {
   /** Whether the service's message for a failed request is shown as a toast. */
@@ -35,32 +26,31 @@ interface State<Data> {
   error_message?: string;
 }
 
-/**
- * Runs requests for one screen and keeps the state of the latest. The answer comes also when the screen has gone, but not
- * when the user has.
- */
+/** Runs requests for one screen and keeps the state of the latest. The answer comes also when the screen has gone. */
 function useSender<Data>() {
   const [state, setState] = useState<State<Data>>({ isLoading: false });
   const latest = useRef(0);
-  const send = useCallback(async (attempt: () => Promise<Answer<Data>>) => {
-    const asker = userNow();
+  const send = useCallback(async (attempt: () => Promise<Outcome<Data>>) => {
     const turn = ++latest.current;
     setState({ isLoading: true });
-    const answer = await attempt();
-    const { data, error_message } = answer.envelope;
+    const outcome = await attempt();
+    const { end, data, message } = outcome;
     if (turn === latest.current)
-      setState({ isLoading: false, data, error_message: answer.own ? error_message : NO_CONNECTION });
-    return userNow() === asker ? answer : undefined;
+      setState({ isLoading: false, data, error_message: end === "unknown" ? NO_CONNECTION : message });
+    return outcome;
   }, []);
   return [send, state] as const;
 }
 
-type Attempt<Data, V> = (call: Call<Data>, errorToast: boolean, variables: V) => Promise<Answer<Data>>;
+/** A refusal that nobody hears of would pass for success. */
+const tell = (message: string) => showFailureSoon(message || "Tidak diketahui.");
+
+type Attempt<Data, V> = (call: Call<Data>, variables: V) => Promise<Outcome<Data>>;
 
 /** Sends a change. Requests for money and credentials go through `sendOnce` instead, new entries through `useCreate`. */
 export function useMutation<Data, V extends Variables = Variables>(
   options: Call<Data> & MutationOptions<Data, V>,
-  attempt: Attempt<Data, V> = exchange,
+  attempt: Attempt<Data, V> = (call) => exchange(call),
 ) {
   const [send, state] = useSender<Data>();
   const latest = useRef({ options, attempt });
@@ -79,28 +69,24 @@ export function useMutation<Data, V extends Variables = Variables>(
       running.current.add(change);
       // What was refused before is no answer to this one.
       if (hasFailed.current) toasts.hide();
-      const answer = await send(() =>
-        attempt({ ...call, url: call.url + addOnUrl, body, method }, showError, variables),
-      );
+      const outcome = await send(() => attempt({ ...call, url: call.url + addOnUrl, body, method }, variables));
       running.current.delete(change);
-      hasFailed.current = answer?.envelope.status !== "success";
+      hasFailed.current = outcome.end !== "done";
 
       const { onSuccess, onError, onUnknown = onError, onSettled } = latest.current.options;
-      const { envelope, own, told } = answer ?? {};
-      const failed = own ? onError : onUnknown;
-      if (envelope?.status === "success") onSuccess?.(envelope.data as Data, variables);
-      else if (envelope && failed) failed(envelope.error_message ?? "", variables);
-      else if (envelope && !told) tell(envelope);
+      const { end, data, message } = outcome;
+      const failed = end === "refused" ? onError : onUnknown;
+      if (end === "done") onSuccess?.(data as Data, variables);
+      else if (end !== "left") {
+        if (isRegular(outcome) ? !failed : showError) tell(message);
+        failed?.(message, variables);
+      }
       onSettled?.();
     },
     [send],
   );
   return [mutate, state] as const;
 }
-
-/** A refusal that nobody hears of would pass for success. */
-const tell = (refusal: ApiEnvelope) =>
-  explain({ result: { ...refusal, error_message: refusal.error_message || "Tidak diketahui." } });
 
 type Done<Data, Given> = (reply: ApiEnvelope<Data>, given?: Given) => void;
 
@@ -114,22 +100,18 @@ function usePositional<Data, Given extends string | { params?: string }>(
   {
     onSuccess,
     onSettled,
-    onError,
+    onError = tell,
   }: { onSuccess?: Done<Data, Given>; onSettled?: () => void; onError?: (m: string) => void },
 ) {
   const [send, state] = useSender<Data>();
   const mutate = async (given?: Given) => {
     const suffix = typeof given === "string" ? given : (given?.params ?? "");
     const body = typeof given === "object" ? given : undefined;
-    const { envelope, own } =
-      (await send(() => exchange({ ...call, method, url: call.url + suffix, body }, false))) ?? {};
-    if (envelope && own) onSuccess?.(envelope, given);
-    if (envelope && envelope.status !== "success") {
-      const refusal = own ? envelope : { ...envelope, error_message: NO_CONNECTION };
-      if (onError && !refusal.error_message?.includes("Your Session"))
-        onError(refusal.error_message || "Tidak diketahui.");
-      else tell(refusal);
-    }
+    const { end, data, message } = await send(() => exchange({ ...call, method, url: call.url + suffix, body }));
+    if (end === "done") onSuccess?.({ status: "success", data }, given);
+    if (end === "refused") onSuccess?.({ status: "error", error_message: message }, given);
+    if (end === "refused" || end === "unknown")
+      onError(end === "unknown" ? NO_CONNECTION : message || "Tidak diketahui.");
     onSettled?.();
   };
   return [mutate, state] as const;

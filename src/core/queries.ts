@@ -50,6 +50,15 @@ store.subscribe(() => {
   if (former && former !== reader) queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[2] === former });
 });
 
+/**
+ * The phone's first position gives a read another key, under which it loads again. What it had without one stays until
+ * the new reply is there.
+ */
+export const fromBefore = <Cached>([name, kind, user, _, ...about]: ReturnType<typeof useKey>) => ({
+  initialData: () => queryClient.getQueryData<Cached>([name, kind, user, false, ...about]),
+  initialDataUpdatedAt: 0,
+});
+
 export interface QueryOptions<Data> {
   /** What else distinguishes entries of one name. */
   keys?: unknown;
@@ -78,6 +87,7 @@ export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
   const reachable = useReachability();
   const read = useRead({
     queryKey,
+    ...fromBefore<Reply<Data>>(queryKey),
     queryFn: async () => {
       const reply = await load(options, showError);
       if (kept) {
@@ -150,6 +160,7 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
   };
   const list = usePages({
     queryKey,
+    ...fromBefore<InfiniteData<PageData<Row>, number>>(queryKey),
     queryFn: async ({ pageParam }) => {
       const copy = kept && (await readCopy(kept(pageParam)));
       if (!copy) return loadPage(pageParam, showError);

@@ -35,14 +35,20 @@ export interface ApiEnvelope<Data = unknown> {
   error_message?: string;
 }
 
-export interface Answer<Data> {
-  envelope: ApiEnvelope<Data>;
-  /** Whether the service itself has spoken; false for a lost reply or a gateway's error page. */
-  own: boolean;
-  /** Whether the failure has been dealt with here; a refusal that came as a regular reply is the caller's. */
-  told: boolean;
+/** How a request ended. */
+export interface Outcome<Data = unknown> {
+  /**
+   * The service has carried it out, or it has said no. Unknown: no reply came, or none that tells, and it may have been
+   * carried out all the same. Left: whoever asked has gone, and nobody else is told.
+   */
+  end: "done" | "refused" | "unknown" | "left";
+  data?: Data;
+  /** What went wrong, for the user; empty where the service finds no word. */
+  message: string;
   /** Missing when no reply arrived. */
   httpStatus?: number;
+  /** The service itself has replied. Asked again under the same key, it would only repeat that. */
+  replied?: boolean;
 }
 
 /** What a screen says when a request got no answer. */
@@ -68,90 +74,79 @@ export function addressOf({ endpoint, url, params = {} }: Omit<Call, "name">): s
 }
 
 /** Neither phones nor pages without https make UUIDs. The key guards no secret: it only has to be a new one. */
-const newKey = () => [Date.now(), Math.random(), Math.random()].map((part) => part.toString(36).slice(-9)).join("-");
+export const newKey = () =>
+  [Date.now(), Math.random(), Math.random()].map((part) => part.toString(36).slice(-9)).join("-");
 
-/** Sends a call once and never fails: whatever goes wrong becomes an envelope of status "error", and the user is told. */
-export async function exchange<Data>(call: Omit<Call<Data>, "name">, errorToast = true): Promise<Answer<Data>> {
+/**
+ * Sends a call once and never fails. By the key the service knows a change again: the network may repeat it by itself
+ * when the line breaks, and so may a second try.
+ */
+export async function exchange<Data>(call: Omit<Call<Data>, "name">, key?: string): Promise<Outcome<Data>> {
   const { method = "get", addOnHeaders } = call;
+  const asker = userNow();
   const headers: RequestHeaders = { ...getHeaders(), ...addOnHeaders };
   const body = method === "post" || method === "patch" ? call.body : undefined;
-  // The network may repeat a request by itself when the line breaks: by the key the service knows it again.
-  if (method !== "get") headers["Idempotency-Key"] = newKey();
+  // Some changes are GETs; whoever sends one gives it a key.
+  if (key || method !== "get") headers["Idempotency-Key"] = key ?? newKey();
   const isForm = body instanceof FormData;
   // The platform itself names a form's type, together with the boundary between its parts.
   if (isForm) delete headers["Content-Type"];
   const init = { method: method.toUpperCase(), headers, body: isForm ? body : JSON.stringify(body) };
   const { httpStatus, reply } = await fetchJson(addressOf(call), init);
 
-  const fields = (isRecord(reply) ? reply : {}) as Partial<ApiEnvelope<Data>>;
-  const error_message = typeof fields.error_message === "string" ? fields.error_message : undefined;
-  if (httpStatus && httpStatus >= 200 && httpStatus < 300 && reply !== undefined) {
-    const empty = call.needsData && fields.status === "success" && (fields.data ?? null) === null;
-    const own = !empty && (fields.status === "success" || fields.status === "error");
-    const envelope: ApiEnvelope<Data> = {
-      status: "error",
-      ...fields,
-      error_message,
-      ...(empty && { status: "error" }),
-    };
-    return { envelope, own, told: envelope.status === "error" && endsSession(envelope, headers), httpStatus };
+  const outcome = outcomeOf<Data>(httpStatus, reply, call.needsData);
+  if (outcome.end !== "done") {
+    const { status, status_code } = Object(reply) as ApiEnvelope;
+    const code = status === "error" || isRegular(outcome) ? status_code : httpStatus;
+    if (endsSession(Number(code), outcome.message, headers)) return { end: "left", message: "" };
+    if (!isRegular(outcome)) outcome.message ||= await disruption(httpStatus, reply);
   }
-
-  const own = fields.status === "error";
-  const failure: ApiEnvelope<Data> = {
-    ...(own ? fields : { status_code: httpStatus }),
-    status: "error",
-    data: undefined,
-    error_message: error_message || (await disruption(httpStatus)),
-  };
-  onError({ result: reply === null ? undefined : failure, withToast: errorToast, headers });
-  return { envelope: failure, own, told: true, httpStatus };
+  return userNow() === asker ? outcome : { end: "left", message: "" };
 }
 
-const isRecord = (value: unknown) => typeof value === "object" && value !== null;
+/** Reads a reply. Whatever a broken service says: it may have made the change before it failed. */
+function outcomeOf<Data>(httpStatus: number | undefined, reply: unknown, needsData = false): Outcome<Data> {
+  const { status, data, error_message } = Object(reply) as ApiEnvelope<Data>;
+  const message = typeof error_message === "string" ? error_message : "";
+  const lost = !httpStatus || [502, 503, 504].includes(httpStatus);
+  const told = { message, httpStatus, replied: !lost || status === "error" };
+  // Some services write the HTTP status in its place.
+  if (isRegular({ httpStatus }) && /^(success$|2)/.test(String(status)) && !(needsData && (data ?? null) === null))
+    return { ...told, end: "done", data, message: "" };
+  return { ...told, end: status === "error" && Number(httpStatus) < 500 ? "refused" : "unknown" };
+}
 
-const disruption = async (httpStatus?: number): Promise<string> =>
-  (await isReachable())
+/** Of a failure in a regular reply the caller tells; of any other one everybody may be told alike. */
+export const isRegular = ({ httpStatus = 0 }: Pick<Outcome, "httpStatus">) => httpStatus >= 200 && httpStatus < 300;
+
+async function disruption(httpStatus: number | undefined, reply: unknown): Promise<string> {
+  if (reply === null) return "Sistem tidak merespon";
+  return (await isReachable())
     ? `Sistem sedang dalam gangguan. \nKode Error : ${httpStatus ?? "Connection Timeout"}`
     : "Tidak ada koneksi internet, silahkan periksa koneksi anda.";
-
-/** Resolves to the data of a successful reply, else to nothing; the user has been told then. */
-export async function Request<Data>(
-  call: Omit<Call<Data>, "name"> & { errorToast?: boolean },
-): Promise<Data | undefined> {
-  const headers = getHeaders();
-  const { envelope, told } = await exchange(call, call.errorToast);
-  if (envelope.status === "success") return envelope.data;
-  if (!told) onError({ result: envelope, withToast: call.errorToast, headers });
-  return undefined;
 }
 
-interface Failure {
-  result?: ApiEnvelope;
-  withToast?: boolean;
-  /** The headers that the call was sent with. */
-  headers?: RequestHeaders;
+/** Resolves to the data of a successful reply, else to nothing; the user has been told then. */
+export async function Request<Data>({
+  errorToast = true,
+  ...call
+}: Omit<Call<Data>, "name"> & { errorToast?: boolean }): Promise<Data | undefined> {
+  const { data, message } = await exchange(call);
+  if (errorToast && message) showFailureSoon(message);
+  return data;
 }
 
 const sessionOf = (headers: RequestHeaders) => `${headers["X-User-ID"]} ${headers["X-Device-Session"]}`;
 
 /** Whether a refusal says that the service no longer knows the session, which then has ended here, too. */
-function endsSession({ status_code, error_message = "" }: ApiEnvelope, headers: RequestHeaders): boolean {
-  const expired = [401, 406].includes(Number(status_code)) || /session/i.test(error_message);
-  if (!headers["X-User-ID"] || !expired) return false;
+function endsSession(code: number, message: string, headers: RequestHeaders): boolean {
+  if (!headers["X-User-ID"] || !([401, 406].includes(code) || /session/i.test(message))) return false;
   // A late reply says nothing about whoever has signed in since.
   if (sessionOf(headers) === sessionOf(getHeaders())) endSession();
   return true;
 }
 
-/** Tells the user of a failed reply, unless it ends the session: they hear of that instead. Nobody else hears of it. */
-export function onError({ result, withToast = true, headers = getHeaders() }: Failure): void {
-  if ((headers["X-User-ID"] ?? "") !== userNow()) return;
-  if (!result) showFailure("Sistem tidak merespon");
-  else if (!endsSession(result, headers) && withToast && result.error_message) showFailureSoon(result.error_message);
-}
-
-function endSession(): void {
+export function endSession(): void {
   store.dispatch(clearUser());
   showFailure("Sesi akun anda telah berakhir, silahkan login kembali");
   console.warn("User force logouted");

@@ -2,8 +2,10 @@ import { type Action, configureStore, type Reducer, type Slice } from "@reduxjs/
 import { useDispatch, useSelector } from "react-redux";
 import { loadDevice } from "../device/info";
 import { storage } from "../device/storage";
+import { vault } from "../device/vault";
 import { BRANCH_APP_DATA } from "./branchConfig";
 import { overlay, readSlices, saveLater } from "./persistence";
+import type { User } from "./records";
 import { forgetSession, keepSession, readSession } from "./session";
 import api from "./slices/api";
 import main, { clearUser, setUser } from "./slices/main";
@@ -16,12 +18,15 @@ const slices: Record<string, Reducer> = { main, api };
 const restored = (state: object) => ({ type: "restored" as const, state });
 type Restored = ReturnType<typeof restored>;
 
-/** A name without a slice is what a feature has saved whose code hasn't loaded yet: it stays as it is. */
+/**
+ * A name without a slice is what a feature has saved whose code hasn't loaded yet. It stays as it is until the user leaves:
+ * nothing tells then what of it is theirs.
+ */
 const reducer = (state: object = {}, action: Action | Restored): RootState => {
   if (action.type === "restored") return (action as Restored).state as RootState;
   const before: Record<string, unknown> = action.type === "auth/logout" ? {} : { ...state };
   const after = Object.entries(slices).map(([name, reduce]) => [name, reduce(before[name], action)]);
-  return { ...before, ...Object.fromEntries(after) };
+  return { ...(!clearUser.match(action) && before), ...Object.fromEntries(after) };
 };
 
 export const store = configureStore({
@@ -46,6 +51,18 @@ const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others }: Root
   return { ...others, main: { ...rest, user: user && kept } };
 };
 
+/** The user in what this tab or phone has saved last. */
+let own: User["id"] | undefined;
+
+/** All tabs of a browser share what is saved: one without a user leaves alone what another has saved of theirs. */
+async function save(state: RootState): Promise<void> {
+  const { user } = state.main;
+  const { main } = (user ? {} : await readSlices(key)) as Partial<RootState>;
+  if (main?.user?.id && main.user.id !== own) return;
+  own = user?.id;
+  await storage.setItem(key, JSON.stringify(withoutSecrets(state)));
+}
+
 /** Brings the saved state back. A user and their session stand or fall together. */
 async function restore(): Promise<void> {
   const device = loadDevice().catch((error) => console.warn("[device]", error));
@@ -53,7 +70,9 @@ async function restore(): Promise<void> {
   const settled = withoutHeaders(saved);
   store.dispatch(restored({ ...settled, ...overlay(store.getState(), settled) }));
   const { user } = store.getState().main;
-  if (user?.id && token && owner === `${user.id}`) store.dispatch(setUser({ session: token }));
+  const signedIn = !!user?.id && !!token && owner === `${user.id}`;
+  if (signedIn || !vault.ofTab) own = user?.id;
+  if (signedIn) store.dispatch(setUser({ session: token }));
   else {
     if (user) store.dispatch(clearUser());
     if (token) await forgetSession();
@@ -71,10 +90,10 @@ const sessionNow = () => store.getState().main.headers["X-Device-Session"] ?? ""
 /** Restoring runs once, when the application starts; `ready` ends when the state may be shown. */
 export const persistor = {
   ready: restore().then(() => {
-    const save = saveLater(store.getState, (state) => storage.setItem(key, JSON.stringify(withoutSecrets(state))));
+    const saveSoon = saveLater(store.getState, save);
     let session = sessionNow();
     store.subscribe(() => {
-      save();
+      saveSoon();
       const former = session;
       session = sessionNow();
       if (session === former) return;

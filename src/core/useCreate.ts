@@ -1,149 +1,89 @@
 import { useRef } from "react";
-import { showFailureSoon } from "./messages";
+import { showFloatingToast } from "./messages";
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
-import { refresh, useQuery } from "./queries";
-import { load, pageOf, type ServiceError } from "./reads";
-import { type Answer, type Call, exchange, userNow } from "./request";
+import { refresh } from "./queries";
+import { type Call, exchange, newKey, type Outcome } from "./request";
 
-type EntryOf<Held> = Held extends (infer Row)[] ? Row : Held extends { items: (infer Row)[] } ? Row : Held;
-
-interface CreateOptions<Data, V, Held, Entry> extends MutationOptions<Data, V> {
-  /** The read in which the new entry shows; it is refreshed by itself. */
-  held: Call<Held>;
-  /** The entries in a reply that calls its list by a name of its own. */
-  rows?: (held: Held) => Entry[] | undefined;
-  /** Finds what was sent among the entries that weren't there before. A reply that is no list is one entry. */
-  find: (entries: Entry[], sent: V) => Data | undefined;
-  /** For what can be asked for again, as after a refusal: the entry that changes then, in place of a new one. */
-  changing?: (held: Held) => Entry | undefined;
-  /** For entries that can be changed: brings the found one up to what has been typed since, if anything was. */
+interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
+  /** Names of the reads in which the entry shows. */
+  refreshes: string[];
+  /** The entry that the form changes; without one it makes a new one. What turns up after a try may be somebody else's. */
+  stored?: Data;
+  /** Changes the entry to what the form says now, if it can be. */
   amend?: (entry: Data, sent: V) => Call<Data> | undefined;
-  /** For what can't be changed: takes back what was made, so that what has been typed since can be sent instead. */
+  /** Deletes an entry that can't be changed, so that what has been typed since can be sent instead. */
   withdraw?: (entry: Data) => Call;
-  /** `find` takes no older entry for the new one: nothing is read beforehand. */
-  certain?: boolean;
-  /** Tells entries apart that are sent side by side. */
+  /** Tells apart what one form makes for several people, children or days. */
   apart?: (sent: V) => string;
 }
 
-interface Open<V, Held> {
-  /** How many are without an answer. */
-  attempts: number;
-  /** What was sent in them. */
-  sent: V[];
-  /** What was held before the first of them, unless that couldn't be read. */
-  before?: { held?: Held };
+/** What a form knows of the entry that it makes. */
+interface Making<Data> {
+  /** Went out, and no reply came. Under its key it stays the same request, however often it is sent. */
+  open?: { call: Call<Data>; key: string };
+  /** What the form was opened with, or what the service has named as made by it. */
+  entry?: Data;
+  /** One with other words may be there, too, and can't be changed. */
+  inDoubt?: boolean;
 }
 
-/** Entries of some lists have no id. */
-const identity = (entry: unknown) => (entry as { id?: unknown }).id ?? JSON.stringify(entry);
+const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
-const isOne = (held: unknown) => typeof held === "object" && held && !Array.isArray(held) && !("items" in held);
-
-/** What the service holds now. It may refuse to show what it doesn't have. */
-async function heldNow<Held>(held: Call<Held>): Promise<{ held?: Held }> {
-  return load(held, false).then(
-    ({ data }) => ({ held: data }),
-    (error: ServiceError) => {
-      if (error.refused) return {};
-      throw error;
-    },
-  );
+async function send<Data>(making: Making<Data>, call: Call<Data>): Promise<Outcome<Data>> {
+  const key = making.open && isSame(making.open.call, call) ? making.open.key : newKey();
+  const outcome = await exchange(call, key);
+  making.open = outcome.replied ? undefined : { call, key };
+  return outcome;
 }
-
-/** What the service holds now and didn't before. */
-async function newEntries<Held, Entry>(
-  held: Call<Held>,
-  before: Held | undefined,
-  { changing, rows }: Pick<CreateOptions<unknown, unknown, Held, Entry>, "changing" | "rows">,
-): Promise<Entry[]> {
-  const { held: data } = await heldNow(held);
-  if (!rows && isOne(data)) return [data as Entry];
-  if (changing) {
-    const entry = data && changing(data);
-    return entry ? [entry] : [];
-  }
-  const entriesOf = (held?: Held) => pageOf<Entry>(rows && held ? rows(held) : held).items;
-  const known = new Set(entriesOf(before).map(identity));
-  return entriesOf(data).filter((entry) => !known.has(identity(entry)));
-}
-
-/** Nobody knows yet. */
-const unknown = (error_message = ""): Answer<never> => ({
-  envelope: { status: "error", error_message },
-  own: false,
-  told: true,
-});
-
-const made = <Data>(data: Data): Answer<Data> => ({ envelope: { status: "success", data }, own: true, told: true });
 
 /**
- * Sends a new entry so that it is made once: after an attempt without an answer, the next one first reads what the
- * service holds. If the entry is there, that counts as success.
+ * Saves what a form holds so that it is there once. A try without a reply is repeated as the same request, which the
+ * service answers as it did before. If more was typed since, that names the entry to be changed; where nothing can be
+ * changed, only the new words go out, and the user hears that the old ones may have arrived, too.
  */
-export function useCreate<Data, Held, V extends Variables = Variables, Entry = EntryOf<Held>>({
-  held,
-  rows,
-  find,
+export function useCreate<Data, V extends Variables = Variables>({
+  refreshes,
+  stored,
   amend,
   withdraw,
-  changing,
   apart,
-  certain,
   ...options
-}: Call<Data> & CreateOptions<Data, V, Held, Entry>) {
-  const { data: known } = useQuery({
-    ...held,
-    enabled: !certain,
-    showError: false,
-    staleTime: Number.POSITIVE_INFINITY,
-  });
-  const sendings = useRef<Record<string, Open<V, Held>>>({}).current;
+}: Call<Data> & CreateOptions<Data, V>) {
+  const makings = useRef<Record<string, Making<Data>>>({}).current;
 
-  const sendAgain = async (call: Call<Data>, errorToast: boolean, sent: V, open: Open<V, Held>) => {
-    const asker = userNow();
-    const entries = await newEntries(held, open.before?.held, { changing, rows }).catch(
-      ({ message }: ServiceError) => message,
-    );
-    if (userNow() !== asker) return unknown();
-    if (typeof entries === "string") {
-      if (errorToast) showFailureSoon(entries);
-      return unknown(entries);
+  const save = async (making: Making<Data>, call: Call<Data>, sent: V): Promise<Outcome<Data>> => {
+    const { open } = making;
+    if (open && !making.entry && !isSame(open.call, call)) {
+      if (amend || withdraw) {
+        const first = await send(making, open.call);
+        if (first.end === "unknown" || first.end === "left") return first;
+        // Without a name it can't be changed, and a new one would be the second.
+        if (first.end === "done" && !first.data) return { ...first, end: "unknown" };
+        making.entry = first.data;
+      } else making.inDoubt = true;
     }
-    const entry = find(entries, sent);
+    const { entry } = making;
     const change = entry && amend?.(entry, sent);
-    const outdated = open.sent.filter(({ body }) => JSON.stringify(body) !== JSON.stringify(sent.body));
-    const former = change ? undefined : outdated.map((one) => entry ?? find(entries, one)).find(Boolean);
-    const removal = former && withdraw?.(former);
-    if (entry && !change && !removal) return made(entry);
-    // What may be an older entry isn't changed for the new one.
-    const isNew = open.before || changing;
-    if (isNew && removal) {
-      const answer = await exchange(removal as Call<Data>, errorToast);
-      if (userNow() !== asker) return unknown();
-      // Beside the old one a new one would be the second.
-      if (answer.envelope.status !== "success") return answer;
-      open.sent = [];
+    if (entry && !change && withdraw) {
+      const removal = await send(making, withdraw(entry) as Call<Data>);
+      // It may have gone already.
+      if (removal.end !== "done" && removal.httpStatus !== 404) return removal;
+      making.entry = undefined;
     }
-    return exchange(isNew && change ? change : call, errorToast);
+    return send(making, change ?? call);
   };
 
-  return useMutation<Data, V>(options, async (call, errorToast, sent) => {
+  return useMutation<Data, V>(options, async (call, sent) => {
     const name = apart?.(sent) ?? "";
-    const open = sendings[name] ?? { attempts: 0, sent: [] };
-    sendings[name] = open;
-    const again = open.attempts > 0;
-    if (!again) {
-      const asker = userNow();
-      open.before = known === undefined && !certain ? await heldNow(held).catch(() => undefined) : { held: known };
-      if (userNow() !== asker) return unknown();
-    }
-    const answer = await (again ? sendAgain(call, errorToast, sent, open) : exchange(call, errorToast));
-    const done = answer.envelope.status === "success";
-    if (again && done) open.attempts--;
-    if (!again && !answer.own) open.attempts++;
-    open.sent = done ? [] : answer.own ? open.sent : [...open.sent, sent];
-    if (done || !answer.own) refresh(held.name);
-    return answer;
+    makings[name] ??= { entry: stored };
+    const making = makings[name];
+    const outcome = await save(making, call, sent);
+    if (outcome.end === "left") return outcome;
+    refresh(...refreshes);
+    if (outcome.end === "done") delete makings[name];
+    if (outcome.end === "done" && making.inDoubt)
+      showFloatingToast({ type: "warning", text1: "Kiriman sebelumnya mungkin juga sampai." });
+    const isOpen = outcome.end === "unknown" && outcome.replied;
+    return isOpen ? { ...outcome, message: "Mungkin sudah tersimpan. Periksa dahulu sebelum mengulanginya." } : outcome;
   });
 }

@@ -1,4 +1,5 @@
-import { showFailure } from "./messages";
+import { showFailure, showFailureSoon, toasts } from "./messages";
+import { refresh } from "./queries";
 import type { ServiceError } from "./reads";
 import type { Call } from "./request";
 import { useReader } from "./useReader";
@@ -7,16 +8,25 @@ import { useTask } from "./useTask";
 
 /**
  * Sends what there can be only one of, such as a day's check-in: first it waits until it is known that the service holds
- * none, then it sends once. Without an answer the record is read anew.
+ * none, then it sends once. After a failure the record is read anew: if it is there all the same, it shows, and no message
+ * lies over it.
  */
 export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolean) {
   const read = useReader();
-  const [send] = useSend({ refreshes: [held.name] });
+  const [send] = useSend();
   const [run, isSending] = useTask();
+  const isHeld = async () => isThere(await read(held));
   const sendFirst = <Data>(call: Call<Data>, done: (data: Data) => void = () => {}) =>
     run(async () => {
       try {
-        if (!isThere(await read(held))) await send(call, done);
+        if (await isHeld()) return;
+        let hasFailed = false;
+        await send(call, done, (message) => {
+          hasFailed = true;
+          showFailureSoon(message);
+        });
+        refresh(held.name);
+        if (hasFailed && (await isHeld().catch(() => false))) toasts.hide();
       } catch (error) {
         showFailure((error as ServiceError).message);
       }

@@ -1,5 +1,6 @@
 import { type UseQueryResult, useQueries } from "@tanstack/react-query";
 import { useReachability } from "../device/network";
+import { fromBefore } from "./queries";
 import { load, type Reply, shareData, stateOf, useKeys } from "./reads";
 import type { Call } from "./request";
 
@@ -16,12 +17,16 @@ export function useReads<All>(calls: { [Name in keyof All]: Call<All[Name]> }): 
   const reachable = useReachability();
   const named = Object.entries<Call>(calls);
   const reads = useQueries({
-    queries: named.map(([, call]) => ({
-      queryKey: keyOf("one", call),
-      queryFn: () => load(call, false),
-      enabled: reachable === true,
-      structuralSharing: shareData,
-    })),
+    queries: named.map(([, call]) => {
+      const queryKey = keyOf("one", call);
+      return {
+        queryKey,
+        ...fromBefore<Reply<unknown>>(queryKey),
+        queryFn: () => load(call, false),
+        enabled: reachable === true,
+        structuralSharing: shareData,
+      };
+    }),
   });
   const states = named.map(([name], index) => [
     name,

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { showFailureSoon, toasts } from "./messages";
-import { type Call, NO_CONNECTION, userNow } from "./request";
+import { type Call, NO_CONNECTION } from "./request";
 import { sendOnce } from "./sendOnce";
 
 const trouble = (httpStatus = 0) =>
@@ -29,27 +29,17 @@ export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
     done: (data: Data) => void,
     failed: (text: string) => void = showFailureSoon,
   ) => {
-    const asker = userNow();
-    // Nobody else is told, and the end of a session has been told already.
-    const there = () => userNow() === asker;
-    const fail = (text: string) => {
-      hasFailed.current = true;
-      failed(text);
-    };
     const again = running.current > 0;
     // What was refused before is no answer to this one.
     if (hasFailed.current && !again) toasts.hide();
     count(1);
-    const sent = await sendOnce(call, {
-      done: (data) => {
-        hasFailed.current = false;
-        if (there()) done(data);
-      },
-      refused: (message) => there() && fail(message || "Permintaan ditolak."),
-      unknown: (httpStatus) => there() && fail(unknown(httpStatus)),
-      refreshes,
-    }).finally(() => count(-1));
-    if (!sent && !again) fail("Permintaan sebelumnya masih diproses.");
+    const outcome = await sendOnce(call, refreshes).finally(() => count(-1));
+    if (!outcome && again) return;
+    hasFailed.current = outcome?.end !== "done";
+    if (!outcome) failed("Permintaan sebelumnya masih diproses.");
+    else if (outcome.end === "done") done(outcome.data as Data);
+    else if (outcome.end === "refused") failed(outcome.message || "Permintaan ditolak.");
+    else if (outcome.end === "unknown") failed(unknown(outcome.httpStatus));
   };
   return [send, sending] as const;
 }

@@ -1,3 +1,11 @@
+import type AllAntDesign from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/AntDesign.json";
+import type AllEntypo from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Entypo.json";
+import type AllFeather from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Feather.json";
+import type AllFontAwesome5 from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome5Free.json";
+import type AllIonicons from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json";
+import type AllMaterialCommunityIcons from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json";
+import type AllMaterialIcons from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json";
+import type AllSimpleLineIcons from "@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/SimpleLineIcons.json";
 import AntDesign from "./signs/AntDesign.json";
 import Entypo from "./signs/Entypo.json";
 import Feather from "./signs/Feather.json";
@@ -18,7 +26,20 @@ const letters = {
   SimpleLineIcons,
 } satisfies Record<string, Record<string, number>>;
 
-export type GlyphFont = keyof typeof letters;
+/** All that the makers of the fonts offer: a name that is new to the code has no letter yet, until the fonts are made anew. */
+interface Offered {
+  AntDesign: typeof AllAntDesign;
+  Entypo: typeof AllEntypo;
+  Feather: typeof AllFeather;
+  FontAwesome5: typeof AllFontAwesome5;
+  Ionicons: typeof AllIonicons;
+  MaterialCommunityIcons: typeof AllMaterialCommunityIcons;
+  MaterialIcons: typeof AllMaterialIcons;
+  SimpleLineIcons: typeof AllSimpleLineIcons;
+}
+
+export type GlyphFont = keyof Offered;
+export type GlyphName<Font extends GlyphFont = GlyphFont> = { [One in Font]: keyof Offered[One] & string }[Font];
 
 /**
  * The icon fonts. scripts/fonts.mjs makes them of the signs that the code names, anew before each start and test; while

@@ -68,14 +68,17 @@ export function formatDate(text?: string | null, dateOnly = false): string {
 const serviceTime = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d:\d\d)(:\d\d)?(?:\.\d+)?(Z|[+-]\d\d:\d\d)?)?$/;
 
 /** Reads a text of the services; without a zone it is the phone's local time. */
-export function readDateTime(text: string): Date | undefined {
-  const found = serviceTime.exec(text.trim());
+export function readDateTime(text?: string | null): Date | undefined {
+  const found = serviceTime.exec(text?.trim() ?? "");
   if (!found) return undefined;
   const [, day, time = "00:00", seconds = ":00", zone = ""] = found;
   // Phones differ on every form but this one.
   const date = new Date(`${day}T${time}${seconds}${zone}`);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
+
+/** Whether a moment of the services lies behind us by the phone's clock; a text that is no date never does. */
+export const isPast = (text?: string | null): boolean => Number(readDateTime(text)) < Date.now();
 
 /**
  * Local time in a pattern of YYYY, YY, MMMM ("Januari"), MMM ("Jan"), MM, DD, dddd ("Senin"), ddd ("Sen"), HH, hh

@@ -24,12 +24,6 @@ export const toMoney = (value: Amount, withPrefix = true): string => (withPrefix
 /** `toMoney` of an amount that may not be known; nothing is no 0. */
 export const moneyOrDash = (value: Amount): string => (value === undefined || value === null ? "-" : toMoney(value));
 
-/**
- * An amount as typed, without the dots between its thousands. They may stand anywhere: "100.00" is 100.000 without its last
- * digit. Only what was pasted, such as "100000.75", has a fraction.
- */
-export const withoutDots = (text: string): string => text.replace(/(\d{4})\.\d{1,2}$/, "$1").replace(/\./g, "");
-
 const units = [
   { size: 1e3, name: "Rb" },
   { size: 1e6, name: "Jt" },

@@ -10,6 +10,10 @@ export function toSentenceCase(text?: string | null, shortUpper = false): string
 export const capitalizeEveryWord = (text?: string | null): string =>
   (text ?? "").replace(/\b[a-z](?!\s)/g, (letter) => letter.toUpperCase());
 
+/** The same for what may hold Arabic words: "qur'an karim" becomes "Qur'an Karim". */
+export const capitalizeNames = (text?: string | null): string =>
+  (text ?? "").replace(/\b\w(?!\s)[\w'’]*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1));
+
 /** The items whose JSON text, or that of their field `key`, contains the search text in any case. */
 export function onSearch<Item>(search: string, list: Item[], key?: keyof Item): Item[] {
   if (!search) return list;
@@ -26,3 +30,7 @@ export function initialsOf(name: string): string {
   const letters = name.match(/\b\w/g) ?? [];
   return (letters.length > 1 ? `${letters[0]}${letters.at(-1)}` : letters.join("")).toUpperCase();
 }
+
+/** A template in which "-" stands for what is missing: line`${nis} / ${school}`. */
+export const line = (texts: TemplateStringsArray, ...values: unknown[]): string =>
+  String.raw({ raw: texts }, ...values.map((value) => value ?? "-"));

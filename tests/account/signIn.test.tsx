@@ -33,6 +33,18 @@ test("signs in with the number as typed, once for two taps, and goes home", asyn
   expect(JSON.stringify(store.getState())).not.toContain(PASSWORD);
 });
 
+test("a phone whose clock has passed the session's end says so, and signs nobody in", async () => {
+  const deliver = late("/signin");
+  await openSignIn("0812 0000 0201");
+  press("Masuk");
+  await waitFor(() => expect(sent).toHaveLength(1));
+  const { now } = Date;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 60 * 24 * 60 * 60_000);
+  await act(deliver);
+  await screen.findByText(/^Tanggal dan jam ponsel Anda tidak tepat/);
+  expect(store.getState().main.user).toBeUndefined();
+});
+
 test.each([
   ["", "", "Harap isi nomor HP"],
   ["", PASSWORD, "Harap isi nomor HP"],

@@ -1,6 +1,7 @@
 import { billLines, lineAmount } from "../../src/features/admission/bills";
 import {
   missingNumber,
+  missingSchool,
   parentsBody,
   parentValues,
   selectedEntry,
@@ -63,6 +64,18 @@ it("asks for a national number where pupils have one", () => {
   expect(missingNumber({}, calendar[0])).toBeUndefined();
   expect(missingNumber({}, calendar[1])).toMatch(/^Harap mengisi form NISN/);
   expect(missingNumber({ nisn: "1" }, calendar[1])).toBeUndefined();
+});
+
+it("asks for a school unless it could only be the calendar's first", () => {
+  const [sd, smp, again] = calendar as [
+    RegistrationCalendarEntry,
+    RegistrationCalendarEntry,
+    RegistrationCalendarEntry,
+  ];
+  const ula = { ...sd, school_id: 4, school_level: "ula" };
+  const asks = (offered: RegistrationCalendarEntry[]) => !!missingSchool({}, offered);
+  expect([[sd, smp], [ula, smp], [sd], [smp, again], [sd, ula]].map(asks)).toEqual([true, true, false, false, false]);
+  expect(missingSchool({ school_id: "2" }, calendar)).toBeUndefined();
 });
 
 it("reads a parent's birth as it was written", () => {

@@ -2,10 +2,12 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { calendar } from "../../backend/data/admission";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { navigate } from "../../src/core/navigation";
+import { stackOf } from "../../src/components/page/routes";
+import { goBack, navigate } from "../../src/core/navigation";
 import { admissionRoutes } from "../../src/features/admission/routes";
+import { walletRoutes } from "../../src/features/wallet/routes";
 import { holdBack } from "../holdBack";
-import { opened, press, showScreen } from "../showScreen";
+import { gone, opened, press, showScreen } from "../showScreen";
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -20,13 +22,35 @@ it("registers a child once whose name was mended after a lost reply", async () =
   showScreen({ forms_student: { ...forms_student, initialParams }, ...others }, siti);
   await types("Nama Lengkap Santri", "Fatih Rahmn");
   await types("NISN", "0123456789");
+  await press("Simpan");
+  await screen.findByText(/^Harap mengisi form Sekolah Pilihan/);
+  fireEvent.press(screen.getByLabelText("Sekolah Pilihan"));
+  await press("SMP Baitul Vanora");
   next("POST", "/ppdb/registration", "lose");
   await press("Simpan");
   await screen.findByText(/^Sistem sedang dalam gangguan/);
   await types("Nama Lengkap Santri", "Fatih Rahman");
   await press("Simpan");
   await screen.findByText("Fatih Rahman");
-  expect(db.candidates.slice(before)).toMatchObject([{ name: "Fatih Rahman", nisn: "0123456789" }]);
+  expect(db.candidates.slice(before)).toMatchObject([{ name: "Fatih Rahman", school_id: 2 }]);
+});
+
+it("opens a registration over no other screen than its own form", async () => {
+  const { welcome, home, ...more } = others;
+  showScreen({ welcome, home, forms_student, ...more, ...opened("main") }, siti);
+  await screen.findByText(/^Selamat datang calon/);
+  act(() => navigate("forms_student", { registration: calendar().slice(0, 1) }));
+  await types("Nama Lengkap Santri", "Fatih");
+  await types("NISN", "0123456789");
+  const answer = holdBack((method, address) => method === "POST" && address.includes("/ppdb/registration"));
+  await press("Simpan");
+  fireEvent.press(screen.getByLabelText("Kembali"));
+  await press("Keluar");
+  act(() => navigate("check"));
+  await screen.findByLabelText(/^Nomor Pendaftaran/);
+  await answer();
+  await screen.findByText("Pendaftaran Fatih berhasil disimpan.");
+  expect(screen.getByLabelText(/^Nomor Pendaftaran/)).toBeOnTheScreen();
 });
 
 it("leaves whoever has left the form where they are", async () => {
@@ -88,4 +112,30 @@ it("asks again whether the school still takes registrations before a fee is paid
   opens("Umar Fauzan");
   await press("Coba Lagi");
   await screen.findByText("Bayar Formulir");
+});
+
+it("knows of a registration that was cancelled although no reply came", async () => {
+  opens("Anas Fauzan");
+  next("POST", "/registration/delete", "lose");
+  next("GET", "/student/user/list", "break");
+  await press("Batalkan Pendaftaran");
+  await press("Hapus");
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
+  await press("Batalkan Pendaftaran");
+  await press("Hapus");
+  await screen.findByText("Pendaftaran Anas Fauzan telah di batalkan.", {}, { timeout: 3000 });
+});
+
+it("comes back from the payment guide to the account's number", async () => {
+  const { payment_va, ...more } = admissionRoutes;
+  const bills = [{ id: 501, amount: 1 }];
+  const student = db.candidates.find(({ name }) => name === "Husna Fauzan");
+  const initialParams = { student, bills, method: { value: "bni", name: "Bank BNI" } };
+  const ppdb = stackOf({ payment_va: { ...payment_va, initialParams }, ...more });
+  showScreen({ ppdb: { screen: ppdb }, wallet: { screen: stackOf(walletRoutes), header: false } }, ahmad);
+  await press("Petunjuk Pembayaran");
+  await screen.findByText("ATM");
+  act(goBack);
+  await gone("ATM");
+  await screen.findByText("Petunjuk Pembayaran");
 });

@@ -1,10 +1,14 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
 import { emptyDraft, eventBody, timesOf, withTime } from "../../src/features/attendance/activities/draft";
 import { getAddedAndDeleted, withClasses } from "../../src/features/attendance/participants/groups";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
-import { press, showScreen } from "../showScreen";
+import { holdBack } from "../holdBack";
+import { gone, opened, press, showScreen } from "../showScreen";
+
+afterEach(() => jest.restoreAllMocks());
 
 const AHMAD = "0812 0000 0202";
 const at = (time: string) => new Date(`2024-07-06T${time}`);
@@ -55,16 +59,20 @@ test("a school whose classes were saved anew takes its own place, and others sta
 
 const studies = () => db.events.filter(({ subject }) => subject.startsWith("Belajar"));
 
-/** Sends a new activity, of which no reply comes. */
-async function losesReply() {
+async function writesActivity() {
   const { event_list, event_form } = attendanceRoutes;
-  showScreen({ event_list, event_form }, AHMAD);
+  showScreen({ event_list, event_form, ...opened("participant") }, AHMAD);
   fireEvent.press(await screen.findByLabelText("Tambah Acara"));
   fireEvent.changeText(await screen.findByLabelText("Subjek Acara"), "Belajar Bersama");
   fireEvent.changeText(screen.getByLabelText("Lokasi Acara"), "Aula");
   await press("Kegiatan");
   await press("Klik untuk memilih sekolah");
   await press("SMA Baitul Vanora");
+}
+
+/** Sends a new activity, of which no reply comes. */
+async function losesReply() {
+  await writesActivity();
   next("POST", "event/create", "lose");
   await press("Tambah");
   await waitFor(() => expect(studies()).toHaveLength(1));
@@ -94,6 +102,35 @@ test("an activity that can't be taken back stays the only one", async () => {
   await press("Tambah");
   await screen.findByText("Permintaan ditolak.");
   expect(studies()).toMatchObject([{ subject: "Belajar Bersama" }]);
+});
+
+test("an activity that is made after its form was left names itself, and closes nothing else", async () => {
+  const deliver = holdBack((method) => method === "POST");
+  await writesActivity();
+  await press("Tambah");
+  await waitFor(() => expect(studies()).toHaveLength(1));
+  act(goBack);
+  await press("Kegiatan Sekolah");
+  await press(/^Subjek: Kajian Akbar/);
+  await screen.findByText(/^participant /);
+  await deliver();
+  await screen.findByText(/Belajar Bersama/);
+  await screen.findByText(/^participant /);
+});
+
+test("the groups of an activity are chosen from those that it has now", async () => {
+  const { "event-participant": list, "add-event-participant": choice } = attendanceRoutes;
+  const initialParams = { id: 1, title: "Kajian Akbar", date: "2026-12-23" };
+  showScreen({ "event-participant": { ...list, initialParams }, "add-event-participant": choice }, AHMAD);
+  const button = () => screen.findByRole("button", { name: "Atur Peserta" });
+  await waitFor(async () => expect(await button()).toBeEnabled());
+  await press("Atur Peserta");
+  const deliver = holdBack((method, address) => method === "GET" && address.includes("event/student/list"));
+  await press("Simpan");
+  await gone("Atau Tambah Berdasarkan Asrama / Kelas");
+  expect(await button()).toBeDisabled();
+  await deliver();
+  await waitFor(async () => expect(await button()).toBeEnabled());
 });
 
 describe("with a scanner", () => {

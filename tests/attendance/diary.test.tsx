@@ -26,5 +26,6 @@ test("a journal whose reply was lost isn't said to hold what was typed since", a
   await screen.findByText("Anda telah mengisi jurnal");
   expect(await screen.findByDisplayValue("Tali-temali")).toBeDisabled();
   expect(screen.queryByText("Simpan")).toBeNull();
+  expect(screen.queryByPlaceholderText(/^Netnya hilang/)).toBeNull();
   expect(db.journals).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
+import { memberWithPocket } from "../../backend/services/cooperative";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { cooperativeRoutes } from "../../src/features/cooperative/routes";
@@ -39,4 +40,19 @@ test("money that has moved without an answer shows where it went", async () => {
   act(goBack);
   fireEvent.changeText(await screen.findByLabelText("Nominal Penambahan"), "");
   await screen.findByText("Rp 25.000");
+});
+
+test("a pocket that was closed without an answer is empty", async () => {
+  memberWithPocket();
+  showScreen({ ...cooperativeRoutes, ...opened("main") }, "0812 0000 0201");
+  await press("Umroh");
+  await screen.findAllByText("Rp 50.000");
+  await press("Hapus Simpanan");
+  await press("Hapus");
+  fireEvent.changeText(await screen.findByLabelText("PIN"), PIN);
+  next("POST", "/saving/withdrawal", "lose");
+  await press("Lanjutkan");
+  await screen.findByText(/^main/);
+  act(goBack);
+  await waitFor(() => expect(screen.queryByText("Rp 50.000")).toBeNull());
 });

@@ -1,6 +1,5 @@
-import { act, renderHook, waitFor } from "@testing-library/react-native";
-import { Shell } from "../../src/app/Shell";
-import { queryClient } from "../../src/core/queries";
+import { act, renderHook } from "@testing-library/react-native";
+import { floatingToasts } from "../../src/core/messages";
 import type { Call } from "../../src/core/request";
 import { useCreate } from "../../src/core/useCreate";
 
@@ -11,105 +10,128 @@ interface Letter {
 type Typed = { body: { subject: string } };
 
 const post: Call<Letter> = { name: "letter", url: "https://mail.example/letters", method: "post" };
-const held: Call<{ items: Letter[] }> = { name: "letters", url: post.url };
 const amend = ({ id }: Letter, { body }: Typed): Call<Letter> => ({ ...post, method: "patch", body: { id, ...body } });
+const withdraw = ({ id }: Letter): Call<Letter> => ({ ...post, url: `${post.url}/${id}`, method: "delete" });
 
 /** Who wrote "Sakit" before isn't who writes it now. */
-let letters: Letter[] = [];
-/** Where the line breaks or the service says no, by the request's method. */
-let trouble: Record<string, "before" | "after" | "refusal"> = {};
+let letters: Letter[];
+/** What the service answered, by key. */
+let answers: Map<string, object>;
+/** What the next requests of a method meet: a line that breaks before or after the service, or an answer of its own. */
+type Trouble = "before" | "after" | Response;
+let trouble: Record<string, Trouble>;
+
+const answer = (method: string, url: string, body: string) => {
+  const letter = { id: letters.length + 1, ...JSON.parse(body) };
+  letters = letters.filter(({ id }) => id !== letter.id && !url.endsWith(`/${id}`));
+  if (method !== "DELETE") letters.push(letter);
+  return { status: "success", data: letter };
+};
 
 beforeEach(() => {
   letters = [{ id: 1, subject: "Sakit" }];
-  trouble = {};
-  queryClient.clear();
-  jest.spyOn(global, "fetch").mockImplementation(async (_, { method = "", body } = {}) => {
-    if (trouble[method] === "before") throw new TypeError("Network request failed");
-    if (trouble[method] === "refusal") return Response.json({ status: "error", error_message: "Ditolak" });
-    const letter = { id: letters.length + 1, ...JSON.parse(`${body ?? "{}"}`) };
-    if (method !== "GET") letters = [...letters.filter(({ id }) => id !== letter.id), letter];
-    if (trouble[method] === "after") throw new TypeError("Network request failed");
-    return Response.json({ status: "success", data: method === "GET" ? { items: letters } : letter });
+  answers = new Map();
+  jest.spyOn(global, "fetch").mockImplementation(async (url, { method = "", body = "{}", headers } = {}) => {
+    const met = trouble[method];
+    if (met === "before") throw new TypeError("Network request failed");
+    if (met instanceof Response) return met.clone();
+    const key = (headers as Record<string, string>)["Idempotency-Key"] ?? "";
+    const reply = answers.get(key) ?? answer(method, String(url), String(body));
+    answers.set(key, reply);
+    if (met === "after") throw new TypeError("Network request failed");
+    return Response.json(reply);
   });
 });
-afterEach(() => {
-  queryClient.clear();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
+
+const told: (string | undefined)[] = [];
+floatingToasts.register({ show: ({ text1 }) => told.push(text1), hide: () => {} });
 
 /** A form that is sent; the answer tells what its screen heard. */
-async function openForm(changes?: typeof amend, troubles: typeof trouble = {}) {
+function openForm(changes: object = {}) {
   let heard = "";
-  trouble = troubles;
-  const form = renderHook(
-    () =>
-      useCreate({
-        ...post,
-        held,
-        find: (entries, { body }: Typed) => entries.find(({ subject }) => changes || subject === body.subject),
-        amend: changes,
-        apart: changes ? undefined : ({ body }) => body.subject,
-        onSuccess: () => (heard = "success"),
-        onError: () => (heard = "refusal"),
-        onUnknown: () => (heard = "nothing"),
-      }),
-    { wrapper: Shell },
+  const form = renderHook(() =>
+    useCreate<Letter, Typed>({
+      ...post,
+      refreshes: ["letters"],
+      ...changes,
+      onSuccess: () => (heard = "success"),
+      onError: () => (heard = "refusal"),
+      onUnknown: (message) => (heard = message),
+    }),
   );
-  const calm = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await calm();
   return async (subject: string, troubles: typeof trouble = {}) => {
     trouble = troubles;
+    heard = "";
     await act(() => form.result.current[0]({ body: { subject } }));
-    trouble = {};
-    await calm();
     return heard;
   };
 }
 const subjects = () => letters.map(({ subject }) => subject);
+const lost = expect.stringContaining("Connection Timeout");
+const refusal = (status = 200) => Response.json({ status: "error", error_message: "Ditolak" }, { status });
 
-test("an entry that was made without an answer isn't made again", async () => {
-  const send = await openForm();
-  expect(await send("Sakit", { POST: "after" })).toBe("nothing");
-  expect(await send("Sakit", { GET: "before" })).toBe("nothing");
-  expect(await send("Sakit")).toBe("success");
-  expect(subjects()).toEqual(["Sakit", "Sakit"]);
-  expect(await send("Sakit")).toBe("success");
-  expect(subjects()).toEqual(["Sakit", "Sakit", "Sakit"]);
-});
-
-test("an entry that never arrived is sent again, also beside an older one like it", async () => {
-  const send = await openForm();
-  expect(await send("Sakit", { POST: "before" })).toBe("nothing");
-  expect(await send("Sakit", { POST: "refusal" })).toBe("refusal");
-  expect(await send("Sakit", { GET: "refusal" })).toBe("success");
-  expect(subjects()).toEqual(["Sakit", "Sakit"]);
-});
+test.each(["before", "after"] as const)(
+  "a try that was lost %s the service is repeated, beside an older one like it",
+  async (when) => {
+    const send = openForm();
+    expect(await send("Sakit", { POST: when })).toEqual(lost);
+    expect(await send("Sakit", { POST: when })).toEqual(lost);
+    expect(await send("Sakit")).toBe("success");
+    expect(subjects()).toEqual(["Sakit", "Sakit"]);
+    expect(await send("Sakit")).toBe("success");
+    expect(subjects()).toEqual(["Sakit", "Sakit", "Sakit"]);
+  },
+);
 
 test("of entries that are sent side by side each is made once", async () => {
-  const send = await openForm();
-  for (const subject of ["SMP", "SMA"]) expect(await send(subject, { POST: "after" })).toBe("nothing");
+  const send = openForm({ apart: ({ body }: Typed) => body.subject });
+  for (const subject of ["SMP", "SMA"]) expect(await send(subject, { POST: "after" })).toEqual(lost);
   for (const subject of ["SMP", "SMA"]) expect(await send(subject)).toBe("success");
   expect(subjects()).toEqual(["Sakit", "SMP", "SMA"]);
 });
 
-test("what was typed since the lost answer changes the entry that is there", async () => {
-  const send = await openForm(amend);
+test.each([
+  ["changes", { amend }, "PATCH"],
+  ["replaces", { withdraw }, "DELETE"],
+])("what was typed since %s the entry that this form has made, and no other", async (_, changes, method) => {
+  const send = openForm(changes);
   await send("Ijin", { POST: "after" });
-  expect(await send("Ijin pulang", { PATCH: "after" })).toBe("nothing");
+  letters.push({ id: 7, subject: "Ijin" });
+  expect(await send("Ijin pulang", { [method]: "after" })).toEqual(lost);
+  expect(await send("Ijin pulang")).toBe("success");
+  expect(subjects().sort()).toEqual(["Ijin", "Ijin pulang", "Sakit"]);
+});
+
+test("a refused first try is no entry to change", async () => {
+  const send = openForm({ amend });
+  await send("Ijin", { POST: "before" });
+  const sent = await send("Ijin pulang", { POST: refusal(400) });
+  expect([sent, subjects()]).toEqual(["refusal", ["Sakit"]]);
   expect(await send("Ijin pulang")).toBe("success");
   expect(subjects()).toEqual(["Sakit", "Ijin pulang"]);
 });
 
-test("an older entry is never changed in the new one's place, though the list didn't load", async () => {
-  const send = await openForm(amend, { GET: "before" });
-  await send("Ijin", { POST: "after" });
+test("where nothing can be changed, old words never go out again, and the user hears of them", async () => {
+  const send = openForm();
+  await send("Ijin", { POST: "before" });
   expect(await send("Ijin pulang")).toBe("success");
   expect(subjects()).toEqual(["Sakit", "Ijin pulang"]);
+  expect(told).toEqual(["Kiriman sebelumnya mungkin juga sampai."]);
 });
 
-test("nor when it still can't be read while the entry is sent", async () => {
-  const send = await openForm(amend, { GET: "before" });
-  await send("Ijin", { GET: "before", POST: "after" });
-  expect(await send("Ijin pulang")).toBe("success");
-  expect(subjects()).toEqual(["Sakit", "Ijin", "Ijin pulang"]);
+test.each([
+  ["a refusal", true, refusal()],
+  ["an error of the service's own", true, refusal(500)],
+  ["a gateway's page", false, new Response("<html></html>", { status: 504 })],
+])("after %s, that the next try is a request of its own is %s", async (_, isNew, reply) => {
+  const send = openForm();
+  await send("Ijin", { POST: reply });
+  await send("Ijin");
+  const keys = jest.mocked(fetch).mock.calls.map(([, init]) => new Headers(init?.headers).get("Idempotency-Key"));
+  expect(new Set(keys).size).toBe(isNew ? 2 : 1);
+});
+
+test("after an error that leaves it open the user looks first", async () => {
+  expect(await openForm()("Ijin", { POST: refusal(500) })).toMatch("Periksa dahulu");
 });

@@ -42,7 +42,7 @@ test.each([
 
 test.each([
   ["a refusal", envelope("error", "Sudah diisi"), 200, "refused"],
-  ["a refusal of a broken service", envelope("error", "Sudah diisi"), 500, "refused"],
+  ["an error of a broken service", envelope("error", "Sudah diisi"), 500, "unknown"],
   ["a gateway's page", "<html></html>", 502, "unknown"],
   ["a reply that says neither", "{}", 200, "unknown"],
 ])("a screen can tell %s from a missing reply", async (_, body, status, outcome) => {

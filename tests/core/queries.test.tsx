@@ -2,7 +2,7 @@ import NetInfo from "@react-native-community/netinfo";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { Shell } from "../../src/app/Shell";
 import { queryClient, refresh, useInfiniteQuery, useList, useQuery } from "../../src/core/queries";
-import { clearUser, setUser } from "../../src/core/slices/main";
+import { clearUser, setLatLong, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
 
 const signIn = (id: number) => store.dispatch(setUser({ id, name: "Siti", phone: "62812", session: `token ${id}` }));
@@ -99,6 +99,23 @@ test("a list shows the former search's rows until its own are there, drawn no mo
   await second.reply(["Katering"]);
   await (await next()).reply(["Laundry"]);
   await waitFor(() => expect(result.current.data).toEqual(["Laundry"]));
+});
+
+test("the phone's first position loads anew what is there, and takes nothing away meanwhile", async () => {
+  await act(() => void signIn(7));
+  const read = show(() => [useList(bills()), useInfiniteQuery(bills(2) as never)] as const, undefined);
+  const shown = () => [read.current[0].data, read.current[1].paginatedData];
+  await reachable(true);
+  await (await next()).reply(["SPP"]);
+  await (await next()).reply(["Katering"]);
+  await waitFor(() => expect(shown()).toEqual([["SPP"], ["Katering"]]));
+
+  await act(() => void store.dispatch(setLatLong({ lat: -7.1, long: 110.4 })));
+  expect(shown()).toEqual([["SPP"], ["Katering"]]);
+  await (await next()).reply(null, "error");
+  await (await next()).reply(["Laundry"]);
+  await waitFor(() => expect(shown()).toEqual([["SPP"], ["Laundry"]]));
+  await act(() => void store.dispatch(setLatLong({ lat: 0, long: 0 })));
 });
 
 test("refreshing reaches exactly the reads of that name, and a failure leaves what was there", async () => {

@@ -51,8 +51,8 @@ test.each([
 
 test("a success that lacks its data leaves it open whether the change was made", async () => {
   jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":null}`));
-  expect(await exchange(call)).toMatchObject({ envelope: { status: "success" }, own: true });
-  expect(await exchange({ ...call, needsData: true })).toMatchObject({ envelope: { status: "error" }, own: false });
+  expect(await exchange(call)).toMatchObject({ end: "done" });
+  expect(await exchange({ ...call, needsData: true })).toMatchObject({ end: "unknown" });
 });
 
 test("without internet the user is told to check the connection", async () => {
@@ -138,46 +138,36 @@ test("each change has a key of its own, which nobody keeps; no reply comes from 
 });
 
 describe("a payment", () => {
-  const outcome = async (answer: () => Promise<Response>) => {
-    jest.spyOn(global, "fetch").mockImplementation(answer);
-    const seen: string[] = [];
-    await sendOnce(call, {
-      done: () => seen.push("done"),
-      refused: (message) => seen.push(message),
-      unknown: () => seen.push("unknown"),
-    });
-    return seen;
-  };
-
   test.each([
     [reply(200, `{"status":"success"}`), "done"],
-    [reply(200, refusal("PIN salah")), "PIN salah"],
-    [reply(400, refusal("PIN salah")), "PIN salah"],
+    [reply(200, refusal("PIN salah")), "refused"],
+    [reply(400, refusal("PIN salah")), "refused"],
+    [reply(500, refusal("Terjadi kesalahan")), "unknown"],
+    [reply(504, refusal("Terjadi kesalahan")), "unknown"],
     [reply(502, "<html></html>"), "unknown"],
     [reply(200, "<html>Masuk ke WiFi</html>"), "unknown"],
     [reply(500, `{"error":"timeout"}`), "unknown"],
     [reply(504, `{"status":"success"}`), "unknown"],
     [reply(200, "{}"), "unknown"],
     [noReply, "unknown"],
-  ])("ends in one of three ways", async (answer, expected) => expect(await outcome(answer)).toEqual([expected]));
+  ])("ends in one of three ways", async (answer, end) => {
+    jest.spyOn(global, "fetch").mockImplementation(answer);
+    expect(await sendOnce(call)).toMatchObject({ end });
+  });
 
   test("whose reply never comes has an unknown outcome after a minute", async () => {
     const hanging: typeof fetch = (_, init) =>
       new Promise((_, reject) => init?.signal?.addEventListener("abort", () => reject(new Error("Aborted"))));
     jest.spyOn(global, "fetch").mockImplementation(hanging);
-    const outcomes = { done: jest.fn(), refused: jest.fn(), unknown: jest.fn() };
-    const sent = sendOnce(call, outcomes);
+    const sent = sendOnce(call);
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(await sent).toBe(true);
-    expect(outcomes.unknown).toHaveBeenCalledTimes(1);
+    expect(await sent).toMatchObject({ end: "unknown" });
   });
 
   test("is sent once however often the button is tapped", async () => {
     const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success"}`));
-    const outcomes = { done: jest.fn(), refused: jest.fn(), unknown: jest.fn() };
-    const sent = await Promise.all([sendOnce(call, outcomes), sendOnce(call, outcomes), sendOnce(call, outcomes)]);
-    expect(sent).toEqual([true, false, false]);
+    const sent = await Promise.all([sendOnce(call), sendOnce(call), sendOnce(call)]);
+    expect(sent.map((outcome) => outcome?.end)).toEqual(["done", undefined, undefined]);
     expect(fetch).toHaveBeenCalledTimes(1);
-    expect(outcomes.done).toHaveBeenCalledTimes(1);
   });
 });

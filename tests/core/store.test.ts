@@ -25,8 +25,12 @@ jest.mock("../../src/device/vault", () => ({
     get: async (key: string) => mockVault.get(key) ?? null,
     set: async (key: string, value: string) => void mockVault.set(key, value),
     remove: async (key: string) => void mockVault.delete(key),
+    get ofTab() {
+      return mockIsBrowser;
+    },
   },
 }));
+let mockIsBrowser = false;
 
 const key = "Dunavi_storage";
 const saved = () => new Promise((done) => setTimeout(done, 300));
@@ -114,6 +118,45 @@ test("a feature's slice gets what was saved of it, whether its code loads late, 
   expect(pockets().pocketState(early.store.getState()).total_savings).toBe(12);
   early.store.dispatch({ type: "auth/logout" });
   expect(pockets().pocketState(early.store.getState()).total_savings).toBe(0);
+});
+
+test("what a feature keeps of a user goes with them, also when its code hasn't loaded", async () => {
+  mockPlain.set(
+    key,
+    JSON.stringify({ main: { user }, kopontren: { owner: "7", savings: [{ name: "Rumah", value: 5 }] } }),
+  );
+  mockVault.set("session", "secret-token").set("session_owner", "7");
+  const { store, clearUser } = await start();
+  store.dispatch(clearUser());
+  await saved();
+  expect(mockPlain.get(key)).not.toMatch("Rumah");
+});
+
+test("a browser's tab without a user saves nothing over one that has one, unless it was its own", async () => {
+  mockIsBrowser = true;
+  const first = await start();
+  first.store.dispatch(first.setUser(user));
+  await saved();
+  const secrets = [...mockVault];
+  mockVault.clear();
+  const second = await start();
+  expect(second.main().user).toBeUndefined();
+  second.store.dispatch(second.setOnboarded(false));
+  await saved();
+  for (const [name, secret] of secrets) mockVault.set(name, secret);
+  const reloaded = await start();
+  expect(reloaded.main().user).toMatchObject(user);
+
+  reloaded.store.dispatch(reloaded.clearUser());
+  await saved();
+  expect(mockPlain.get(key)).not.toMatch("Siti");
+  // Signed in elsewhere, the same user isn't this tab's any more.
+  second.store.dispatch(second.setUser(user));
+  await saved();
+  reloaded.store.dispatch(reloaded.setOnboarded(true));
+  await saved();
+  expect(mockPlain.get(key)).toMatch("Siti");
+  mockIsBrowser = false;
 });
 
 test("signing out empties the user's headers and brings the build's institution back", async () => {

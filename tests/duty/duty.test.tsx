@@ -7,6 +7,7 @@ import { goBack, navigate } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { dutyRoutes } from "../../src/features/duty/routes";
 import { dayOf } from "../../src/helpers/dates";
+import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen } from "../showScreen";
 
 const joko = "0812 0000 0209"; // driver, catering and laundry
@@ -180,6 +181,21 @@ test("a visit that was typed isn't lost by a way back, and once it is saved nobo
   expect(screen.queryByText("Lanjut Mengisi")).toBeNull();
 });
 
+test("a visit that is saved late leaves the next one's form alone, and is told by its name", async () => {
+  await writesVisit();
+  const answer = holdBack((method) => method === "POST");
+  await press("Simpan");
+  act(goBack);
+  await press("Keluar");
+  await screen.findByText(/^guest-book/);
+  act(() => navigate("add-guest-book"));
+  fireEvent.changeText(await screen.findByLabelText("Nama"), "Wati");
+  await answer();
+  await screen.findByText("Data kunjungan Budi berhasil disimpan");
+  expect(screen.getByLabelText("Nama")).toHaveDisplayValue("Wati");
+  jest.restoreAllMocks();
+});
+
 test("who comes with the same errand again has a visit of each day, also on a bad line", async () => {
   const errand = { name: "Budi", phone: "Budi", organization: "Budi", person_to_visit: "Budi", purpose: "Budi" };
   db.visits.push({ ...errand, id: 1, message: "Budi", visit: "2026-01-05 08:00:00" });
@@ -203,4 +219,17 @@ test("a place that was typed stays when the officer's own places come late", asy
   await screen.findByText("SMA Baitul Vanora");
   await press("Lainnya");
   expect(screen.getByLabelText("Lokasi Lainnya")).toHaveDisplayValue("Parkiran");
+});
+
+test("dormitories whose ids come as texts can be chosen", async () => {
+  const { fetch } = global;
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    const reply = await fetch(address, init);
+    if (!String(address).includes("staff/detail")) return reply;
+    return new Response((await reply.text()).replace(/"id":(\d+)/g, '"id":"$1"'), reply);
+  });
+  showScreen({ select_student_laundry: dutyRoutes.select_student_laundry, ...opened("laundry_history") }, joko);
+  await press("Pilih Asrama");
+  await screen.findByText("Asrama Al-Farabi");
+  jest.restoreAllMocks();
 });

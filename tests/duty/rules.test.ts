@@ -2,7 +2,6 @@ import { patrolBody, type Round, roundObstacle } from "../../src/features/duty/g
 import { type Place, placeBody, placeOf } from "../../src/features/duty/gate/place";
 import type { ShuttleRun } from "../../src/features/duty/records";
 import { runTexts } from "../../src/features/duty/shuttle/history";
-import { isKeptRun } from "../../src/features/duty/shuttle/run";
 
 const school = { id: 3, name: "SMA Baitul Vanora" };
 const dormitory = { id: 1, name: "Asrama Al-Farabi" };
@@ -60,17 +59,4 @@ test.each<[Partial<ShuttleRun>, string, string | undefined]>([
   [{ created_on: "2026-12-23 06:10:00" }, "pada 23-12-2026 06:10", undefined],
 ])("what a service doesn't tell of a run is left out", (run, title, served) => {
   expect(runTexts({ id: 1, ...run })).toEqual({ title, served });
-});
-
-test.each<[boolean, string, Partial<ShuttleRun>]>([
-  [true, "the same", { photos: "a", students }],
-  [true, "told without its pupils", { photos: "a" }],
-  [
-    false,
-    "one with a mark that was corrected since",
-    { photos: "a", students: [...students].fill({ id: 0, status: "fail" }, 0, 1) },
-  ],
-  [false, "another one", { photos: "b", students }],
-])("a run without an answer counts as kept: %s, if the service holds %s", (kept, _, run) => {
-  expect(isKeptRun({ id: 1, ...run }, { photo: "a", students: students as never })).toBe(kept);
 });

@@ -167,6 +167,10 @@ test("a competence that was corrected since a lost reply is the only one scored"
   await press("Santun kepada sesama");
   await screen.findByLabelText("Hapus Santun kepada sesama");
   await type("score", "4");
+  next("GET", "delete", "lose");
+  await press("Simpan");
+  await waitFor(() => expect(attitude.held()).toHaveLength(0));
+  await calm();
   await press("Simpan");
   await screen.findByText(/^before/);
   expect(db.scores.daily).toMatchObject([{ student: abdullah, type: "social" }]);
@@ -184,4 +188,18 @@ test("what was typed since a lost reply changes the score that was made", async 
   await press("Simpan");
   await screen.findByText(/^before/);
   expect(score.held()).toEqual([90]);
+});
+
+test("a remark that a colleague wrote meanwhile isn't written over", async () => {
+  await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
+  await type("Catatan", "Rajin.");
+  const period = Number(scoringOf(abdullah).academic.year_id_input);
+  const dewis = { student: abdullah, period, remarks: "Santun.", teacher_name: "Dewi Lestari" };
+  db.scores.remarks = [{ ...dewis, feedbacks: "", guardian_name: "" }];
+  for (const label of ["Simpan", "Update"]) {
+    await press(label);
+    await calm();
+  }
+  await screen.findByText("Catatan siswa ini sudah ada.");
+  expect(db.scores.remarks).toMatchObject([dewis]);
 });

@@ -6,8 +6,10 @@ import { queryClient } from "../../src/core/queries";
 import { setFilter } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { lessonRoutes, scoringRoutes } from "../../src/features/evaluation/routes";
+import { programBody } from "../../src/features/evaluation/scoring/program";
 import { filterOf, type ScoringSelection } from "../../src/features/evaluation/scoring/selection";
-import { press, showScreen, signIn } from "../showScreen";
+import { holdBack } from "../holdBack";
+import { press, showScreen, signIn, type } from "../showScreen";
 import { abdullah, ahmad, hafidz, lessonOf, openForm, rizky, rowOf, scoringOf } from "./openForm";
 
 const { academic } = scoringOf(hafidz);
@@ -28,6 +30,7 @@ test("a score that can't be read can't be written over, and fills the form once 
     [" ", "10"],
     ["1a", "10"],
     ["0", "0"],
+    ["7,", "7,"],
     ["", ""],
   ]) {
     fireEvent.changeText(field, typed);
@@ -36,6 +39,57 @@ test("a score that can't be read can't be written over, and fills the form once 
   await press("Update");
   await screen.findByText("Penilaian Hafidz Hakim berhasil diupdate.");
   expect(db.scores.programScores[0]?.value).toBeNull();
+});
+
+test("a score has a comma or a point, and is sent as a number", async () => {
+  await openForm(scoringRoutes.add_nilai_program, pramuka, rizky);
+  const field = await screen.findByLabelText("Nilai");
+  for (const typed of ["7", "7,", "7,5"]) fireEvent.changeText(field, typed);
+  expect(field.props.value).toBe("7,5");
+  await press("Update");
+  await waitFor(() => expect(db.scores.programScores[0]?.value).toBe(7.5));
+});
+
+test("a programme's score bears the pupil's own level, not that of the class that a teacher has last scored", async () => {
+  const { class_level_id, class_level_name } = rowOf(hafidz);
+  const left = { ...pramuka.academic, class_level_id_input: 99, class_level_name_input: "XII" };
+  expect(programBody({ ...pramuka, academic: left }, { remarks: "" }).class.level).toEqual({
+    id: class_level_id,
+    name: class_level_name,
+  });
+});
+
+test("of two scores in one competence, the older one is changed alone", async () => {
+  const { item, ...lesson } = lessonOf(abdullah);
+  const about = { student: abdullah, course: 1, period: item.academic_period_id, date: lesson.selectedDate };
+  const score = { ...about, type: "knowledge", competence: 101 } as const;
+  db.scores.daily = [
+    { ...score, id: 2, value: 90 },
+    { ...score, id: 1, value: 70 },
+  ];
+  const { student_id, school_id, class_id } = lesson.student;
+  const data = {
+    ...{ id: 1, student_id, school_id, class_id, period_id: about.period, course_id: 1, attempt: "first" },
+    ...{ competency_id: 101, competency_type: "knowledge", group_name: "Pengetahuan & Keterampilan" },
+    ...{ competency_title: "Memahami dasar Matematika", value: { metrics: { nilai: 70 } } },
+  };
+  await openForm(lessonRoutes.add_student_evaluation, { ...lesson, item, data });
+  await type("nilai", "75");
+  await press("Update");
+  await screen.findByText(/^before/);
+  expect(db.scores.daily.map(({ value }) => value)).toEqual([90, 75]);
+});
+
+test("who has gone on to another student reads whose score was saved", async () => {
+  const deliver = holdBack((method) => method === "POST");
+  await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
+  await type("Catatan", "Rajin.");
+  await press("Simpan");
+  act(() => navigate("form" as RouteName, scoringOf(hafidz)));
+  await type("Catatan", "Santun.");
+  await deliver();
+  await screen.findByText("Abdullah Kurniawan: Catatan berhasil disimpan");
+  expect(screen.getByLabelText("Catatan").props.value).toBe("Santun.");
 });
 
 test("a form that is opened for another student, as by a second tap, has nothing of the first", async () => {

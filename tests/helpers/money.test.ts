@@ -1,4 +1,4 @@
-import { formatRp, formatThousand, isDecimal, rupiah, toMoney, withDot, withoutDots } from "../../src/helpers/money";
+import { formatRp, formatThousand, isDecimal, rupiah, toMoney, withDot } from "../../src/helpers/money";
 
 test.each([
   [1500, "Rp1.500"],
@@ -61,13 +61,3 @@ test.each([
   [null, 0],
   ["gratis", 0],
 ])("rupiah(%p) is %p", (value, whole) => expect(rupiah(value)).toBe(whole));
-
-test.each([
-  ["100000.75", "100000"],
-  ["1.234.567", "1234567"],
-  // 100.000 with its last digit deleted, with a 5 typed before it, and with its end replaced by an 8.
-  ["100.00", "10000"],
-  ["5100.000", "5100000"],
-  ["100.8", "1008"],
-  ["", ""],
-])("withoutDots(%p) is %p", (text, digits) => expect(withoutDots(text)).toBe(digits));

@@ -1,4 +1,11 @@
-import { capitalizeEveryWord, initialsOf, onSearch, toSentenceCase } from "../../src/helpers/text";
+import {
+  capitalizeEveryWord,
+  capitalizeNames,
+  initialsOf,
+  line,
+  onSearch,
+  toSentenceCase,
+} from "../../src/helpers/text";
 
 test.each([
   ["masih hidup & mampu", "Masih Hidup & Mampu ", "Masih Hidup & Mampu "],
@@ -22,6 +29,13 @@ test.each([
 ])("capitalizeEveryWord(%p) gives %p", (text, result) => expect(capitalizeEveryWord(text)).toBe(result));
 
 test.each([
+  ["hafalan qur'an", "Hafalan Qur'an"],
+  ["KH. Mu’adz rifa'i", "KH. Mu’adz Rifa'i"],
+  ["'mengaji' ke-2 x y", "'Mengaji' Ke-2 x Y"],
+  [null, ""],
+])("capitalizeNames(%p) gives %p", (text, result) => expect(capitalizeNames(text)).toBe(result));
+
+test.each([
   ["siti", "S"],
   ["Ahmad bin Fauzan", "AF"],
   ["", ""],
@@ -37,4 +51,8 @@ test("onSearch looks through one field or the whole item, in any case", () => {
   expect(onSearch("name", list, "name")).toEqual([]);
   expect(onSearch("al-b", list, "name")).toEqual([baqarah]);
   expect(onSearch("u", list, "title")).toEqual([fatihah]);
+});
+
+test("a line says what is missing with a dash", () => {
+  expect(line`${20260063} / ${null} ${undefined}, ${0}`).toBe("20260063 / - -, 0");
 });

@@ -60,7 +60,7 @@ describe("a text field", () => {
     ["5000", "5.000", "5.0000", "50000", "50.000"],
     ["", "0", "05", "05", "5"],
     [undefined, "0", "1.234.567", "1234567", "1.234.567"],
-    ["12", "12", "12,5", "12,5", "0"],
+    ["", "0", "100.000,00", "100000", "100.000"],
   ])("with %p shows the amount %p; typing %p gives %p, shown as %p", (value, shown, typed, held, then) => {
     renderScreen(<Held dotted value={value} />);
     expect(field("Jumlah").props.value).toBe(shown);
@@ -174,7 +174,7 @@ describe("a form", () => {
   test.each([
     [{ dotted: true }, "1.500.000", "1500000"],
     [{ noSpaces: true }, "a b\tc", "abc"],
-    [{ dotted: true, noSpaces: true }, "1.000 ", "1000 "],
+    [{ dotted: true, noSpaces: true }, "1.000 ", "1000"],
   ])("with %p holds of %p only %p", async (props, typed, held) => {
     renderScreen(<Registration rows={one(props)} />);
     fireEvent.changeText(field("Isi"), typed);

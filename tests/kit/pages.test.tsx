@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
+import { Loaded } from "../../src/components/page/Loaded";
 import { MenuButton } from "../../src/components/page/MenuButton";
 import { Tabs } from "../../src/components/page/Tabs";
 import { askDelete } from "../../src/core/askDelete";
+import { useQuery } from "../../src/core/queries";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";
 import { press } from "../showScreen";
@@ -52,4 +54,40 @@ test("a menu's choice may ask before it deletes, and only a yes does it", async 
     expect(screen.queryByText("Buang")).toBeNull();
   }
   expect([onYes.mock.calls.length, onNo.mock.calls.length]).toEqual([1, 1]);
+});
+
+function Section({ draw = JSON.stringify }: { draw?: (data: { name: string }) => string }) {
+  const read = useQuery<{ name: string }>({ name: "section", url: "https://services.example/section" });
+  return <Loaded read={read}>{(data) => <Text>{draw(data)}</Text>}</Loaded>;
+}
+
+describe("a section of a page", () => {
+  const answer = (reply: object) =>
+    jest.spyOn(global, "fetch").mockImplementation(async () => Response.json({ status: "success", ...reply }));
+  afterEach(() => jest.restoreAllMocks());
+
+  test("has failed when a success brings nothing, and can be had with another try", async () => {
+    answer({});
+    renderScreen(<Section />);
+    await screen.findByText(/^Data tidak dapat dimuat/);
+    answer({ data: { name: "Siti" } });
+    await press("Coba Lagi");
+    await screen.findByText(/Siti/);
+  });
+
+  test("that can't be drawn leaves the others, and can be had with another try", async () => {
+    jest.spyOn(console, "error").mockImplementation(() => {});
+    answer({ data: { name: null } });
+    renderScreen(
+      <>
+        <Text>Lainnya</Text>
+        <Section draw={({ name }) => name.toUpperCase()} />
+      </>,
+    );
+    await screen.findByText("Data ini tidak dapat ditampilkan.");
+    screen.getByText("Lainnya");
+    answer({ data: { name: "Siti" } });
+    await press("Coba Lagi");
+    await screen.findByText("SITI");
+  });
 });

@@ -1,4 +1,4 @@
-import { isSent, type LoanValues, loanBody } from "../../src/features/library/loan";
+import { type LoanValues, loanBody } from "../../src/features/library/loan";
 
 const book = { id: 1, title: "Bulughul Maram", author_name: "Ibnu Hajar", isbn: "978", issn: "", calling_no: "2X1.1" };
 const hafidz = { id: 63, name: "Hafidz Hakim", nis: "20260063" };
@@ -32,16 +32,4 @@ test.each(cases)("%s", (_, values, found, borrower) => {
     calling_no: "2X1.1",
     ...borrower,
   });
-});
-
-test.each<[found: string, changes: object, isThis: boolean]>([
-  ["itself", {}, true],
-  ["itself, its copy sent as a number", { archive_no: 101 }, true],
-  ["another copy", { archive_no: "102" }, false],
-  ["a namesake's", { by_nis: "20260064" }, false],
-])("after a lost reply a loan is told from others: %s", (_, changes, isThis) => {
-  const values = { archive_no: "101", by_membership: "studentcard" };
-  const loan = { id: 7, from: "2026-11-30", book_title: book.title, archive_no: "101", by_name: hafidz.name };
-  const sent = { body: loanBody(values, book, hafidz), nis: hafidz.nis };
-  expect(isSent({ ...loan, by_nis: hafidz.nis, ...changes }, sent)).toBe(isThis);
 });

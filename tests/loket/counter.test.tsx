@@ -115,7 +115,7 @@ it("pays nothing more while a payment runs, also when its screen was left", asyn
   await screen.findByText("Sedang memproses transaksi...");
   expect(screen.queryByText("Ya")).toBeNull();
   await deliver();
-  await screen.findByText("Transaksi Berhasil!");
+  await screen.findByText(/^Transaksi Berhasil! Pembelian Saldo OVO ke /);
   await screen.findByText("Ya");
   expect(spent(before)).toEqual([51_000]);
 });

@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { timetable } from "../../backend/data/lessons";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { meetings, timetable } from "../../backend/data/lessons";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
@@ -7,6 +7,8 @@ import { lectureBody } from "../../src/features/campus/lecture";
 import { campusRoutes } from "../../src/features/campus/routes";
 import { picketRoutes } from "../../src/features/picket/routes";
 import { press, showScreen } from "../showScreen";
+
+jest.mock("../../src/components/capture/pickAndUpload", () => ({ onSelectImage: async () => "/assets/latihan.png" }));
 
 const slamet = "0812 0000 0208"; // picket officer
 const ahmad = "0812 0000 0202"; // teacher
@@ -25,6 +27,20 @@ test("a lesson whose report got no answer is reported once, as it was chosen", a
   await waitFor(() => expect(db.checks).toHaveLength(1));
   await waitFor(() => expect(screen.queryByText(/^Telah di ?cek oleh/)).toBeOnTheScreen());
   expect(db.checks).toMatchObject([{ written: { type: "Online", teacher_status: "default" } }]);
+});
+
+test("a meeting that somebody else has reported meanwhile shows their name", async () => {
+  const data = meetings().find(({ day }) => day === "Rabu");
+  const { program_checking_detail } = picketRoutes;
+  const initialParams = { data, date: "2026-12-23" };
+  showScreen({ program_checking_detail: { ...program_checking_detail, initialParams } }, slamet);
+  await press("Pilih Tutor");
+  await press("Rizky Maulana");
+  const written = { picket_officer_name: "Dewi Lestari" };
+  db.checks.push({ id: 7, lesson: data?.id ?? 0, date: "2026-12-23", user: 3, created_on: "", written });
+  await press("Simpan Pengecekan");
+  await screen.findByText("Dewi Lestari");
+  expect(db.checks).toHaveLength(1);
 });
 
 test("an excuse that is still being typed is saved with the officer's list", async () => {
@@ -46,6 +62,19 @@ test("a check-in that is there already shows, with its time", async () => {
   const row = { ...attendanceRoutes["educator-attendance"], initialParams: { item, selectedDate } };
   showScreen({ "educator-attendance": row }, ahmad);
   await screen.findByText("Checkin pada tanggal 23 Desember 2026 jam 13.05");
+});
+
+test("a check-in whose reply was lost shows as one, and no failure lies over it", async () => {
+  const item = timetable().find(({ instructor_id }) => instructor_id === 2);
+  const initialParams = { item, selectedDate: "2026-12-23" };
+  showScreen({ "educator-attendance": { ...attendanceRoutes["educator-attendance"], initialParams } }, ahmad);
+  fireEvent.press(await screen.findByLabelText(/^Foto Selfie/));
+  await screen.findByLabelText("Foto Selfie, terisi");
+  next("POST", "attendances/checkin", "lose");
+  await press("Checkin");
+  await screen.findByText("Checkin Berhasil !!!");
+  await act(() => new Promise((done) => setTimeout(done, 600)));
+  expect(screen.queryByText(/koneksi|gangguan/)).toBeNull();
 });
 
 test("a campus whose place didn't load can be had with another try", async () => {

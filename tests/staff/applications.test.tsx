@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { applicationsOf, apply, decide } from "../../backend/applications";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack, navigate, type RouteName } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { staffRoutes } from "../../src/features/staff/routes";
-import { opened, press, showScreen } from "../showScreen";
+import { opened, press, showScreen, type } from "../showScreen";
 
 const siti = "0812 0000 0201"; // works nowhere yet
 const requests = jest.spyOn(global, "fetch");
@@ -105,4 +106,15 @@ test("whoever chose a duty applies for it, not as a teacher", async () => {
   await press("Verifikasi");
   await screen.findByText("Permintaan Anda telah kami kirim");
   expect(applicationsOf(1, "catering")).toMatchObject([{ place: 3, decision: "waiting" }]);
+});
+
+test("an application for work isn't dropped half-written without a question", async () => {
+  showScreen({ ...opened("before"), employee_regis: staffRoutes.employee_regis }, siti);
+  await screen.findByText("before {}");
+  act(() => navigate("employee_regis" as RouteName));
+  await press("Verifikasi Sebagai Karyawan");
+  await type("Nama Depan", "Siti");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  await screen.findByText("Ajukan Verifikasi");
 });

@@ -2,12 +2,13 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import * as Location from "expo-location";
 import { recordId } from "../../backend/applications";
 import type { Workday } from "../../backend/data/workdays";
+import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { setLatLong } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
-import { press, showScreen } from "../showScreen";
+import { gone, press, showScreen } from "../showScreen";
 
 jest.mock("expo-location", () => ({
   Accuracy: { High: 4 },
@@ -66,6 +67,17 @@ test("outside the gate there is no selfie; inside, ten taps make one check-in, a
   await screen.findByText(/^Checkin di Gerbang Utama SMA Baitul Vanora, pada tanggal \d\d .* jam \d\d\.\d\d$/);
   expect(await button("Checkin")).toBeDisabled();
   expect(workingOf(2)).toHaveLength(1);
+});
+
+test("an address that got lost on its way is told, and another try lets the teacher in", async () => {
+  next("POST", "geolocation", "break");
+  stand(0);
+  open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
+  await screen.findByText("Alamat lokasi Anda belum diketahui.");
+  await chooseGate();
+  fireEvent.press(await button("Muat ulang"));
+  await takeSelfie();
+  await gone("Alamat lokasi Anda belum diketahui.");
 });
 
 test("whoever works at home says why, and isn't asked where they are", async () => {

@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { queryClient } from "../../src/core/queries";
 import { Text } from "../../src/core/theme";
 import { bodyOf, draftOf } from "../../src/features/staff/leave/draft";
 import type { StaffLeave } from "../../src/features/staff/leave/records";
+import { nothing } from "../../src/features/staff/leave/targets";
 import { useSubmission } from "../../src/features/staff/leave/useSubmission";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { press, showScreen } from "../showScreen";
@@ -68,9 +69,9 @@ function AnyForm() {
 test("leave from nowhere in particular is asked for once, also by a tap that comes while the form closes", async () => {
   showScreen({ form: { screen: AnyForm } }, ahmad);
   await press("Send");
-  await waitFor(() => expect(onDone).toHaveBeenCalled());
-  await press(/^Send/);
   await screen.findByText("Send");
+  expect(onDone).toHaveBeenCalled();
+  await act(() => press("Send"));
   await waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
   expect(onDone).toHaveBeenCalledTimes(1);
   expect(db.leaves.filter(({ role }) => role === "employee")).toHaveLength(1);
@@ -84,5 +85,35 @@ test("what is changed after a lost reply changes the leave that is there", async
   await screen.findByText("Send");
   await press("Change and send");
   await waitFor(() => expect(onDone).toHaveBeenCalled());
+  await screen.findByText("Send");
   expect(db.leaves.filter(({ role }) => role === "employee")).toMatchObject([{ remarks: "Demam berdarah" }]);
+});
+
+function TeacherForm() {
+  const { submit, busy, setChosen } = useSubmission({ role: "teacher", role_id: 200, schools }, undefined, onDone);
+  return (
+    <>
+      {schools.map(({ school_id, school_name }) => (
+        <Text key={school_id} onPress={() => setChosen({ ...nothing, schools: [school_id] })}>
+          {school_name}
+        </Text>
+      ))}
+      <Text onPress={() => submit(draftOf(leave))}>{busy ? "Sending" : "Send"}</Text>
+    </>
+  );
+}
+
+test("a school that was corrected since a lost reply is the only one that is asked", async () => {
+  db.leaves = [];
+  next("POST", "employee/leave", "lose");
+  showScreen({ form: { screen: TeacherForm } }, ahmad);
+  await press("SMP Baitul Vanora");
+  await press("Send");
+  await waitFor(() => expect(db.leaves).toMatchObject([{ school_id: 2 }]));
+  await screen.findByText("Send");
+  await press("SMA Baitul Vanora");
+  await press("Send");
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  await screen.findByText("Send");
+  expect(db.leaves).toMatchObject([{ school_id: 3 }]);
 });

@@ -3,6 +3,7 @@ import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
+import { checkinOf } from "../../src/features/staff/roleTable";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
 import { opened, press, showScreen } from "../showScreen";
@@ -107,6 +108,24 @@ const beginDay = () =>
     end_status: "starting",
     selfie: "",
   });
+
+test("nobody asks for leave before it is known at which schools they work", async () => {
+  next("GET", "academic/teacher", "break");
+  showScreen({ teacher_profile: staffRoutes.teacher_profile, ...opened("academics") }, ahmad);
+  await screen.findByText("Coba Lagi");
+  next("GET", "academic/teacher", "break");
+  await press("Izin");
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
+  next("GET", "academic/teacher", "refuse", "Layanan sedang sibuk.");
+  await press("Izin");
+  await screen.findByText("Layanan sedang sibuk.");
+  await press("Izin");
+  await screen.findByText(/"employee-leave".*SMA Baitul Vanora/);
+});
+
+test("an empty list in the place of a day's record is none", () => {
+  expect(checkinOf("picket", {}, [] as never).attendance).toBeUndefined();
+});
 
 test("a profile that was left open the day before doesn't say that today's check-in is done", async () => {
   const listen = jest.spyOn(AppState, "addEventListener");

@@ -51,6 +51,15 @@ test("whoever wasn't there has recited nothing, also when the note is mended lat
 });
 
 test.each([
+  ["2,5", 2.5],
+  ["2.25", 2.25],
+  ["dua", undefined],
+])("a juz typed as %s is sent as %p", (total_juz, juz) => {
+  expect(entryBody("quran", values({ total_juz }))).toMatchObject({ total_juz: juz });
+  expect(!entryProblems("quran", values({ total_juz })).total_juz).toBe(juz !== undefined);
+});
+
+test.each([
   [
     "quran",
     false,

@@ -6,15 +6,18 @@ import { pay, showInputPin } from "../../src/features/wallet";
 import { opened, showScreen, signIn } from "../showScreen";
 
 /** What the caller of the pad was told. */
-export const told = { done: jest.fn(), cancelled: jest.fn(), closed: jest.fn() };
+export const told = { done: jest.fn(), shown: jest.fn(), cancelled: jest.fn(), closed: jest.fn() };
 
 /** A screen with a button that pays by the given request. */
 export function openShop(call: (pin: string) => Call) {
   const ask = () =>
-    showInputPin((pin, callback) => pay(call(pin), { done: told.done }, callback), {
-      onCancel: told.cancelled,
-      onClosed: told.closed,
-    });
+    showInputPin(
+      (pin, callback) => pay(call(pin), { name: "Pembayaran donasi", done: told.done, show: told.shown }, callback),
+      {
+        onCancel: told.cancelled,
+        onClosed: told.closed,
+      },
+    );
   showScreen({ shop: { screen: () => <Button label="Bayar" onPress={ask} /> }, ...opened("main") });
 }
 

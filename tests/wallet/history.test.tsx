@@ -73,3 +73,11 @@ it("says that a history is empty only when the service has said so", async () =>
   expect(screen.getAllByText("Rp 0")).toHaveLength(2);
   screen.getByText("Halaman 1/1");
 });
+
+it("holds what was just paid, also when the phone's clock is a day behind the service's", async () => {
+  const from = db.accounts[0]?.eva ?? "";
+  const now = new Date(Date.now() + 24 * 60 * 60 * 1000);
+  record(db.ledger, { from, to: OUTSIDE, amount: 7000, remarks: "Zakat" }, now);
+  showWallet(siti, "mutation");
+  await screen.findByText("- Rp 7.000");
+});

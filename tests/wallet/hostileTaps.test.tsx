@@ -29,6 +29,13 @@ interface Trouble {
 const troubles: Trouble[] = [
   { name: "nothing but many taps", moves: true },
   { name: "a lost reply", arrange: (url) => next("POST", url, "lose"), moves: true, reads: unsure },
+  {
+    name: "a service that breaks down afterwards",
+    arrange: (url) => next("POST", url, "crash"),
+    moves: true,
+    reads: unsure,
+  },
+  { name: "a service that takes too long", arrange: (url) => next("POST", url, "timeout"), moves: true, reads: unsure },
   { name: "a gateway's error page", arrange: (url) => next("POST", url, "break"), moves: false, reads: unsure },
   {
     name: "a connection that breaks before the request has left",

@@ -81,7 +81,7 @@ test("savings are paid with the PIN, once for many taps; a refusal leaves room f
   await press("Bayar");
   await enterPin("271828", 10);
   expect(handedOver()).toMatchObject([{ value: "tabungan", channel_type: "tabungan", pin: "271828" }]);
-  act(() => onSubmit.mock.lastCall?.[0].callback.onSettled({ status: "error", error_message: "PIN tidak valid" }));
+  act(() => onSubmit.mock.lastCall?.[0].callback.onSettled({ end: "refused", message: "PIN tidak valid" }));
   await enterPin("141421", 10);
   expect(handedOver().map(({ pin }) => pin)).toEqual(["271828", "141421"]);
 });
@@ -125,6 +125,18 @@ test("an e-wallet gets the phone number that belongs to it, and one payment for 
   expect(handedOver()).toMatchObject([{ value: "dana", channel_type: "ewallet", phone: "" }]);
 });
 
+test("nobody leaves the PIN that pays; the sheet closes with the answer", async () => {
+  await showSheet({ kinds: ["tabungan"] });
+  await press("Bayar");
+  await enterPin("271828");
+  fireEvent.press(screen.getByLabelText("Tutup"));
+  fireEvent(screen.getByText("Masukkan PIN Anda"), "requestClose");
+  await act(() => new Promise((done) => setTimeout(done, 600)));
+  screen.getByText("Masukkan PIN Anda");
+  act(() => onSubmit.mock.lastCall?.[0].callback.onSettled({ end: "unknown" }));
+  await gone("Bayar");
+});
+
 test("a sheet on its way out takes no second payment", async () => {
   await showSheet({ kinds: ["bank_va"] });
   await press("Pilih Metode Pembayaran");
@@ -132,7 +144,7 @@ test("a sheet on its way out takes no second payment", async () => {
   const pay = screen.getByText("Bayar");
   fireEvent.press(pay);
   act(() => {
-    onSubmit.mock.lastCall?.[0].callback.onSettled({ status: "success" });
+    onSubmit.mock.lastCall?.[0].callback.onSettled({ end: "done" });
     fireEvent.press(screen.getByLabelText("Kembali"));
   });
   fireEvent.press(screen.getByText("Bayar"));

@@ -7,8 +7,7 @@ import { stackOf } from "../../src/components/page/routes";
 import { RNBottomModal } from "../../src/components/window/BottomModal";
 import { showAlert } from "../../src/core/messages";
 import { navigate, replace } from "../../src/core/navigation";
-import { onError } from "../../src/core/request";
-import { setUser } from "../../src/core/slices/main";
+import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { pay, showInputPin } from "../../src/features/wallet";
@@ -104,7 +103,13 @@ test("a visitor is asked to sign in", async () => {
 });
 
 test.each([
-  ["the session ends", () => onError({ result: { status: "error", status_code: 401 } })],
+  [
+    "the session ends",
+    () => {
+      store.dispatch(clearUser());
+      replace("main");
+    },
+  ],
   ["the screen that has asked goes", () => replace("main")],
   ["another message takes its place", () => showAlert({ title: "Pengumuman" })],
 ])("the pad leaves, and its caller knows, when %s", async (_, happen) => {
@@ -122,8 +127,8 @@ test("the pad hears of a success even when its caller can't read the reply", asy
   const done = () => {
     throw new Error("unreadable");
   };
-  await expect(pay(paymentCode(PIN), { done }, { onSettled })).rejects.toThrow("unreadable");
-  expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ status: "success" }));
+  await expect(pay(paymentCode(PIN), { name: "Kode", done }, { onSettled })).rejects.toThrow("unreadable");
+  expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ end: "done" }));
 });
 
 test("a PIN is found in no storage, address, log or cache, neither refused nor accepted", async () => {
@@ -181,7 +186,7 @@ test.each([
   act(() => closeBill());
   await gone("Tagihan");
   await padIsGone();
-  act(() => submit.mock.lastCall?.[1].onSettled({ status: "error", status_code: 401 }));
+  act(() => submit.mock.lastCall?.[1].onSettled({ end: "left" }));
   expect(told.closed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText("Masukkan PIN Anda")).toBeNull();
 });

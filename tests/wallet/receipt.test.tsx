@@ -27,7 +27,7 @@ it.each([
   [3, "00", "Gagal"],
   [4, undefined, "Sukses"],
   [5, undefined, "Gagal"],
-  ["2", "00", "Selesai"],
+  ["3", undefined, "Gagal"],
   [undefined, undefined, "Selesai"],
 ])("calls level %p with the provider's %p %s", (level, provider, remark) =>
   expect(getTransactionStatus(level, provider).remark).toBe(remark),

@@ -169,7 +169,7 @@ it("tells somebody who has left the form meanwhile that the money was sent", asy
   await waitFor(() => expect(calls("transfer/inhouse")).toHaveLength(1));
   act(goBack);
   await deliver();
-  await screen.findByText("Transfer berhasil.");
+  await screen.findByText(/^Transaksi Berhasil! Transfer Rp 50\.000 ke /);
   screen.getByText("Pengguna Dunavi");
 });
 

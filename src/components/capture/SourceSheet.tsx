@@ -1,10 +1,10 @@
 import { Box, inkFor } from "../../core/theme";
-import { Icons } from "../look/Icons";
+import { type IconName, Icons } from "../look/Icons";
 import { MenuItem } from "../look/MenuItem";
 import { RNBottomModal } from "../window/BottomModal";
 import type { Source } from "./SourceChooser";
 
-const tiles: [Source, title: string, icon: string][] = [
+const tiles: [Source, title: string, icon: IconName<"Ionicons">][] = [
   ["camera", "Kamera", "camera"],
   ["galery", "Galeri", "image"],
 ];

@@ -4,7 +4,7 @@ import { Box, type Color, inkFor, inks, Text, useTheme } from "../../core/theme"
 import { dayOf, formatDateTime } from "../../helpers/dates";
 import { moved, weekOf, weeksOfMonth } from "../../helpers/weeks";
 import { DayGrid } from "../look/DayGrid";
-import { Icons } from "../look/Icons";
+import { type IconName, Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
 interface DayStripProps {
@@ -57,7 +57,7 @@ export function DayStrip({ day, setDay }: DayStripProps) {
   );
 }
 
-const Arrow = (props: { name: string; label: string; onPress: () => void }) => (
+const Arrow = (props: { name: IconName<"Feather">; label: string; onPress: () => void }) => (
   <Icons.Feather size={20} color={inks.text} {...props} />
 );
 

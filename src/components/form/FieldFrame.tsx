@@ -13,7 +13,7 @@ interface Skin {
   row?: ViewStyle;
   /** Signs at the field's end lie over it. */
   over?: boolean;
-  eye: { Icon: typeof Icons.Feather; size: number; color: string };
+  eye: { Icon: typeof Icons.Feather | typeof Icons.MaterialCommunityIcons; size: number; color: string };
 }
 
 const { colors } = theme;

@@ -35,7 +35,7 @@ export function FormOption({ options = [], onSelect, enableSearch, onSearchChang
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState("");
   const wanted = search.toLowerCase();
-  const found = search ? options.filter(({ name }) => name.toLowerCase().includes(wanted)).slice(0, 20) : options;
+  const found = search ? options.filter(({ name }) => name?.toLowerCase().includes(wanted)).slice(0, 20) : options;
   const chosen = options.find((option) => option.value === String(value));
 
   const select = (option: Option) => {

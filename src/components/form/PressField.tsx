@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import theme, { inks } from "../../core/theme";
-import { Icons } from "../look/Icons";
+import { type IconName, Icons } from "../look/Icons";
 import { FieldFrame, fieldHeight } from "./FieldFrame";
 import { FieldSign } from "./FieldSign";
 import { TapField } from "./TapField";
@@ -11,8 +11,8 @@ interface PressFieldProps {
   placeholder?: string;
   message?: string;
   disabled?: boolean;
-  /** A glyph of Feather that says where it opens. */
-  arrow?: string;
+  /** Says where it opens. */
+  arrow?: IconName<"Feather">;
   onPress: () => void;
 }
 

@@ -20,6 +20,8 @@ interface SearchDateProps {
   initialDate?: DateRange;
   /** Told of each change. */
   onSearch: (range: DateRange) => void;
+  /** "Pilih" on the date that is shown counts as a change, too. */
+  takesShown?: boolean;
   mode?: DateMode;
   customDateFormat?: string;
   /** A bar with both dates, two underlined fields, or for any other word a button for the start alone. */
@@ -83,8 +85,8 @@ export function SearchDate({ initialDate, onSearch, mode = "date", variant = "se
   };
   const choose = () => {
     setOpen(false);
-    if (!turned) return;
-    const next = { ...range, [side]: turned };
+    if (!turned && !props.takesShown) return;
+    const next = { ...range, ...(turned && { [side]: turned }) };
     setRange(next);
     onSearch(next);
   };

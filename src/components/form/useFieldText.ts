@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { withDot, withoutDots } from "../../helpers/money";
+import { withDot } from "../../helpers/money";
+import { typedAmount } from "../../helpers/typed";
 
 interface FieldText {
   value?: string | number | null;
@@ -14,7 +15,7 @@ interface FieldText {
 /** What a text field shows of its caller's value, and what its caller gets of an edit. */
 export function useFieldText({ value, onChange, dotted, noSpaces, secure }: FieldText) {
   const [hidden, setHidden] = useState(!!secure);
-  const clean = (text: string) => (dotted ? withoutDots(text) : noSpaces ? text.replace(/\s/g, "") : text);
+  const clean = (text: string) => (dotted ? typedAmount(text) : noSpaces ? text.replace(/\s/g, "") : text);
   return {
     input: {
       value: dotted ? withDot(value) : value?.toString(),

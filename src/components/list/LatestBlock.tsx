@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { type QueryOptions, useList } from "../../core/queries";
 import type { Listed } from "../../core/reads";
 import type { Call } from "../../core/request";
@@ -6,6 +6,7 @@ import { Box } from "../../core/theme";
 import { FeatureTitle } from "../page/FeatureTitle";
 import { Loaded } from "../page/Loaded";
 import { EmptyState } from "./FlatList";
+import { RowBoundary } from "./RowBoundary";
 
 interface LatestBlockProps<Item> {
   title: string;
@@ -32,7 +33,9 @@ export function LatestBlock<Item extends { id: number | string }>({ title, ...pr
           rows.length ? (
             <Box gap="s">
               {rows.slice(0, most).map((item) => (
-                <Fragment key={item.id}>{renderItem(item)}</Fragment>
+                <RowBoundary key={item.id} item={item}>
+                  {() => renderItem(item)}
+                </RowBoundary>
               ))}
             </Box>
           ) : (

@@ -21,11 +21,12 @@ const idOf = (item: unknown, index: number) => String((item as { id?: unknown })
 /** A list that loads page by page, and offers another try for whatever didn't load. */
 export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...props }: PagedListProps<Item>) {
   const { paginatedData, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
-  // A row that was added meanwhile pushes another one from the end of its page to the start of the next.
+  // A row that was added meanwhile pushes another one from the end of its page to the start of the next. While a load
+  // runs nothing more is asked for, so the list gets its rows anew when it has ended, and tells once more that it ends.
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the key's function in place
   const rows = useMemo(
     () => [...new Map(paginatedData.map((item, index) => [keyExtractor(item, index), item])).values()],
-    [paginatedData],
+    [paginatedData, isFetching],
   );
   const failed = !!error && rows.length === 0;
 

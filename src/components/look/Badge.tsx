@@ -20,7 +20,7 @@ export const Badge = ({ text, fill = "danger", variant = "smallbold", label, ...
     justifyContent="center"
     {...box}
   >
-    <Text variant={variant} color={inkFor(fill)} accessibilityLabel={label}>
+    <Text variant={variant} color={inkFor(fill)} textAlign="center" accessibilityLabel={label}>
       {text}
     </Text>
   </Box>

@@ -26,7 +26,9 @@ export interface ChoiceChipProps<Id> extends FilterProps<Id> {
 /** A filter of one choice. */
 export function ChoiceChip<Id extends number | string>({ choices = [], available, ...props }: ChoiceChipProps<Id>) {
   const { title, label, selected, isReady, refreshing, onRetry } = props;
-  const offered = available?.length ? choices.filter(({ id }) => available.includes(id)) : choices;
+  // Services don't agree whether an id is a number.
+  const ids = available?.map(String);
+  const offered = ids?.length ? choices.filter(({ id }) => ids.includes(String(id))) : choices;
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined);
   // Other filters may change during the delay.
   const latest = useRef(props);

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Box, inks, Text } from "../../core/theme";
-import { Icons } from "./Icons";
+import { type IconName, Icons } from "./Icons";
 import { Tap } from "./Tap";
 
 interface FilterChipProps {
@@ -12,7 +12,7 @@ interface FilterChipProps {
   /** What the icon does, for screen readers. */
   deleteLabel?: string;
   /** While not active. */
-  iconName?: string;
+  iconName?: IconName<"Ionicons">;
 }
 
 /** The pill of a filter above a list. */

@@ -1,9 +1,8 @@
 import type { StyleProp, TextStyle } from "react-native";
-import { Icons } from "./Icons";
+import { type IconName, Icons } from "./Icons";
 
 interface IconButtonProps {
-  /** A glyph of AntDesign. */
-  icon: string;
+  icon: IconName<"AntDesign">;
   /** What it does, for screen readers. */
   label: string;
   size?: number;

@@ -1,19 +1,20 @@
 import { Text, type TextProps } from "react-native";
-import { type GlyphFont, glyphLetter } from "../../device/glyphs";
+import { type GlyphFont, type GlyphName, glyphLetter } from "../../device/glyphs";
 import { Tap } from "./Tap";
 
-interface Glyph extends TextProps {
-  name: string;
+interface Glyph<Font extends GlyphFont> extends TextProps {
+  name: GlyphName<Font>;
   size?: number;
   color?: string;
 }
 
 /** A glyph that does something needs a label for screen readers; the others are decoration and hidden from them. */
-export type IconProps = Glyph & ({ onPress?: undefined; label?: undefined } | { onPress: () => void; label: string });
+export type IconProps<Font extends GlyphFont = GlyphFont> = Glyph<Font> &
+  ({ onPress?: undefined; label?: undefined } | { onPress: () => void; label: string });
 
 const iconsOf =
-  (font: GlyphFont) =>
-  ({ name, size = 12, color, style, onPress, label, ...text }: IconProps) => {
+  <Font extends GlyphFont>(font: Font) =>
+  ({ name, size = 12, color, style, onPress, label, ...text }: IconProps<Font>) => {
     const shape = { fontFamily: font, fontWeight: "normal", fontStyle: "normal" } as const;
     const drawn = (
       <Text
@@ -34,6 +35,9 @@ const iconsOf =
       drawn
     );
   };
+
+/** The names in one of the fonts. */
+export type IconName<Font extends GlyphFont> = GlyphName<Font>;
 
 /** One glyph component for each icon font, as in `<Icons.Ionicons name="close" size={24} />`. */
 export const Icons = {

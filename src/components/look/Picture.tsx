@@ -12,18 +12,21 @@ interface PictureProps {
   natural?: boolean;
   /** The radius in which it is blurred. */
   blur?: number;
+  /** Draws all of it in one colour, such as a logo on a dark ground. */
+  tint?: string;
   style?: StyleProp<ImageStyle>;
   onError?: () => void;
 }
 
 /** A picture; one from the network is kept on the device. */
-export function Picture({ source, label, fit = "cover", natural, blur, style, onError }: PictureProps) {
+export function Picture({ source, label, fit = "cover", natural, blur, tint, style, onError }: PictureProps) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
     <Image
       source={source}
       contentFit={fit}
       blurRadius={blur}
+      tintColor={tint}
       cachePolicy="disk"
       transition={150}
       accessible={!!label}

@@ -2,7 +2,7 @@ import type { BoxProps } from "@shopify/restyle";
 import { memo, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Box, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
-import { Icons } from "./Icons";
+import { type IconName, Icons } from "./Icons";
 import { Tap } from "./Tap";
 import { type Kind, tone } from "./tone";
 
@@ -21,7 +21,7 @@ interface StatusCardProps {
   containerStyle?: BoxProps<Theme>;
 }
 
-const glyphs: Record<Kind, string> = {
+const glyphs: Record<Kind, IconName<"Ionicons">> = {
   success: "checkmark-circle-sharp",
   warning: "warning",
   info: "warning",

@@ -1,9 +1,10 @@
 import type { BoxProps } from "@shopify/restyle";
-import { memo, type ReactNode, useEffect } from "react";
+import { memo, type ReactNode, useEffect, useState } from "react";
 import { Platform, StatusBar, type StatusBarStyle, StyleSheet } from "react-native";
 import { type Edge, SafeAreaView } from "react-native-safe-area-context";
 import { Box, type Color, type Theme, useTheme } from "../../core/theme";
 import { Loading } from "./Loading";
+import { RoundButton } from "./roundButton";
 
 interface ContainerProps {
   children?: ReactNode;
@@ -31,6 +32,7 @@ export const Container = memo(function Container({
   statusBarBgColor,
 }: ContainerProps) {
   const { colors } = useTheme();
+  const roundButton = useState(false);
   useEffect(() => {
     if (statusBarStyle) StatusBar.setBarStyle(statusBarStyle, true);
     if (statusBarBgColor && Platform.OS === "android") StatusBar.setBackgroundColor(colors[statusBarBgColor]);
@@ -41,7 +43,7 @@ export const Container = memo(function Container({
       <Loading loading={loading} type={loadingType} />
       <Box flex={1} backgroundColor={backgroundColor} {...containerStyle}>
         <SafeAreaView style={styles.fill} edges={safeAreaEdges}>
-          {children}
+          <RoundButton value={roundButton}>{children}</RoundButton>
         </SafeAreaView>
       </Box>
     </>

@@ -1,12 +1,16 @@
+import type { ComponentType } from "react";
 import { StyleSheet } from "react-native";
 import { type Color, inkFor, Text, useTheme } from "../../core/theme";
-import { Icons } from "../look/Icons";
+import { type IconName, type IconProps, Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
+import { useRoomBelow } from "./roundButton";
 
-interface FloatingButtonProps {
-  iconName?: string;
-  iconType?: "Ionicons" | "MaterialCommunityIcons";
+type Font = "Ionicons" | "MaterialCommunityIcons";
+
+interface FloatingButtonProps<Type extends Font> {
+  iconName?: IconName<Type>;
+  iconType?: Type;
   /** Beside the icon; without it screen readers hear `accessibilityLabel`. */
   label?: string;
   accessibilityLabel?: string;
@@ -15,16 +19,17 @@ interface FloatingButtonProps {
 }
 
 /** The round action over a list. */
-export function FloatingButton({
+export function FloatingButton<Type extends Font = "Ionicons">({
   iconName,
   iconType,
   label,
   backgroundColor = "primary",
   ...props
-}: FloatingButtonProps) {
+}: FloatingButtonProps<Type>) {
   const { colors } = useTheme();
+  useRoomBelow();
   const ink = inkFor(backgroundColor);
-  const Icon = iconType === "MaterialCommunityIcons" ? Icons.MaterialCommunityIcons : Icons.Ionicons;
+  const Icon = Icons[iconType ?? "Ionicons"] as ComponentType<Omit<IconProps, "name"> & { name: IconName<Type> }>;
   return (
     <Tap
       onPress={props.onPress}

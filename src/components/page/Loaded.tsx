@@ -2,21 +2,45 @@ import type { ReactNode } from "react";
 import type { ServiceError } from "../../core/reads";
 import { Box, Text } from "../../core/theme";
 import { Spinner } from "../look/Spinner";
+import { Boundary } from "./Boundary";
 import { Failed } from "./Failed";
 
 interface LoadedProps<Data> {
   /** What `useQuery` or one of its kin returned. */
-  read: { data: Data | undefined; error: ServiceError | null; refetch: () => unknown };
+  read: {
+    data: Data | undefined;
+    error: ServiceError | null;
+    refetch: () => unknown;
+    isFetched?: boolean;
+    isFetching?: boolean;
+  };
   /** Said while it loads. */
   waiting?: string;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
 /** A page, or a section of one, that shows what was read; till then that it loads, or that it failed, with another try. */
-export function Loaded<Data>({ read: { data, error, refetch }, waiting, children }: LoadedProps<Data>) {
-  if (data !== undefined && data !== null) return children(data);
-  // A record that the service doesn't have is no fault of the network's.
-  if (error || data === null) return <Failed onRetry={refetch} error={error} />;
+export function Loaded<Data>({ read, waiting, children }: LoadedProps<Data>) {
+  const { data, error, refetch, isFetched, isFetching } = read;
+  if (data !== undefined && data !== null)
+    return (
+      <Boundary
+        of={data}
+        instead={(retry) => (
+          <Failed
+            text="Data ini tidak dapat ditampilkan."
+            onRetry={() => {
+              refetch();
+              retry();
+            }}
+          />
+        )}
+      >
+        {() => children(data)}
+      </Boundary>
+    );
+  // A record that the service doesn't have is no fault of the network's, nor is an answer that leaves it out.
+  if (error || data === null || (isFetched && !isFetching)) return <Failed onRetry={refetch} error={error} />;
   return (
     <Box flex={1} justifyContent="center" alignItems="center" gap="m" padding="l" backgroundColor="white">
       <Spinner />

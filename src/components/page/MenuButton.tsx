@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Box, type Color, inks, Text, useTheme } from "../../core/theme";
 import { Divider } from "../look/Divider";
-import { Icons } from "../look/Icons";
+import { type IconName, Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
 import { Overlay } from "../window/Overlay";
@@ -11,8 +11,7 @@ import { useAnchor } from "../window/useAnchor";
 export interface MenuChoice {
   label: string;
   onPress: () => void;
-  /** A glyph of Feather. */
-  icon?: string;
+  icon?: IconName<"Feather">;
   color?: Color;
   /** The one in force, with a mark. */
   checked?: boolean;

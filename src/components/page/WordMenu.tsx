@@ -1,4 +1,5 @@
 import { Box, type Color, inks, Text } from "../../core/theme";
+import { line } from "../../helpers/text";
 import { Icons } from "../look/Icons";
 import { MenuButton, type MenuChoice } from "./MenuButton";
 
@@ -14,7 +15,7 @@ interface WordMenuProps {
 
 /** What is chosen, as a word in its colour, which opens the other choices. */
 export const WordMenu = ({ label, word, color = "text", ...menu }: WordMenuProps) => (
-  <MenuButton label={`${label}: ${word}`} {...menu}>
+  <MenuButton label={line`${label}: ${word}`} {...menu}>
     <Box
       flexDirection="row"
       alignItems="center"

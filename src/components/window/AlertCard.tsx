@@ -3,9 +3,12 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { type AlertOptions, closeAlert } from "../../core/messages";
 import { Box, type Color, inkFor, Text, useTheme } from "../../core/theme";
 import { Button } from "../look/Button";
-import { Icons } from "../look/Icons";
+import { type IconName, Icons } from "../look/Icons";
 
-const looks: Record<Exclude<AlertOptions["alertType"], "custom" | undefined>, { color: Color; glyph: string }> = {
+const looks: Record<
+  Exclude<AlertOptions["alertType"], "custom" | undefined>,
+  { color: Color; glyph: IconName<"Ionicons"> }
+> = {
   error: { color: "danger", glyph: "alert" },
   success: { color: "success", glyph: "checkmark" },
   warning: { color: "warning", glyph: "alert" },

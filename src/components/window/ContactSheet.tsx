@@ -3,7 +3,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { openContact } from "../../core/contact";
 import { closeAlert, type Sheets } from "../../core/messages";
 import { Box, Text } from "../../core/theme";
-import { capitalizeEveryWord } from "../../helpers/text";
+import { capitalizeNames } from "../../helpers/text";
 import { LOGO } from "../../settings/app";
 import { Picture } from "../look/Picture";
 import { Tap } from "../look/Tap";
@@ -41,7 +41,7 @@ export default function ContactSheet({ greeting, contacts }: Sheets["contacts"])
                 <Picture source={contactIcons[type]} fit="contain" style={{ width: size, height: size }} />
               </Box>
               <Text variant="subtitle_2" flex={1} textAlign="center">
-                {capitalizeEveryWord(name || type)}
+                {capitalizeNames(name || type)}
               </Text>
               <Box width={40} />
             </Tap>

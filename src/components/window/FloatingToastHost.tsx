@@ -1,11 +1,11 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { Animated, Pressable, StyleSheet } from "react-native";
 import { type FloatingToast, floatingToasts, hideFloatingToast } from "../../core/messages";
 import { BOTTOM_TAB_HEIGHT } from "../../core/screen";
 import { sharedValue } from "../../core/sharedValue";
 import { Box, type Color, inks, Text } from "../../core/theme";
 import { Button } from "../look/Button";
-import { Icons } from "../look/Icons";
+import { type IconName, Icons } from "../look/Icons";
 import { useNativeDriver } from "../look/nativeDriver";
 import { ONE_LINE } from "../look/oneLine";
 import { raised } from "../look/raised";
@@ -44,14 +44,17 @@ export function FloatingToastHost() {
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [120, 0] });
   return (
     <Animated.View pointerEvents="box-none" style={[styles.host, { opacity: rise, transform: [{ translateY }] }]}>
-      <Card {...toast} />
+      {/* One that goes by itself goes with a press, too: it lies over the page. */}
+      <Pressable accessible={false} focusable={false} onPress={toast.autoHide ? hideFloatingToast : undefined}>
+        <Card {...toast} />
+      </Pressable>
     </Animated.View>
   );
 }
 
 type CustomToastProps = Pick<FloatingToast, "text1" | "text2" | "type" | "props">;
 
-const kinds: Record<string, { kind: Kind; glyph: string }> = {
+const kinds: Record<string, { kind: Kind; glyph: IconName<"Ionicons"> }> = {
   success: { kind: "success", glyph: "checkmark-circle" },
   info: { kind: "info", glyph: "information-circle" },
   error: { kind: "danger", glyph: "close-circle" },

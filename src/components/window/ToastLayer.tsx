@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { type ToastOptions, toasts } from "../../core/messages";
 import { inkFor, Text, useTheme } from "../../core/theme";
@@ -14,59 +14,58 @@ type Toast = { text: string; until?: number } & ToastOptions;
 export function ToastLayer() {
   const [toast, setToast] = useState<Toast>();
   const current = useRef(toast);
-  current.current = toast;
+  const draw = useCallback((next?: Toast) => {
+    // Known at once: this layer may be about to go together with the one that has left it the message.
+    current.current = next;
+    setToast(next);
+  }, []);
+  const hide = useCallback(() => draw(), [draw]);
 
   useEffect(() => {
     const unregister = toasts.register({
-      show: (next: Toast) => {
-        // Known at once: this layer may be about to go together with the one that has left it the message.
-        current.current = { until: Date.now() + (next.delay ?? 0) + DURATION, ...next };
-        setToast(current.current);
-      },
-      hide: () => setToast(undefined),
+      show: (next: Toast) => draw({ until: Date.now() + DURATION, ...next }),
+      hide,
     });
     return () => {
       unregister();
       // A sheet that closes with its success message leaves the message to what lies under it.
       if (current.current) toasts.show(current.current);
     };
-  }, []);
+  }, [draw, hide]);
 
-  if (!toast) return null;
-  return <ToastText key={toast.until} {...toast} onHide={() => setToast(undefined)} />;
+  return toast && <ToastText key={toast.until} {...toast} onHide={hide} />;
 }
 
 function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }) {
   const { position = "bottom", colorVariant = "text", onHide } = toast;
   const { colors } = useTheme();
   const [opacity] = useState(() => new Animated.Value(0));
-  const hide = useRef(onHide);
-  hide.current = onHide;
   const keyboard = useKeyboardHeight();
   useAnnouncement(text);
 
   useEffect(() => {
     const left = until - Date.now();
-    const fade = (toValue: number, wait: number) =>
-      Animated.timing(opacity, { toValue, delay: Math.max(0, wait), duration: 200, useNativeDriver });
-    const motion = Animated.sequence([fade(1, left - DURATION), fade(0, Math.min(left, DURATION) - 400)]);
+    const fade = (toValue: number, delay: number) =>
+      Animated.timing(opacity, { toValue, delay, duration: 200, useNativeDriver });
+    const motion = Animated.sequence([fade(1, 0), fade(0, Math.max(0, left - 400))]);
     motion.start();
-    const timer = setTimeout(() => hide.current(), left);
+    const timer = setTimeout(onHide, left);
     return () => {
       motion.stop();
       clearTimeout(timer);
     };
-  }, [opacity, until]);
+  }, [opacity, until, onHide]);
 
   return (
     <View pointerEvents="box-none" style={[styles.layer, places[position] ?? places.top, { bottom: keyboard }]}>
-      <Animated.View style={[styles.toast, { opacity, backgroundColor: colors[colorVariant] }]}>
-        <Pressable accessibilityRole="alert" accessibilityLiveRegion="polite" onPress={onHide}>
+      {/* All of it takes the press: an edge that did nothing would lie in the way of what it covers. */}
+      <Pressable accessibilityRole="alert" accessibilityLiveRegion="polite" onPress={onHide}>
+        <Animated.View style={[styles.toast, { opacity, backgroundColor: colors[colorVariant] }]}>
           <Text variant="body_2" color={inkFor(colorVariant)} fontWeight="bold" textAlign="center">
             {text}
           </Text>
-        </Pressable>
-      </Animated.View>
+        </Animated.View>
+      </Pressable>
     </View>
   );
 }

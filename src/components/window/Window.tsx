@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, KeyboardAvoidingView, Modal, StyleSheet, type ViewStyle } from "react-native";
 import { useColumn } from "../../core/screen";
@@ -5,8 +6,10 @@ import { useNativeDriver } from "../look/nativeDriver";
 import { Backdrop } from "./Backdrop";
 import { Column } from "./Column";
 import { type MotionName, motionStyle } from "./motions";
+import { nameDialog } from "./nameDialog";
 import { ToastLayer } from "./ToastLayer";
 import { beginClosing, endClosing, openInTurn } from "./turns";
+import { lieOverPage } from "./wayBack";
 
 export interface WindowProps {
   visible: boolean;
@@ -26,9 +29,13 @@ export interface WindowProps {
   onHidden?: () => void;
 }
 
-/** A window over the whole application, with its own layer for toasts. It stays until its way out has ended. */
-export function Window({ visible, children, enter = "fadeIn", exit = "fadeOut", ...props }: WindowProps) {
+/**
+ * A window over the whole application, with its own layer for toasts. It stays until its way out has ended, and shows
+ * only as long as the screen that opened it is in front.
+ */
+export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fadeOut", ...props }: WindowProps) {
   const { exitTiming = 250, dim = 0.6, align, onBack, onBackdropPress } = props;
+  const visible = useIsFocused() && wanted;
   const [progress] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(false);
   const column = useColumn();
@@ -62,6 +69,8 @@ export function Window({ visible, children, enter = "fadeIn", exit = "fadeOut", 
     };
   }, [visible, drawn, progress, exitTiming]);
 
+  useEffect(() => (visible ? lieOverPage(() => latest.current.onBack?.()) : undefined), [visible]);
+
   if (!drawn) return null;
   const shade = progress.interpolate({
     inputRange: [visible ? 0 : 0.7, 1],
@@ -82,6 +91,7 @@ export function Window({ visible, children, enter = "fadeIn", exit = "fadeOut", 
           <Animated.View style={[styles.backdrop, { opacity: shade }]} />
           <Backdrop testID="backdrop" onPress={() => visible && onBackdropPress?.()} />
           <Animated.View
+            ref={nameDialog}
             // On its way out a button would take a second tap.
             pointerEvents={visible ? "box-none" : "none"}
             style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress, column)]}

@@ -65,11 +65,11 @@ export const alumniList = (search: string): Call<PageData<AlumniRecord>> => ({
 });
 
 /** Whom the user is in contact with, or might be. */
-export const connectionList = (user_id = 0, whole = false): Call<PageData<AlumniConnection>> => ({
+export const connectionList = (user_id = 0): Call<PageData<AlumniConnection>> => ({
   ...users,
   name: "alumni_connections",
   url: "alumni/connection/request",
-  params: { search: "", user_id, ...(whole && { pagination: false }) },
+  params: { search: "", user_id },
 });
 
 export const askForContact = (): Call<unknown> => ({

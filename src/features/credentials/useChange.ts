@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { showToast } from "../../core/messages";
 import type { Call } from "../../core/request";
@@ -13,14 +14,16 @@ const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah
 export function useChange(leave: () => void, wait = 0) {
   const [send, sending] = useSend({ unknown: uncertain, refreshes: ["status"] });
   const [changed, setChanged] = useState(false);
+  const { isFocused } = useNavigation();
   const latest = useRef(leave);
   latest.current = leave;
   useEffect(() => {
     if (!changed) return;
-    if (!wait) return latest.current();
-    const timer = setTimeout(() => latest.current(), wait);
+    const end = () => (isFocused() ? latest.current() : setChanged(false));
+    if (!wait) return end();
+    const timer = setTimeout(end, wait);
     return () => clearTimeout(timer);
-  }, [changed, wait]);
+  }, [changed, wait, isFocused]);
 
   /** `done` gives the words for a success. */
   const change = <Data>(call: Call<Data>, done: (data: Data) => string) =>

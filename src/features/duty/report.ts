@@ -1,5 +1,4 @@
 import type { User } from "../../core/records";
-import type { LogEntry } from "./records";
 
 /** How a step went. */
 export interface Report {
@@ -11,13 +10,6 @@ export interface Report {
   /** The address of the proof. */
   photo: string;
 }
-
-/** Whether a kept entry is what was sent, should the answer have been lost; it may have been corrected since. */
-export const isKept = (entry: LogEntry, sent: Report): boolean =>
-  (entry.photos ?? "") === sent.photo &&
-  entry.status_type === sent.status_type &&
-  Number(entry.status ?? sent.status) === sent.status &&
-  (entry.status_remarks ?? "") === sent.status_remarks;
 
 interface Dormitory {
   id: number;

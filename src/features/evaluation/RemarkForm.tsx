@@ -1,11 +1,12 @@
 import { useState } from "react";
 import { RNTextInput } from "../../components/form/RNTextInput";
 import { MainButton } from "../../components/look/MainButton";
+import { useCreate } from "../../core/useCreate";
 import { remark, writeRemark } from "./requests";
 import { Stored } from "./Stored";
 import { idOf, type StudentRow } from "./students";
 import { headOf, type Subject } from "./subject";
-import { useStudentRecord } from "./useStudentRecord";
+import { useKept } from "./useKept";
 
 interface RemarkFormProps {
   student: StudentRow;
@@ -36,20 +37,14 @@ interface FieldsProps extends RemarkFormProps {
 function Fields({ student, subject, author, placeholder, update = ["Simpan", "disimpan"], read, held }: FieldsProps) {
   const [remarks, setRemarks] = useState(held?.remarks ?? "");
   const head = headOf(student, subject);
-  const body = (remarks: string) => ({
-    ...head,
-    student: { ...head.student, nis: String(head.student.nis ?? "") },
-    remarks,
-    ...author,
-  });
-  const { save, isLoading } = useStudentRecord({
-    held: read,
+  const body = { ...head, student: { ...head.student, nis: String(head.student.nis ?? "") }, remarks, ...author };
+  const { kept, alone, busy } = useKept(student, remarks !== (held?.remarks ?? ""));
+  const [send] = useCreate({
+    ...writeRemark("create", body),
+    refreshes: [read.name],
     stored: held,
-    create: (text: string) => writeRemark("create", body(text)) as typeof read,
-    update: (_, text) => writeRemark("update", body(text)),
-    find: ([found]) => found,
-    isUnsaved: remarks !== (held?.remarks ?? ""),
-    done: (deed) => `Catatan berhasil ${deed === "update" ? update[1] : "disimpan"}`,
+    amend: () => writeRemark("update", body),
+    onSuccess: () => kept(`Catatan berhasil ${held ? update[1] : "disimpan"}`),
   });
   return (
     <>
@@ -63,8 +58,8 @@ function Fields({ student, subject, author, placeholder, update = ["Simpan", "di
       />
       <MainButton
         label={held ? update[0] : "Simpan"}
-        loading={isLoading}
-        onPress={() => save(remarks)}
+        loading={busy}
+        onPress={() => alone(send)}
         containerStyle={{ width: "50%", alignSelf: "flex-end" }}
       />
     </>

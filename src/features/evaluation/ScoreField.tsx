@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { RNTextInput, type RNTextInputProps } from "../../components/form/RNTextInput";
+import { typedDecimal } from "../../helpers/typed";
 
 interface ScoreFieldProps extends Pick<RNTextInputProps, "title" | "placeholder" | "editable" | "containerStyle"> {
   /** Nothing where there is no score. */
@@ -9,18 +11,23 @@ interface ScoreFieldProps extends Pick<RNTextInputProps, "title" | "placeholder"
 
 /** A number between 0 and the most that can be reached. Whatever else is typed leaves it as it was. */
 export function ScoreField({ value, onChange, max = 100, ...field }: ScoreFieldProps) {
+  const [typed, setTyped] = useState("");
   const take = (text: string) => {
-    if (!text) onChange(undefined);
-    else if (text.trim() && Number(text) >= 0 && Number(text) <= max) onChange(Number(text));
+    const score = typedDecimal(text);
+    if (score === undefined || Number(score) > max) return;
+    setTyped(text);
+    onChange(score ? Number(score) : undefined);
   };
+  // "7," is a 7 on its way to 7,5.
+  const own = typed !== "" && Number(typedDecimal(typed)) === value;
   return (
     <RNTextInput
       {...field}
-      value={value ?? ""}
+      value={own ? typed : (value ?? "")}
       onChangeText={take}
       maxLength={String(max).length}
       showMaxLengthIndicator={false}
-      keyboardType="numeric"
+      keyboardType="decimal-pad"
     />
   );
 }

@@ -59,10 +59,10 @@ export function dailyScoresOf(type: EvaluationType) {
       url: `evaluation/${kind}/all`,
       params: { student, course: course?.id, period: period.id, class: classId },
     }),
-    create: (body: object): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}`, body }),
+    create: (): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}` }),
     update: (body: object): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}/update`, body }),
     /** A change, although it is a GET. */
-    remove: (id: Id): Call => ({ ...change, method: "get", url: path`evaluation/${kind}/${id}/delete` }),
+    remove: (id: Id): Call<DailyScore> => ({ ...change, method: "get", url: path`evaluation/${kind}/${id}/delete` }),
   };
 }
 
@@ -110,7 +110,7 @@ export const remark = (student: Id, { period, school, level }: Subject): Call<{ 
   params: { period: period.id, student, school: school.id, class_level: level?.id },
 });
 
-export const writeRemark = (deed: "create" | "update", body: object): Call => ({
+export const writeRemark = (deed: "create" | "update", body: object): Call<{ remarks?: string }> => ({
   ...reports,
   name: "write_remark",
   method: "post",

@@ -1,6 +1,6 @@
 import type { FoundStudent } from "../students";
 import { isStudentCard, kindOf } from "./cards";
-import type { BookDetails, LibraryLoan } from "./records";
+import type { BookDetails } from "./records";
 
 /** A loan as it is written down. A day that was chosen is a date, the one that stood there a text. */
 export interface LoanValues {
@@ -39,15 +39,3 @@ export function loanBody(values: LoanValues, book?: BookDetails, found?: FoundSt
 }
 
 export type LoanBody = ReturnType<typeof loanBody>;
-
-/** A loan on its way, with the number of the pupil who was looked up for it. */
-export interface SentLoan {
-  body: LoanBody;
-  nis?: string;
-}
-
-/** Whether a loan is the one that was sent. Two pupils may share a name. */
-export const isSent = (loan: LibraryLoan, { body, nis }: SentLoan): boolean =>
-  loan.book_title === body.book_title &&
-  (!body.archive_no || String(loan.archive_no) === body.archive_no) &&
-  (nis && loan.by_nis ? String(loan.by_nis) === String(nis) : loan.by_name === body.by_name);

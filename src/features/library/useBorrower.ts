@@ -2,6 +2,7 @@ import { toasts } from "../../core/messages";
 import { useMutation, type Variables } from "../../core/mutations";
 import { returnTo } from "../../core/navigation";
 import { type Call, exchange } from "../../core/request";
+import { useLeave } from "../../core/useLeave";
 import { useUser } from "../../core/user";
 import { useThere } from "../../core/useThere";
 import { type FoundStudent, studentsByCard, studentsByNumber } from "../students";
@@ -21,6 +22,7 @@ interface Callbacks {
 export function useBorrower({ onFound, onFailure }: Callbacks = {}) {
   const { user } = useUser();
   const there = useThere();
+  const leave = useLeave();
   const [search, { isLoading }] = useMutation<FoundStudent[] | null, Search>(
     {
       name: "borrower",
@@ -31,14 +33,16 @@ export function useBorrower({ onFound, onFailure }: Callbacks = {}) {
         if (!there.current) return;
         const student = found?.[0];
         if (!student) return onNobody?.();
-        // It may still say that nobody has the number typed before.
-        toasts.hide();
-        onFound?.(student);
-        returnTo("event_form", { student });
+        leave(() => {
+          // It may still say that nobody has the number typed before.
+          toasts.hide();
+          onFound?.(student);
+          returnTo("event_form", { student });
+        });
       },
       onError: onFailure && ((message) => there.current && onFailure(message)),
     },
-    (_, errorToast, { call }) => exchange(call, errorToast),
+    (_, { call }) => exchange(call),
   );
   const reader = { by_uid: user?.id ?? 0, by_uname: user?.name ?? "" };
   return {

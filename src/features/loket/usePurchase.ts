@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from "react";
-import { showFailure, showToast } from "../../core/messages";
+import { useCallback, useRef, useState } from "react";
+import { useLeft } from "../../components/window/useLeft";
+import { showToast } from "../../core/messages";
 import { forget, refresh } from "../../core/queries";
 import { userNow } from "../../core/request";
 import { sharedValue } from "../../core/sharedValue";
@@ -35,17 +36,13 @@ export function usePurchase() {
     return latest.current !== before;
   }, []);
 
-  useEffect(() => () => void tell({ type: "close" }), [tell]);
+  useLeft(() => tell({ type: "close" }));
 
   const settle = (offer: Offer, outcome: Outcome) => {
     // The history never shows what it held before a payment: that invites a second one.
     if (outcome === "refused") refresh("balance");
     else forget("trx_list");
-    const seen = latest.current.offer === offer;
     tell({ type: "settled", offer, outcome });
-    if (seen) return;
-    if (outcome === "done") showToast("Transaksi Berhasil!");
-    if (outcome === "unknown") showFailure(DOUBT);
   };
 
   return {
@@ -61,13 +58,16 @@ export function usePurchase() {
       const { offer } = latest.current;
       if (!offer || payers.get().includes(userNow()) || !tell({ type: "pay" })) return;
       const options = {
+        name: offer.lines.slice(0, 2).join("\n"),
         refreshes: ["trx_list_item"],
         done: (data?: { trx_code?: string }) => settle(offer, data?.trx_code ? "done" : "unknown"),
-        unknown: () => settle(offer, "unknown"),
+        // The sheet says so.
+        unknown: () => {},
       };
       whilePaying(() =>
         pay(offer.pay(pin), options, {
-          onSettled: (reply) => reply?.status === "error" && settle(offer, "refused"),
+          onSettled: ({ end }) => end !== "done" && settle(offer, end === "unknown" ? end : "refused"),
+          isOpen: () => latest.current.offer === offer,
         }),
       );
     },

@@ -1,7 +1,7 @@
 /** Small marks that a product wears wherever it shows. */
 import { StyleSheet } from "react-native";
 import { Badge } from "../../components/look/Badge";
-import { Icons } from "../../components/look/Icons";
+import { type IconName, Icons } from "../../components/look/Icons";
 import { Box, inkFor, inks, Text } from "../../core/theme";
 
 /** No product has a rating of its own yet. */
@@ -26,7 +26,7 @@ export const StruckPrice = ({ price }: { price?: string }) =>
   ) : null;
 
 /** Looks like a button; what it would do isn't there yet. */
-export const SquareSign = ({ icon }: { icon: string }) => (
+export const SquareSign = ({ icon }: { icon: IconName<"Feather"> }) => (
   <Box style={styles.square} borderColor="primary" borderRadius="s">
     <Icons.Feather name={icon} size={20} color={inks.primary} />
   </Box>

@@ -2,6 +2,7 @@ import { monthsArr } from "../../helpers/dates";
 import { decodeEntities } from "../../helpers/entities";
 import { rupiah } from "../../helpers/money";
 import { rowsIn } from "../../helpers/rows";
+import { line } from "../../helpers/text";
 import { billOf } from "./bill";
 import type { BillKind, CartBillLine, CartEntry, Id } from "./records";
 
@@ -20,18 +21,18 @@ export interface CartLine {
 const amountOf = ({ amount, bill_amount }: CartBillLine) => rupiah(amount) || rupiah(bill_amount);
 
 const periodOf = ({ period_name, period, year }: CartBillLine) =>
-  `${period_name === "Bulanan" ? monthsArr[Number(period)] : `${period_name} ${period} - `} ${year}`;
+  period_name === "Bulanan" ? line`${monthsArr[Number(period)]} ${year}` : line`${period_name} ${period} -  ${year}`;
 
 export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
   const { tuition, stipend } = bill_descriptions ?? {};
   const bills = (kind: BillKind) =>
-    rowsIn(tuition?.[kind]).map((line) => ({
+    rowsIn(tuition?.[kind]).map((bill) => ({
       kind,
-      id: line.id,
-      name: line.type_name,
-      description: line.remarks ?? "",
-      price: amountOf(line),
-      period: `${kind} - ${periodOf(line)}`,
+      id: bill.id,
+      name: bill.type_name,
+      description: bill.remarks ?? "",
+      price: amountOf(bill),
+      period: `${kind} - ${periodOf(bill)}`,
     }));
   const pocket = { kind: "bekal", id: 0, name: "Uang Bekal", description: "", price: rupiah(stipend?.amount) } as const;
   return [...bills("full"), ...bills("installment"), ...(stipend ? [pocket] : [])];

@@ -2,6 +2,7 @@ import { Divider } from "../../components/look/Divider";
 import { Row } from "../../components/look/Row";
 import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
+import { line } from "../../helpers/text";
 
 interface HeldRowProps {
   title?: string;
@@ -54,4 +55,4 @@ export const roomOf = ({ class_name, class_level_name }: { class_name?: string; 
 
 /** "07:30 - 08:30". */
 export const hoursOf = ({ time_start, time_end }: { time_start: string; time_end: string }) =>
-  `${time_start.slice(0, 5)} - ${time_end.slice(0, 5)}`;
+  line`${time_start?.slice(0, 5)} - ${time_end?.slice(0, 5)}`;

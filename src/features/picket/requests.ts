@@ -2,6 +2,7 @@ import type { Listed } from "../../core/reads";
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 import { dayOf, weekdayOf } from "../../helpers/dates";
+import type { ScheduleItem } from "../evaluation";
 import { staffRecord } from "../staff";
 import type { Duty, EventCategory, PicketLesson, PicketMeeting, PicketReport, PicketSchool, Tutor } from "./records";
 
@@ -55,11 +56,13 @@ export const tutorsOf = ({ program_id, school_id }: PicketMeeting): Call<Listed<
 
 const reports: Record<Duty, string> = { sekolah: "picket/course/report", program: "picket/program/activity" };
 
-export const newReport = (duty: Duty): Call<unknown> => ({
+/** Of one lesson or meeting: those of others may be on their way meanwhile. */
+export const newReport = (duty: Duty, { id }: ScheduleItem, body: object): Call => ({
   ...academics,
-  name: "picket_report",
+  name: `picket_report_${id}`,
   url: reports[duty],
   method: "post",
+  body,
 });
 
 // Both lists come in parts without being asked to.

@@ -5,7 +5,7 @@ import { callCustomerCenter } from "../../core/contact";
 import { useAppSelector } from "../../core/store";
 import { Box, inkFor, Text, useTheme } from "../../core/theme";
 import { useUser } from "../../core/user";
-import { capitalizeEveryWord } from "../../helpers/text";
+import { capitalizeNames } from "../../helpers/text";
 import { UserPhoto } from "./UserPhoto";
 import type { ProfileChanges } from "./useProfileChanges";
 
@@ -25,7 +25,7 @@ export function ProfileHeader({ changes, onEdit }: ProfileHeaderProps) {
       <Box flex={1} gap="xs">
         <Box flexDirection="row" alignItems="center" gap="s">
           <Text variant="title_2" color="text" flexShrink={1} accessibilityRole="header">
-            {capitalizeEveryWord(user?.name)}
+            {capitalizeNames(user?.name)}
           </Text>
           <Icons.MaterialCommunityIcons
             name="pencil"

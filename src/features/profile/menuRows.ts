@@ -1,4 +1,5 @@
 import { Linking } from "react-native";
+import type { IconName } from "../../components/look/Icons";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { callCustomerCenter } from "../../core/contact";
 import { showAlert } from "../../core/messages";
@@ -12,8 +13,7 @@ import { shareApp } from "./shareApp";
 
 export interface MenuRow {
   text: string;
-  /** Of the icon font Ionicons. */
-  glyph: string;
+  glyph: IconName<"Ionicons">;
   alarming?: boolean;
   badge?: number;
   onPress: () => void;
@@ -68,16 +68,18 @@ export function menuOf(institution: Branch | undefined, unread: number, onLogOut
       { text: `Hubungi ${app_name}`, glyph: "chatbubbles-outline", onPress: () => callCustomerCenter() },
       ...(ios
         ? []
-        : [
+        : ([
             {
               text: `Bagikan Aplikasi ${app_name}`,
               glyph: "share-social-outline",
               onPress: () => void shareApp(institution?.name, app_name),
             },
             { text: `Beri ${app_name} Review`, glyph: "star-outline", onPress: () => review(institution) },
-          ]),
+          ] satisfies MenuRow[])),
     ],
-    ...(ios ? [[{ text: "Hapus Akun", glyph: "close-circle", alarming: true, onPress: askDeletion }]] : []),
+    ...(ios
+      ? [[{ text: "Hapus Akun", glyph: "close-circle", alarming: true, onPress: askDeletion }] satisfies MenuRow[]]
+      : []),
     [{ text: "Keluar", glyph: "log-out-outline", onPress: onLogOut }],
   ];
 }

@@ -13,8 +13,9 @@ export function useProfileChanges() {
   const [uploading, setUploading] = useState(false);
   const [send] = useMutation({
     ...changeProfile(),
-    onSuccess: (_, { addOnUrl }) => {
-      if (addOnUrl) setPicked("");
+    onSuccess: (_, { body }: { addOnUrl?: string; body: { name?: string; photo?: string } }) => {
+      // Another one may have been picked meanwhile.
+      setPicked((now) => (now === body.photo ? "" : now));
       refreshProfile();
     },
   });

@@ -8,42 +8,28 @@ interface KeptKind {
   reads: [list: string, ...others: string[]];
   /** The field with the id of whoever wrote it. Nobody else may change it. */
   author: keyof StudentRecord;
-  /** The field that says when it was. */
-  date: keyof StudentRecord;
-  /** What its author types: by these texts a record is known again. */
-  texts: (keyof StudentRecord)[];
 }
 
 export const keptKinds = {
   permit: {
     reads: ["perizinanList", "records_permit", "permits", "permits_pending"],
     author: "officer_id",
-    date: "date_start",
-    texts: ["note", "remarks"],
   },
   counseling: {
     reads: ["konselingList", "records_counseling", "counseling_reports", "last_counseling_report"],
     author: "counsellor_id",
-    date: "date_start",
-    texts: ["topic", "notes"],
   },
   offense: {
     reads: ["pelangagranList", "records_offense"],
     author: "security_id",
-    date: "date",
-    texts: ["offense_type", "notes", "penalty"],
   },
   medical: {
     reads: ["kesehatanList", "records_medical", "medical_reports", "last_medical_report"],
     author: "doctor_uid",
-    date: "date_checkup",
-    texts: ["diseases", "notes"],
   },
   achievement: {
     reads: ["prestasiList", "records_achievement"],
     author: "teacher_id",
-    date: "date",
-    texts: ["title", "notes"],
   },
 } satisfies Record<string, KeptKind>;
 

@@ -60,7 +60,8 @@ export function typeOf(role: StaffRoleId, record?: StaffRecord): string | undefi
 /** What the check-in is opened with. */
 export const checkinOf = (type: string, record?: StaffRecord, attendance?: CheckinRecord | null): CheckinParams => ({
   ...(attendanceOf(type).teaching && { id: record?.id }),
-  attendance: attendance ?? undefined,
+  // No record may come as an empty list.
+  attendance: attendance?.id ? attendance : undefined,
   type,
 });
 

@@ -1,9 +1,16 @@
 import { useCallback, useRef, useState } from "react";
-import { type Call, Request } from "../../core/request";
+import { showFailureSoon } from "../../core/messages";
+import { load, ServiceError } from "../../core/reads";
+import type { Call } from "../../core/request";
 import { rowsIn } from "../../helpers/rows";
 import type { FoundStudent } from "../students";
 
 type Search = Call<FoundStudent[] | null>;
+
+function readFound(reply?: FoundStudent[] | null): FoundStudent[] {
+  if (reply && !Array.isArray(reply)) throw new ServiceError("Sistem sedang dalam gangguan.");
+  return rowsIn(reply);
+}
 
 /** Looks for students. What was found counts for the latest search alone; a failed one has found nothing, not nobody. */
 export function useFinder() {
@@ -12,9 +19,10 @@ export function useFinder() {
   const find = useCallback(async (search: Search): Promise<FoundStudent[] | undefined> => {
     latest.current = search;
     setState({ running: search });
-    const reply = await Request(search);
+    const found = await load(search, false)
+      .then(({ data }) => readFound(data))
+      .catch(({ message }: ServiceError) => void (message && showFailureSoon(message)));
     if (latest.current !== search) return undefined;
-    const found = reply === undefined ? undefined : rowsIn(reply);
     setState({ found });
     return found;
   }, []);

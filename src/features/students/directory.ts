@@ -1,3 +1,4 @@
+import { line } from "../../helpers/text";
 /** Students, schools, classes and dormitories, among which many screens choose. */
 
 /** Where a student learns. */
@@ -42,7 +43,7 @@ export interface StudentFilter {
   dormitory_id?: number;
 }
 
-export const roomNameOf = ({ class_level, name }: SchoolClass): string => `Kelas ${class_level} - ${name}`;
+export const roomNameOf = ({ class_level, name }: SchoolClass): string => line`Kelas ${class_level} - ${name}`;
 
 /** What a row tells of a student. */
 export const rowOf = (student: AcademicStudent) => ({

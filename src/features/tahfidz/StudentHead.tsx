@@ -1,5 +1,6 @@
 import { Box, inkFor, Text } from "../../core/theme";
 import { decodeEntities } from "../../helpers/entities";
+import { line } from "../../helpers/text";
 import type { GuardianStudent } from "../students";
 
 /** Whose recitations these are. */
@@ -8,6 +9,6 @@ export const StudentHead = ({ data: { name, nis, school_name, class: room } }: {
     <Text variant="bold" color={inkFor("primary")}>
       {`${decodeEntities(name)} ${room ? `- ${room}` : ""}`}
     </Text>
-    <Text variant="caption" color={inkFor("primary")}>{`${nis ?? "-"} / ${school_name ?? "-"}`}</Text>
+    <Text variant="caption" color={inkFor("primary")}>{line`${nis} / ${school_name}`}</Text>
   </Box>
 );

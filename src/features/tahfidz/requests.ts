@@ -30,7 +30,7 @@ export const majelisList = (): Call<MajlisGroup[]> => ({
   params: { topic_id: "" },
 });
 
-export const saveMajelis = (): Call<unknown> => ({
+export const saveMajelis = (): Call<MajlisGroup> => ({
   ...academics,
   name: "save_majelis",
   needsData: true,

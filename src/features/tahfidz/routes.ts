@@ -1,4 +1,5 @@
 import type { Routes } from "../../components/page/routes";
+import { capitalizeNames } from "../../helpers/text";
 
 const load = () => import("./screens/Progress");
 
@@ -14,7 +15,7 @@ export const tahfidzRoutes = {
   hafalan_akademik: { load: () => import("./screens/Hafalan"), title: "Majelis Mengaji" },
   majelis_students: { load: () => import("./screens/Majelis"), title: ({ title = "" }) => title },
   hafalan_student_details: { load: () => import("./screens/StudentDetails"), title: "Target Mengaji" },
-  add_hafalan_akademik: { load, title: (params) => titleOf(params).replace(/\b\w/g, (first) => first.toUpperCase()) },
+  add_hafalan_akademik: { load, title: (params) => capitalizeNames(titleOf(params)) },
   add_hafalan_kitab_akademik: {
     load,
     title: (params) => shortTitle(params) + (amountOf(params) ? ` - ${amountOf(params)} Bab` : ""),

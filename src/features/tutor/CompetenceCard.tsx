@@ -2,6 +2,8 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import { Box, inks, Text } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
+import { rowsIn } from "../../helpers/rows";
+import { line } from "../../helpers/text";
 import type { ProgramCompetence } from "./requests";
 
 interface CompetenceCardProps {
@@ -12,22 +14,23 @@ interface CompetenceCardProps {
 
 /** What a programme teaches, who has made it and who has changed it last. */
 export function CompetenceCard({ competence, onEdit, onDelete }: CompetenceCardProps) {
-  const { title, creator, update_logs: logs = [] } = competence;
+  const { title, creator, update_logs } = competence;
+  const logs = rowsIn(update_logs);
   const last = logs.length > 1 ? logs.at(-1) : undefined;
   return (
     <Box flexDirection="row" backgroundColor="white" borderRadius="s">
       <Tap onPress={onEdit} style={{ flex: 1, padding: 16 }}>
         <Text variant="bold">{title}</Text>
-        {creator && <Text variant="caption">{`Dibuat Oleh - ${creator.name}`}</Text>}
+        {creator && <Text variant="caption">{line`Dibuat Oleh - ${creator.name}`}</Text>}
         {last && (
           <>
-            <Text variant="caption">{`${last.status === "create" ? "Dibuat" : "Diedit"} oleh ${last.by}`}</Text>
+            <Text variant="caption">{line`${last.status === "create" ? "Dibuat" : "Diedit"} oleh ${last.by}`}</Text>
             <Text variant="caption">{formatDateTime(last.on, "DD MMMM YYYY HH.mm")}</Text>
           </>
         )}
       </Tap>
       <Box padding="m">
-        <Icons.Feather name="trash-2" size={20} color={inks.danger} label={`Hapus ${title}`} onPress={onDelete} />
+        <Icons.Feather name="trash-2" size={20} color={inks.danger} label={line`Hapus ${title}`} onPress={onDelete} />
       </Box>
     </Box>
   );

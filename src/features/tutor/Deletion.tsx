@@ -2,8 +2,7 @@ import { Answers } from "../../components/window/Answers";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { Text } from "../../core/theme";
-import { useThere } from "../../core/useThere";
-import { changeOf, type ProgramClass, type ProgramCompetence, programCompetences, writeCompetence } from "./requests";
+import { changeCompetence, type ProgramClass, type ProgramCompetence, programCompetences } from "./requests";
 
 interface DeletionProps {
   room: ProgramClass;
@@ -13,10 +12,9 @@ interface DeletionProps {
 
 /** Asks before a competence is deleted. */
 export function Deletion({ room, competence, onClose }: DeletionProps) {
-  const there = useThere();
   const [send, { isLoading }] = useMutation({
-    ...writeCompetence(),
-    onSuccess: () => there.current && onClose(),
+    ...changeCompetence(room, competence, "delete"),
+    onSuccess: onClose,
     onSettled: () => refresh(programCompetences(room).name),
   });
   return (
@@ -27,13 +25,7 @@ export function Deletion({ room, competence, onClose }: DeletionProps) {
       <Text variant="bold" textAlign="center" marginVertical="s">
         {competence.title}
       </Text>
-      <Answers
-        label="Hapus"
-        color="danger"
-        loading={isLoading}
-        onPress={() => send(changeOf(room, competence, "delete"))}
-        onBack={onClose}
-      />
+      <Answers label="Hapus" color="danger" loading={isLoading} onPress={() => send()} onBack={onClose} />
     </>
   );
 }

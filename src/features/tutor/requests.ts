@@ -32,18 +32,15 @@ export const programClasses = (school_id?: number): Call<Listed<ProgramClass>> =
   params: { school_id },
 });
 
-/** The first ten, or all of them. */
-export const programCompetences = (
-  { school_id, program_id }: ProgramClass,
-  all = false,
-): Call<PageData<ProgramCompetence>> => ({
+/** The first ten. */
+export const programCompetences = ({ school_id, program_id }: ProgramClass): Call<PageData<ProgramCompetence>> => ({
   ...academics,
   name: "ProgramList",
   url: competences,
-  params: { ...(all ? { pagination: false } : { page: 0, size: 10 }), school_id, program_id },
+  params: { page: 0, size: 10, school_id, program_id },
 });
 
-/** Makes a competence; what changes or deletes one stands behind this address. */
+/** Makes a competence. */
 export const writeCompetence = (): Call<ProgramCompetence> => ({
   ...academics,
   name: "program_competence",
@@ -51,19 +48,20 @@ export const writeCompetence = (): Call<ProgramCompetence> => ({
   method: "post",
 });
 
-interface Written {
-  title: string;
-  creator_name: string;
-}
-
-export const newCompetence = (room: ProgramClass, written: Written) => ({
+export const newCompetence = (room: ProgramClass, title: string) => ({
   school: { id: room.school_id, name: room.school_name },
   program: { id: room.program_id, name: room.program_name },
-  ...written,
+  title,
+  creator_name: room.name,
 });
 
-export const changeOf = (room: ProgramClass, { id, title, creator }: ProgramCompetence, deed: "update" | "delete") => ({
-  addOnUrl: `/${id}/${deed}`,
+export const changeCompetence = (
+  room: ProgramClass,
+  { id, title, creator }: ProgramCompetence,
+  deed: "update" | "delete",
+): Call<ProgramCompetence> => ({
+  ...writeCompetence(),
+  url: `${competences}/${id}/${deed}`,
   body: {
     school: { id: room.school_id },
     program: { id: room.program_id },

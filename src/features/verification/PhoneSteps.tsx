@@ -6,6 +6,7 @@ import { showToast } from "../../core/messages";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { useSend } from "../../core/useSend";
+import { useThere } from "../../core/useThere";
 import { ContactModal } from "./ContactModal";
 import { FullWindow } from "./FullWindow";
 import { introScreens } from "./introScreens";
@@ -39,11 +40,12 @@ export default function PhoneSteps({ introducing, setIntroducing, dismiss }: Pho
 }
 
 function SendLink({ phone = "", dismiss }: { phone?: string; dismiss: () => void }) {
+  const there = useThere();
   const [asking, setAsking] = useState(false);
   const [send, sending] = useSend();
   const submit = () =>
     send(phoneLink(), () => {
-      dismiss();
+      if (there.current) dismiss();
       setTimeout(() => showToast("Pesan verifikasi telah dikirim ke nomor WA Anda."), 500);
     });
   return (

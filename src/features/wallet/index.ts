@@ -8,7 +8,7 @@ export { getPaymentRemark } from "./payment/methods";
 export { default as PaymentModal, type Payment } from "./payment/PaymentModal";
 export { isDemoPayment } from "./pin/demo";
 export { PIN, payInModal } from "./pin/PinModal";
-export { onUnknownPayment, pay } from "./pin/pay";
+export { onUnknownPayment, type PayOptions, pay } from "./pin/pay";
 export { showInputPin } from "./pin/showInputPin";
 export { MoneyCard } from "./receipt/MoneyCard";
 export { Receipt } from "./receipt/Receipt";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { WholeList } from "../../../components/list/WholeList";
 import { Card } from "../../../components/look/Card";
 import { Divider } from "../../../components/look/Divider";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { ScoreValue } from "../../../components/look/ScoreValue";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Tap } from "../../../components/look/Tap";
@@ -85,7 +85,7 @@ function ExamCard({ exam: { title, via, from, to, links, venue }, score, onTake 
   );
 }
 
-function Line({ icon, text, color = "text" }: { icon: string; text: string; color?: "text" | "info" }) {
+function Line({ icon, text, color = "text" }: { icon: IconName<"Ionicons">; text: string; color?: "text" | "info" }) {
   const { colors } = useTheme();
   return (
     <Box flexDirection="row" gap="s" alignItems="center">

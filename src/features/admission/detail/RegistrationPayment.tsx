@@ -1,11 +1,12 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { PSBIllustrations } from "../../../assets/illustrations/admission";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Modal } from "../../../components/window/Modal";
+import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
-import type { ApiEnvelope } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { formatRp, rupiah } from "../../../helpers/money";
 import { PembayaranVA } from "../../payment-cart";
@@ -56,17 +57,19 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
   const [paying, setPaying] = useState(false);
   const [order, setOrder] = useState<Order>();
   const [shown, setShown] = useState(false);
+  const navigation = useNavigation();
   const [send] = useMutation<VirtualAccount, { body: object; payment: Payment }>({
     ...payFormFee(data.school_id),
     needsData: true,
     onSuccess: (account, { payment }) => {
-      payment.callback.onSettled({ status: "success", data: account });
+      const isThere = navigation.isFocused() && payment.callback.isOpen();
+      payment.callback.onSettled({ end: "done" });
+      if (!isThere) return showToast(`Biaya formulir ${data.name}\nSiap dibayar.`);
       setOrder({ ...account, bank: payment });
-      setPaying(false);
       // One window after the other.
       setTimeout(() => setShown(true), 500);
     },
-    onError: (error_message, { payment }) => payment.callback.onSettled(refused(error_message)),
+    onError: (message, { payment }) => payment.callback.onSettled({ end: "refused", message }),
   });
   const close = () => {
     setShown(false);
@@ -112,5 +115,3 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
     </Box>
   );
 }
-
-const refused = (error_message: string): ApiEnvelope => ({ status: "error", error_message });

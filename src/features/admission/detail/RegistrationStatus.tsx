@@ -1,36 +1,24 @@
-import { useNavigation } from "@react-navigation/native";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { askDelete } from "../../../core/askDelete";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
-import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
-import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { Illustration } from "../entry/Greeting";
 import type { Registrant } from "../records";
-import { cancelRegistration } from "../requests";
 import { isBetween, nameOf } from "../status";
 import { ExamList } from "./ExamList";
+import { useCancellation } from "./useCancellation";
 
 /** Where a registration stands, and what the family can do now. */
 export function RegistrationStatus({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
-  const { status = 0, nup, period } = data;
+  const { status = 0, period } = data;
   const { from, to } = period?.her ?? {};
   const window = isBetween(from, to);
-  const navigation = useNavigation();
-  const [cancel, { isLoading }] = useMutation({
-    ...cancelRegistration(nup),
-    onSuccess: () => {
-      if (navigation.isFocused()) navigation.goBack();
-      setTimeout(() => showToast(`Pendaftaran ${nameOf(data)} telah di batalkan.`), 1000);
-    },
-    onSettled: () => refresh("ppdb_student_list"),
-  });
+  const [cancel, { isLoading }] = useCancellation(data);
   const ask = () =>
     askDelete({
       title: "Batalkan Pendaftaran",

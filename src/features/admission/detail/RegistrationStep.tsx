@@ -20,7 +20,7 @@ export function RegistrationStep({ active, setActive }: { active: StepId; setAct
           <Icon
             width={48}
             height={48}
-            style={{ backgroundColor: id === active ? colors.primaryLightest : colors.greyLight }}
+            style={{ backgroundColor: id === active ? colors.primaryLightest : "transparent", borderRadius: 48 }}
           />
           <Text
             variant={id === active ? "smallbold" : "caption"}

@@ -5,6 +5,7 @@ import { showToast } from "../../../core/messages";
 import { navigate, type RouteParams } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Box, inkFor } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { onNotLogined, useUser } from "../../../core/user";
 import { Login } from "../../account";
 import type { RegistrationCalendarEntry } from "../records";
@@ -20,6 +21,7 @@ const half = { lines: 2, height: 56, containerStyle: { flex: 1 } };
 /** The two ways into admission. A calendar that didn't load is asked for again before anybody reads that it is closed. */
 export function RegistrationButton() {
   const { isLoggedIn } = useUser();
+  const leave = useLeave();
   const [signingIn, setSigningIn] = useState(false);
   const [waiting, setWaiting] = useState<"new" | "check">();
   const registration = useList(registrationCalendar());
@@ -32,14 +34,14 @@ export function RegistrationButton() {
     closed: string,
   ) => {
     if (!isLoggedIn) return onNotLogined({ customPress: () => setSigningIn(true) });
-    let entries = calendar.data;
-    if (!entries) {
+    const reload = async () => {
       setWaiting(which);
       const reply = await calendar.refetch();
       setWaiting(undefined);
-      entries = reply.data?.data as Entry[] | undefined;
-    }
-    if (entries?.length) go(entries);
+      return reply.data?.data as Entry[] | undefined;
+    };
+    const entries = calendar.data ?? (await reload());
+    if (entries?.length) leave(() => go(entries));
     else if (entries) showToast(closed);
   };
   const forward = (params: NonNullable<RouteParams["ppdb"]>) =>

@@ -39,6 +39,12 @@ export const selectedEntry = (
   calendar.find((entry) => String(entry.school_id) === school_id) ??
   calendar[0];
 
+/** Without a choice a child is registered with the calendar's first school, and that can't be changed later. */
+export const missingSchool = ({ school_id }: StudentValues, calendar: RegistrationCalendarEntry[]): Text =>
+  !school_id && schoolOptions(calendar, false).some(({ value }) => value !== String(calendar[0]?.school_id))
+    ? "Harap mengisi form Sekolah Pilihan untuk melanjutkan"
+    : undefined;
+
 /** The youngest have no national number yet. */
 const needsNoNumber = ["sd", "paud", "tk", "ula"];
 
@@ -81,7 +87,6 @@ export function studentBody({ values, calendar, stored, place, majorName }: Stud
   const madrasa = calendar.find(({ school_id }) => String(school_id) === values.madrasah_id);
   return {
     name: values.name,
-    ...(stored && { nup: stored.nup }),
     school: schoolOf(values.school_id || (stored?.school_id ?? entry?.school_id), entry),
     ...(madrasa && { madrasa: schoolOf(madrasa.school_id, madrasa) }),
     period: number(values.period_id ?? (stored ? String(stored.period_id ?? "") : String(entry?.id ?? ""))),

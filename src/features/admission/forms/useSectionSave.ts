@@ -1,66 +1,58 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
-import { refresh } from "../../../core/queries";
-import type { Call } from "../../../core/request";
+import { goBack } from "../../../core/navigation";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { useThere } from "../../../core/useThere";
-import { useUnsaved } from "../../../core/useUnsaved";
 import { type Section, saveSection } from "../requests";
+
+type Body = Record<string, unknown>;
 
 interface SectionSave<Entry> {
   form: { formState: { isDirty: boolean } };
   section: Section;
+  /** Tells whoever has left the form already what was saved. */
+  title: string;
   nup?: string;
-  /** Something is stored already, and is replaced. */
-  again: boolean;
-  /** Where a new entry shows, so that it is made once. */
-  held: Call<Entry[]>;
-  find: (entries: Entry[], body: never) => Entry | undefined;
-  /** What replaces such an entry when more was typed before its answer came. */
-  amend?: (entry: Entry, body: never) => { nup?: string; body: object };
-  /** Leaves the form. */
-  onSaved: (entry?: Entry) => void;
+  /** What is there already, and is replaced. */
+  stored?: Entry;
+  /** Names it in the body, where a section has several. */
+  replacing?: (entry: Entry, body: Body) => object;
+  /** Where the form leads; back without it. */
+  onSaved?: (leave: (way: () => void) => void, entry?: Entry) => void;
 }
 
 export const INCOMPLETE = "Harap isi semua data yang diminta.";
 
-/** Sends a section of the registration. From success until the form has gone, it can't be sent again. */
-export function useSectionSave<Entry>({ form, section, nup, again, held, find, ...props }: SectionSave<Entry>) {
-  const { amend, onSaved } = props;
+/** Sends a section of the registration, after which the form closes. */
+export function useSectionSave<Entry extends { id: number; nup?: string }>({
+  form,
+  section,
+  title,
+  nup,
+  stored,
+  replacing = (_, body) => body,
+  onSaved = (leave) => leave(goBack),
+}: SectionSave<Entry>) {
   const { user } = useUser();
-  const there = useThere();
-  const [saved, setSaved] = useState(false);
-  const withoutAsking = useUnsaved(form.formState.isDirty && !saved);
-  const onSuccess = (entry?: Entry) => {
-    setSaved(true);
-    refresh(held.name);
-    // Whoever has left already stays where they are.
-    if (there.current) withoutAsking(() => onSaved(entry));
-  };
-  /** One of these may be stored although no answer came. */
-  const sent = useRef<object[]>([]).current;
-  const isNews = (body?: object) => sent.some((earlier) => JSON.stringify(earlier) !== JSON.stringify(body));
-  const [create, creating] = useCreate<Entry, Entry[]>({
+  const leave = useLeave(form.formState.isDirty);
+  // A form that stays open under another screen goes on with what it has made.
+  const [made, setMade] = useState(stored);
+  const [send, { isLoading }] = useCreate<Entry, { body: Body }>({
     ...saveSection<Entry>(section, nup),
     needsData: true,
-    held,
-    find: (entries) => sent.flatMap((body) => find(entries, body as never) ?? [])[0],
-    amend: (entry, { body }) => {
-      if (!amend || !isNews(body)) return undefined;
-      const change = amend(entry, body as never);
-      return { ...saveSection<Entry>(section, change.nup ?? nup, true), body: change.body };
+    refreshes: ["ppdb_student_list", "ppdb_student_detail", "ppdb_schools", "ppdb_documents"],
+    stored: made,
+    amend: (entry, { body }) => ({
+      ...saveSection<Entry>(section, nup ?? entry.nup, true),
+      body: replacing(entry, body),
+    }),
+    onSuccess: (entry) => {
+      setMade(entry ?? made);
+      onSaved((way) => leave(way) || showToast(`${title} berhasil disimpan.`), entry);
     },
-    onSuccess,
   });
-  const [change, changing] = useMutation<Entry>({ ...saveSection<Entry>(section, nup, true), onSuccess });
-  const save = (typed: object) => {
-    if (!user?.name) return showToast(INCOMPLETE);
-    if (saved) return;
-    const body = { creator_name: user.name, ...typed };
-    sent.push(body);
-    (again ? change : create)({ body });
-  };
-  return [save, creating.isLoading || changing.isLoading || saved] as const;
+  const save = (body: Body) =>
+    user?.name ? send({ body: { creator_name: user.name, ...body } }) : showToast(INCOMPLETE);
+  return [save, isLoading] as const;
 }

@@ -1,4 +1,4 @@
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import { isOne } from "../../../core/roles";
 import { type Color, inks, Text } from "../../../core/theme";
@@ -14,7 +14,7 @@ interface BillRowProps {
 
 interface Look {
   fill: Color;
-  sign: string;
+  sign: IconName<"Feather">;
   ink: Color;
 }
 const paid: Look = { fill: "greyLight", sign: "minus-square", ink: "greyText" };

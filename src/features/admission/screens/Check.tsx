@@ -5,20 +5,19 @@ import { FormPage } from "../../../components/page/FormPage";
 import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
-import { useThere } from "../../../core/useThere";
+import { useLeave } from "../../../core/useLeave";
 import { findRegistrant } from "../requests";
 
 /** Finds a registration by its number, and keeps it in the family's list. */
 export default function Check() {
   const [number, setNumber] = useState("");
-  const there = useThere();
+  const leave = useLeave();
   const [find, { isLoading }] = useMutation({
     ...findRegistrant(number),
     method: "get",
     onSuccess: () => {
       refresh("ppdb_student_list");
-      // Whoever has left already stays where they are.
-      if (there.current) navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } });
+      leave(() => navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } }));
     },
   });
   return (

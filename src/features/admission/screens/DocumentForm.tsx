@@ -3,12 +3,11 @@ import { useForm } from "react-hook-form";
 import { FormInput } from "../../../components/form/FormInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { goBack } from "../../../core/navigation";
 import type { DocumentType } from "../forms/documentTypes";
 import { SectionForm } from "../forms/SectionForm";
 import { INCOMPLETE, useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, StoredDocument } from "../records";
-import { documents } from "../requests";
+import { nameOf } from "../status";
 
 interface DocumentParams {
   nup: string;
@@ -27,12 +26,10 @@ export default function DocumentForm({ route, navigation }: ScreenProps<Document
   const [save, saving] = useSectionSave<StoredDocument>({
     form,
     section: "dokumen",
+    title: `${item.label} ${nameOf(registrant)}`,
     nup,
-    again: !!item_data,
-    held: documents(nup),
-    find: (stored) => stored.find(({ type }) => type === item.value),
-    amend: ({ id }, { doc, ...body }: { doc: object }) => ({ body: { ...body, doc: { ...doc, id } } }),
-    onSaved: goBack,
+    stored: item_data,
+    replacing: ({ id }, { doc, ...body }) => ({ ...body, doc: { ...(doc as object), id } }),
   });
   return (
     <SectionForm
@@ -51,7 +48,7 @@ export default function DocumentForm({ route, navigation }: ScreenProps<Document
           ? save({
               period: Number(registrant.period_id),
               student: { id: Number(registrant.id) },
-              doc: { id: item_data?.id, no: serial_no, type: item.value, file },
+              doc: { no: serial_no, type: item.value, file },
             })
           : showToast(INCOMPLETE)
       }

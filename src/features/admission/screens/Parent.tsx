@@ -12,7 +12,8 @@ import { option, texts } from "../forms/fields";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant } from "../records";
-import { occupations, registrantDetail } from "../requests";
+import { occupations } from "../requests";
+import { nameOf } from "../status";
 
 const statuses = [
   "masih hidup & mampu",
@@ -62,19 +63,18 @@ export default function Parent({ route }: ScreenProps<{ nup: string; forms_data:
   const form = useForm<ParentValues>({ defaultValues: texts(parentValues(registrant)) });
   const jobs = useList(occupations());
   const { cities = [] } = useCities();
-  const again = !!registrant.father_name;
+  const stored = registrant.father_name ? registrant : undefined;
   const [save, saving] = useSectionSave<Registrant>({
     form,
     section: "wali",
+    title: `Data orang tua ${nameOf(registrant)}`,
     nup,
-    again,
-    // The section stands once for each candidate: a second time replaces it.
-    held: registrantDetail(nup) as never,
-    find: () => undefined,
-    onSaved: () => {
-      if (again) navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } });
-      else goBack();
-    },
+    stored,
+    onSaved: (leave) =>
+      leave(() => {
+        if (stored) navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } });
+        else goBack();
+      }),
   });
   // A city's name is what is kept of it.
   const names = cities.map(({ name }) => ({ name, value: name }));

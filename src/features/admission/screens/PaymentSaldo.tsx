@@ -30,15 +30,17 @@ export default function PaymentSaldo({ route, navigation }: ScreenProps<Purchase
       bills.map(({ id }) => id),
       pin,
     );
-  const done = () => {
+  const total = toMoney(rows.reduce((sum, { amount }) => sum + amount, 0));
+  const show = () => {
     navigation.popToTop();
     setTimeout(() => navigate("success", { text: "Terimakasih atas pembayaran Anda!" }), 500);
   };
   const ask = () => {
     if (store.getState().api.mode === "dev")
       return showToast("Tidak diperkenankan melakukan transaksi dengan akun demo.");
+    const name = `Pembayaran daftar ulang ${total}`;
     const refreshes = ["ppdb_student_detail", "ppdb_student_list"];
-    showInputPin((pin, callback) => pay(call(pin), { done, refreshes }, callback));
+    showInputPin((pin, callback) => pay(call(pin), { name, show, refreshes }, callback));
   };
   return (
     <Container>
@@ -47,7 +49,7 @@ export default function PaymentSaldo({ route, navigation }: ScreenProps<Purchase
         <Box backgroundColor="primaryLightest" borderRadius="s" padding="m" gap="s">
           <Text variant="body_2">{`Saldo Anda ${toMoney(user?.eva_balance)}`}</Text>
           <Text variant="caption">Pembayaran sebesar</Text>
-          <Text variant="title_1">{toMoney(rows.reduce((sum, { amount }) => sum + amount, 0))}</Text>
+          <Text variant="title_1">{total}</Text>
         </Box>
         <Text variant="bold">Rincian Pembayaran:</Text>
         <Breakdown rows={rows} />

@@ -85,15 +85,7 @@ function Account({ account: { total, expired_on, bank_va = "", fee, bills }, met
         message="Silahkan lakukan pengecekan status pendaftaran secara berkala setelah melakukan pembayaran. Setelah pembayaran dikonfirmasi oleh Bank tujuan, status akan berubah menjadi 'Pendaftaran Selesai.'"
       />
       <MainButton label="Kembali" onPress={goBack} />
-      <Button
-        label="Petunjuk Pembayaran"
-        secondary
-        onPress={() =>
-          navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: guide } })
-        }
-      />
+      <Button label="Petunjuk Pembayaran" secondary onPress={() => navigate("wallet", { screen: "CaraCashin" })} />
     </>
   );
 }
-
-const guide = { screen: "CaraCashin", initial: false } as const;

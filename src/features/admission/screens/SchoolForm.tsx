@@ -4,7 +4,6 @@ import { FormInput } from "../../../components/form/FormInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import type { GeoPlace } from "../../../core/appServices";
 import { showToast } from "../../../core/messages";
-import { goBack } from "../../../core/navigation";
 import { Text } from "../../../core/theme";
 import { placeParts } from "../forms/bodies";
 import { option, texts } from "../forms/fields";
@@ -12,7 +11,7 @@ import { SectionForm } from "../forms/SectionForm";
 import { placeLine, schoolLevels, storedPlace } from "../forms/schools";
 import { INCOMPLETE, useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, StoredSchool } from "../records";
-import { previousSchools } from "../requests";
+import { nameOf } from "../status";
 
 interface SchoolParams {
   nup: string;
@@ -28,12 +27,10 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
   const [save, saving] = useSectionSave<StoredSchool>({
     form,
     section: "sekolah",
+    title: `Sekolah asal ${nameOf(registrant)}`,
     nup,
-    again: !!stored,
-    held: previousSchools(nup),
-    find: (schools, { school }: { school: { name?: string } }) => schools.find(({ name }) => name === school.name),
-    amend: ({ id }, { school, ...body }: { school: object }) => ({ body: { ...body, school: { ...school, id } } }),
-    onSaved: goBack,
+    stored,
+    replacing: ({ id }, { school, ...body }) => ({ ...body, school: { ...(school as object), id } }),
   });
   const submit = ({ student_cert_no, name, level, npsn, address }: Partial<StoredSchool>) => {
     const where = place ?? (stored && storedPlace(stored));
@@ -41,7 +38,7 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
     save({
       period: Number(registrant.period_id),
       student: { id: Number(registrant.id), cert_no: student_cert_no },
-      school: { id: stored?.id, level, npsn, name, address, ...placeParts(where) },
+      school: { level, npsn, name, address, ...placeParts(where) },
     });
   };
   return (

@@ -1,10 +1,9 @@
 import { useForm } from "react-hook-form";
 import type { ScreenProps } from "../../../components/page/routes";
-import { goBack } from "../../../core/navigation";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant } from "../records";
-import { registrantDetail } from "../requests";
+import { nameOf } from "../status";
 
 /** Illnesses that the school should know of, and what the candidate has achieved. */
 export default function Special({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
@@ -14,12 +13,9 @@ export default function Special({ route }: ScreenProps<{ nup: string; forms_data
   const [save, saving] = useSectionSave<Registrant>({
     form,
     section: "lainnya",
+    title: `Data lainnya ${nameOf(registrant)}`,
     nup,
-    again: !!registrant.remarks,
-    // The section stands once for each candidate: a second time replaces it.
-    held: registrantDetail(nup) as never,
-    find: () => undefined,
-    onSaved: goBack,
+    stored: registrant.remarks ? registrant : undefined,
   });
   return (
     <SectionForm

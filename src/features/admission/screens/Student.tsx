@@ -13,12 +13,19 @@ import { goBack, replace } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Request } from "../../../core/request";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { missingNumber, type StudentValues, schoolOptions, selectedEntry, studentBody } from "../forms/bodies";
+import {
+  missingNumber,
+  missingSchool,
+  type StudentValues,
+  schoolOptions,
+  selectedEntry,
+  studentBody,
+} from "../forms/bodies";
 import { option, texts } from "../forms/fields";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, RegistrationCalendarEntry } from "../records";
-import { majors, openDormitories, ownRegistrants, programs, saveSection } from "../requests";
+import { majors, openDormitories, programs, saveSection } from "../requests";
 
 type StudentParams =
   | { registration: RegistrationCalendarEntry[]; nup?: undefined; forms_data?: undefined }
@@ -41,7 +48,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
   const form = useForm<StudentValues>({
     defaultValues: stored ? (texts(stored) as StudentValues) : { alumni: "0", religion: "islam", kip_recipient: "0" },
   });
-  const { school_id = "", alumni } = form.watch();
+  const { name, school_id = "", alumni } = form.watch();
   const [place, setPlace] = useState<GeoPlace>();
   const [dormitory, setDormitory] = useState<{ id: number; name: string }>();
   const { cities = [] } = useCities();
@@ -51,23 +58,22 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
   const [save, saving] = useSectionSave<Registrant>({
     form,
     section: "siswa",
+    title: `Pendaftaran ${name}`,
     nup,
-    again: !!stored,
-    held: ownRegistrants(),
-    find: (candidates, { name }: { name: string }) => candidates.find((one) => one.student_name === name),
-    amend: ({ nup }, body: object) => ({ nup, body: { ...body, nup } }),
-    onSaved: (registrant) => {
-      if (stored || !registrant?.nup) return goBack();
+    stored,
+    replacing: ({ nup }, body) => ({ ...body, nup }),
+    onSaved: (leave, registrant) => {
+      if (stored || !registrant?.nup) return leave(goBack);
       if (dormitory) {
         const preferred_dorm = [{ dorm_id: dormitory.id, dorm_name: dormitory.name }];
         const body = { preferred_dorm, remarks: "Bersedia tinggal di asrama" };
         Request({ ...saveSection("lainnya", registrant.nup), body });
       }
-      setTimeout(() => replace("student_detail", { data: registrant, registrationAvailable: true }), 500);
+      leave(() => replace("student_detail", { data: registrant, registrationAvailable: true }));
     },
   });
   const submit = (values: StudentValues) => {
-    const refusal = missingNumber(values, selectedEntry(calendar, values), stored);
+    const refusal = missingSchool(values, calendar) ?? missingNumber(values, selectedEntry(calendar, values), stored);
     if (refusal) return showToast(refusal);
     const majorName = major.find(({ id }) => String(id) === values.major_id)?.name;
     save(studentBody({ values, calendar, stored, place, majorName }));

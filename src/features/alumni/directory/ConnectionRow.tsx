@@ -1,10 +1,11 @@
 import { Linking, StyleSheet } from "react-native";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import { Tap } from "../../../components/look/Tap";
 import { Box, type Color, inkFor, Text, useTheme } from "../../../core/theme";
 import { whatsappLink } from "../../../device/whatsapp";
 import { formatDate } from "../../../helpers/dates";
+import { line } from "../../../helpers/text";
 import type { AlumniConnection } from "../records";
 import { words } from "../words";
 
@@ -31,7 +32,7 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
           <Sign
             glyph="phone"
             color="primary"
-            label={`WhatsApp ${name}`}
+            label={line`WhatsApp ${name}`}
             onPress={() => Linking.openURL(whatsappLink(`+${number}`, "Assalamualaikum")).catch(() => {})}
           />
         }
@@ -52,8 +53,8 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
           <Sign glyph="clock" color="greyDark" label="Menunggu jawaban" />
         ) : (
           <>
-            <Sign glyph="check" color="success" label={`Terima ${name}`} onPress={() => onDecide?.("approve")} />
-            <Sign glyph="x" color="danger" label={`Tolak ${name}`} onPress={() => onDecide?.("reject")} />
+            <Sign glyph="check" color="success" label={line`Terima ${name}`} onPress={() => onDecide?.("approve")} />
+            <Sign glyph="x" color="danger" label={line`Tolak ${name}`} onPress={() => onDecide?.("reject")} />
           </>
         )
       }
@@ -62,7 +63,7 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
 }
 
 interface SignProps {
-  glyph: string;
+  glyph: IconName<"Feather">;
   color: Color;
   label: string;
   onPress?: () => void;

@@ -2,12 +2,13 @@ import { useRef, useState } from "react";
 import TextFormInput from "../../../components/form/TextFormInput";
 import { MainButton } from "../../../components/look/MainButton";
 import { RNBottomModal } from "../../../components/window/BottomModal";
+import { showToast } from "../../../core/messages";
 import type { Variables } from "../../../core/mutations";
 import { Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import type { AlumniRecord } from "../AlumniCard";
-import { askForContact, connectionList } from "../requests";
+import { askForContact } from "../requests";
 
 interface MessageSheetProps {
   /** Whom the user would like to know; the sheet is closed without one. */
@@ -16,6 +17,7 @@ interface MessageSheetProps {
 }
 
 interface Asked extends Variables {
+  name?: string;
   body: { requestor?: number; requestee: number; notes: string };
 }
 
@@ -25,14 +27,14 @@ export function MessageSheet({ to, onClose }: MessageSheetProps) {
   const [notes, setNotes] = useState("");
   const shown = useRef(to);
   shown.current = to ?? shown.current;
-  const [send, { isLoading }] = useCreate({
+  const [send, { isLoading }] = useCreate<unknown, Asked>({
     ...askForContact(),
-    held: connectionList(user?.id, true),
-    find: (connections, { body }: Asked) => connections.find(({ uid2 }) => uid2 === body.requestee),
+    refreshes: ["alumni_connections"],
     apart: ({ body }) => String(body.requestee),
-    onSuccess: (_, { body }) => {
+    onSuccess: (_, { name, body }) => {
       // The sheet may be open for somebody else by now.
       if (to?.user_id === body.requestee) onClose();
+      else showToast(`Permintaan kontak ke ${name} berhasil dikirim.`);
     },
   });
   return (
@@ -53,7 +55,7 @@ export function MessageSheet({ to, onClose }: MessageSheetProps) {
         label="Kirim"
         disabled={!notes.trim()}
         loading={isLoading}
-        onPress={() => to && send({ body: { requestor: user?.id, requestee: to.user_id, notes } })}
+        onPress={() => to && send({ name: to.user_name, body: { requestor: user?.id, requestee: to.user_id, notes } })}
         containerStyle={{ marginTop: "m" }}
       />
     </RNBottomModal>

@@ -1,12 +1,11 @@
 import { StyleSheet } from "react-native";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import theme, { inks, Text } from "../../../core/theme";
 
 interface ChipProps {
   label: string;
-  /** A glyph of Feather. */
-  icon: string;
+  icon: IconName<"Feather">;
   active: boolean;
   disabled?: boolean;
   onPress: () => void;

@@ -1,3 +1,5 @@
+import type { IconName } from "../../../components/look/Icons";
+
 /** What the feed shows until there is a service behind it. */
 export interface AlumniPost {
   id: number;
@@ -44,8 +46,7 @@ export const posts: AlumniPost[] = [
 export interface StatusMood {
   id: number;
   nama: string;
-  /** A glyph of MaterialCommunityIcons. */
-  icon: string;
+  icon: IconName<"MaterialCommunityIcons">;
 }
 
 export const statusMoods: StatusMood[] = [

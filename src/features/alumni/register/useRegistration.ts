@@ -1,8 +1,10 @@
-import { useState } from "react";
 import { useForm } from "react-hook-form";
-import { showToast } from "../../../core/messages";
+import { showFailureSoon, showToast } from "../../../core/messages";
+import { goBack, replace } from "../../../core/navigation";
+import { load } from "../../../core/reads";
 import { isOne } from "../../../core/roles";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import type { Reviewed } from "../records";
 import { register, registrationCheck } from "../requests";
@@ -12,7 +14,7 @@ import { blankValues, type RegistrationValues, requestOf, storedValues } from ".
 /** The form with what is looked up for it, and its sending. One that was sent before is there to be read. */
 export function useRegistration(reviewed?: Reviewed) {
   const { user } = useUser();
-  const [isSent, setSent] = useState(false);
+  const leave = useLeave(!reviewed);
   const form = useForm<RegistrationValues>({
     mode: "all",
     defaultValues: reviewed ? storedValues(reviewed) : blankValues(user),
@@ -20,13 +22,19 @@ export function useRegistration(reviewed?: Reviewed) {
   const village = useVillage(form.watch("point"), reviewed);
   const [create, { isLoading }] = useCreate({
     ...register(),
-    held: registrationCheck(),
-    find: ([check]) => (isOne(check?.alumni) ? check : undefined),
+    refreshes: [registrationCheck().name],
     onSuccess: () => {
-      setSent(true);
+      leave(goBack);
       showToast("Berhasil mengajukan pendaftaran alumni, silahkan menunggu hingga disetujui");
     },
+    onError: async (message) => {
+      showFailureSoon(message);
+      const check = await load(registrationCheck(), false).catch(() => undefined);
+      // An earlier try may have arrived. That request then takes the form's place.
+      if (isOne(check?.data.alumni)) leave(() => replace("welcome"));
+    },
+    onUnknown: showFailureSoon,
   });
   const send = () => create({ body: requestOf(form.getValues(), village.data, user) });
-  return { form, village, send, isSending: isLoading, isSent };
+  return { form, village, send, isSending: isLoading };
 }

@@ -6,13 +6,14 @@ import { useOpenField } from "../../../components/form/useOpenField";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { askToLeave } from "../../../core/askToLeave";
+import { goBack } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
 import type { Reviewed } from "../records";
 import { StepButtons } from "../register/StepButtons";
 import { StepHeader } from "../register/StepHeader";
 import { registrationSteps } from "../register/steps";
 import { useRegistration } from "../register/useRegistration";
-import { useWayOut } from "../register/useWayOut";
 
 interface RegisterParams {
   /** A request that was sent before: it is read, not sent again. */
@@ -25,9 +26,8 @@ interface RegisterParams {
 /** Asks, step by step, to be recorded as a former pupil. */
 export default function Register({ route }: ScreenProps<RegisterParams | undefined>) {
   const { initialData: reviewed, lat, long } = route.params ?? {};
-  const { form, village, send, isSending, isSent } = useRegistration(reviewed);
+  const { form, village, send, isSending } = useRegistration(reviewed);
   const { isValid } = useFormState(form);
-  const leave = useWayOut({ isNew: !reviewed, isSent });
   const steps = registrationSteps({ form, openField: useOpenField(), village });
   const [current, setCurrent] = useState(0);
   const page = useRef<NativeScrollView>(null);
@@ -45,6 +45,8 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
     form.clearErrors();
     page.current?.scrollTo({ y: 0 });
   };
+  // What is new is asked about on every way out.
+  const leave = () => (reviewed ? askToLeave("Lanjut Mengisi", goBack, { dismissable: true }) : goBack());
   const next = async () => {
     if (!(await form.trigger(rows.map(({ name }) => name)))) return;
     if (last) send();

@@ -26,29 +26,30 @@ export default function Welcome({ navigation }: ScreenProps) {
       else navigation.replace("register", { initialData: { ...data, message: msg } });
     },
   });
-  // One that sends the user on shows nothing of its own.
-  const invites = check.data && !isOne(check.data.alumni);
   return (
     <Container>
-      <Loaded<true> read={{ ...check, data: invites || undefined }}>
-        {() => (
-          <>
-            <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 32 }}>
-              <Box style={{ aspectRatio: 1.5 }}>
-                <Animation name="alumni" width="100%" height="100%" />
+      <Loaded read={check}>
+        {({ alumni }) =>
+          // One that sends the user on shows nothing of its own.
+          !isOne(alumni) && (
+            <>
+              <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 32 }}>
+                <Box style={{ aspectRatio: 1.5 }}>
+                  <Animation name="alumni" width="100%" height="100%" />
+                </Box>
+                <Text fontFamily="Asap-Bold" fontSize={23} textAlign="center" marginTop="l" accessibilityRole="header">
+                  Apakah Anda Seorang Alumni?
+                </Text>
+                <Text variant="body_2" textAlign="center" marginTop="m">
+                  {`Bergabung bersama ${app_name} untuk terhubung dengan alumni dari seluruh Indonesia. Agar Silahturahmi tetap terjaga dan saling membantu sesama alumni yang membutuhkan`}
+                </Text>
+              </ScrollView>
+              <Box padding="m">
+                <Button label="Daftar Sekarang" onPress={() => navigation.replace("register")} />
               </Box>
-              <Text fontFamily="Asap-Bold" fontSize={23} textAlign="center" marginTop="l" accessibilityRole="header">
-                Apakah Anda Seorang Alumni?
-              </Text>
-              <Text variant="body_2" textAlign="center" marginTop="m">
-                {`Bergabung bersama ${app_name} untuk terhubung dengan alumni dari seluruh Indonesia. Agar Silahturahmi tetap terjaga dan saling membantu sesama alumni yang membutuhkan`}
-              </Text>
-            </ScrollView>
-            <Box padding="m">
-              <Button label="Daftar Sekarang" onPress={() => navigation.replace("register")} />
-            </Box>
-          </>
-        )}
+            </>
+          )
+        }
       </Loaded>
     </Container>
   );

@@ -1,5 +1,5 @@
 import { Badge } from "../../../components/look/Badge";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import { Box, type Color, inks, Text } from "../../../core/theme";
 import type { Entry } from "../records";
@@ -24,7 +24,7 @@ export function EntryRow({ entry, badge, date, people = classOf(entry) ?? "-", .
   return (
     <Tap {...taps} disabled={!onPress && !onLongPress}>
       <Box flexDirection="row" alignItems="center" gap="m" padding="m" backgroundColor="white" borderRadius="m">
-        <Box minWidth="25%" alignItems="center" gap="xs">
+        <Box width={120} alignItems="center" gap="xs">
           {badge && <Badge text={badge.text.toUpperCase()} fill={badge.fill} variant="caption" />}
           <Text variant="title_1">{start}</Text>
           <Text variant="caption">{end}</Text>
@@ -42,7 +42,7 @@ export function EntryRow({ entry, badge, date, people = classOf(entry) ?? "-", .
   );
 }
 
-const Line = ({ icon, text }: { icon: string; text: string }) => (
+const Line = ({ icon, text }: { icon: IconName<"Feather">; text: string }) => (
   <Box flexDirection="row" alignItems="center" gap="s">
     <Icons.Feather name={icon} size={14} color={inks.greyDark} />
     <Text variant="caption" color="greyDark" flexShrink={1}>

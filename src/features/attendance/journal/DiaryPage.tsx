@@ -46,5 +46,7 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
   );
 }
 
-/** Several lines, typed or only read. */
-export const DiaryText = (props: RNTextInputProps) => <RNTextInput numberOfLines={4} {...props} />;
+/** Several lines, typed or only read; then no hint passes for what was written. */
+export const DiaryText = ({ placeholder, ...props }: RNTextInputProps) => (
+  <RNTextInput numberOfLines={4} placeholder={props.editable === false ? "" : placeholder} {...props} />
+);

@@ -1,28 +1,28 @@
 import { showFailure } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
+import type { ServiceError } from "../../../core/reads";
+import { useLeave } from "../../../core/useLeave";
+import { useReader } from "../../../core/useReader";
 import { useTask } from "../../../core/useTask";
-import { useThere } from "../../../core/useThere";
 import type { ScheduleParams } from "../records";
 import { type SavedJournal, scheduleDetail } from "../requests";
 
 /**
  * Tells the journal of a lesson or a meeting, or that there is none. Whoever asks waits until that is known, so that no
- * second one is written.
+ * second one is written; whoever has gone on meanwhile hears nothing.
  */
 export function useWrittenJournal(params: ScheduleParams) {
-  const { data, isFetching, refetch } = useQuery({ ...scheduleDetail(params), showError: false });
+  const detail = scheduleDetail(params);
+  useQuery({ ...detail, showError: false });
+  const read = useReader();
   const [run, isAsking] = useTask();
-  const there = useThere();
+  const leave = useLeave();
   const ask = (tell: (journal?: SavedJournal) => void) =>
-    run(async () => {
-      let known = data;
-      if (isFetching || data === undefined) {
-        const { data: reply, error } = await refetch({ cancelRefetch: false });
-        if (!there.current) return;
-        if (error || !reply) return showFailure(error?.message || "Data tidak dapat dimuat.");
-        known = reply.data;
-      }
-      tell(known?.teaching_journal ?? known?.tutoring_journal ?? undefined);
-    });
+    run(() =>
+      read(detail).then(
+        (known) => void leave(() => tell(known?.teaching_journal ?? known?.tutoring_journal ?? undefined)),
+        ({ message }: ServiceError) => void leave(() => showFailure(message || "Data tidak dapat dimuat.")),
+      ),
+    );
   return [ask, isAsking] as const;
 }

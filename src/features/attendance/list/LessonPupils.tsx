@@ -4,8 +4,8 @@ import { MainButton } from "../../../components/look/MainButton";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { Box } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { useUnsaved } from "../../../core/useUnsaved";
 import { type StudentItemProps, tellNotes } from "../../evaluation";
 import { saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
@@ -27,12 +27,12 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: L
   const read = usePupils(lesson);
   const [marks, setMarks] = useState(noMarks);
   const [saved, setSaved] = useState(noMarks);
-  const withoutAsking = useUnsaved(without(marks, saved).size > 0);
+  const leave = useLeave(without(marks, saved).size > 0);
   const [send, { isLoading }] = useMutation<unknown, { body: object; sent: Marks }>({
     ...saveAttendance("course"),
     onSuccess: async (_, { sent }) => {
       setSaved(sent);
-      withoutAsking(() => tell(lesson));
+      if (!leave(() => tell(lesson))) tellSaved(lesson);
       const { isError } = await read.refetch();
       if (!isError) change((marks) => without(marks, sent));
     },

@@ -1,5 +1,5 @@
 import { Button } from "../../../components/look/Button";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { Box, inkFor, inks } from "../../../core/theme";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
@@ -10,7 +10,9 @@ interface MarkingButtonsProps {
   onScanner: () => void;
 }
 
-const sign = (name: string, color = inks.text) => <Icons.MaterialCommunityIcons name={name} size={20} color={color} />;
+const sign = (name: IconName<"MaterialCommunityIcons">, color = inks.text) => (
+  <Icons.MaterialCommunityIcons name={name} size={20} color={color} />
+);
 
 /** The ways of marking one pupil after another. */
 export const MarkingButtons = ({ onScan, onNumber, onScanner }: MarkingButtonsProps) => (

@@ -2,11 +2,11 @@ import { useCallback, useRef, useState } from "react";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { useUser } from "../../../core/user";
-import { useTurns } from "../../../core/useTurns";
 import type { AttendanceRow, Mark } from "../../evaluation";
-import { saveAttendance } from "../requests";
+import { listName, saveAttendance } from "../requests";
 import { askToSave, SAVED, tellSaved } from "./askToSave";
 import { attendanceBody, type Meeting } from "./body";
+import { markLine } from "./markLine";
 import { type Marks, marked, noMarks, withMark, without } from "./marks";
 import { usePupils } from "./usePupils";
 
@@ -16,7 +16,7 @@ type Id = AttendanceRow["id"];
 export function useProgramMarks(meeting: Meeting) {
   const { user } = useUser();
   const [marks, show] = useState(noMarks);
-  const now = useRef({ marks, rows: undefined as AttendanceRow[] | undefined, changes: 0 }).current;
+  const now = useRef({ marks, rows: undefined as AttendanceRow[] | undefined }).current;
   /** What was agreed to of each pupil since their row came, the latest last. */
   const agreed = useRef(new Map<Id, Mark[]>()).current;
   /** Whose changes wait for the answer to the open question. */
@@ -30,17 +30,19 @@ export function useProgramMarks(meeting: Meeting) {
     ...saveAttendance("program"),
     onSuccess: (_, { onTaken }) => onTaken?.(),
   });
-  const inTurn = useTurns();
+  // Apart, or it would take away the message that a mark was refused.
+  const [sendAll] = useMutation<unknown, { body: object }>(saveAttendance("program"));
+  const line = markLine(listName(meeting.item));
 
   /** A tutor's list says at once who belongs to it, but nothing of whoever is being marked meanwhile. */
   const introduce = (rows: AttendanceRow[]) => {
     if (meeting.role !== "tutor" || !user) return;
-    const { changes } = now;
-    inTurn(async () => {
-      // These rows are older than what was saved since; newer ones come by themselves.
-      if (changes !== now.changes) return;
+    const { answered } = line;
+    line.inTurn(async () => {
+      // These rows are older than what was marked since; newer ones come by themselves.
+      if (answered !== line.answered) return;
       const students = rows.filter(({ id }) => !now.marks.has(id));
-      if (students.length) await send({ body: attendanceBody(meeting, user, { students, present_students: [] }) });
+      if (students.length) await sendAll({ body: attendanceBody(meeting, user, { students, present_students: [] }) });
     });
   };
   const read = usePupils(meeting, introduce);
@@ -66,7 +68,7 @@ export function useProgramMarks(meeting: Meeting) {
     }
     const body = attendanceBody(meeting, user, { students: [marked(row, now.marks)], present_students: [] });
     agreed.set(id, [...(agreed.get(id) ?? []), mark]);
-    inTurn(async () => {
+    line.inTurn(async () => {
       let taken = false;
       await send({
         body,
@@ -74,8 +76,8 @@ export function useProgramMarks(meeting: Meeting) {
           taken = true;
         },
       });
+      line.answered++;
       if (taken) {
-        now.changes++;
         if (asked.size) showToast(SAVED);
         else tellSaved(meeting);
       } else {

@@ -19,17 +19,21 @@ interface NumberFormProps {
 export function NumberForm({ options = [], label = "Tambah", loading, onSubmit }: NumberFormProps) {
   const [nis, setNumber] = useState("");
   const [status, setStatus] = useState(options[0]?.value ?? "present");
-  const latest = useRef(nis);
-  latest.current = nis;
+  /** Whether it was chosen for the next pupil. */
+  const isChosen = useRef(false);
+  const choose = (value: string) => {
+    isChosen.current = true;
+    setStatus(value as AttendanceStatus);
+  };
+  // On a slow line the next pupil may be typed already.
   const clear = (sent: string) => {
-    // On a slow line the next number may be typed already.
-    if (latest.current !== sent) return;
-    setNumber("");
-    setStatus(options[0]?.value ?? "present");
+    setNumber((now) => (now === sent ? "" : now));
+    if (!isChosen.current) setStatus(options[0]?.value ?? "present");
   };
   const submit = () => {
-    if (nis.trim()) onSubmit(nis.trim(), status, () => clear(nis));
-    else showToast(`${BRANCH_STUDENT_ID_TYPE} tidak boleh kosong`);
+    if (!nis.trim()) return showToast(`${BRANCH_STUDENT_ID_TYPE} tidak boleh kosong`);
+    isChosen.current = false;
+    onSubmit(nis.trim(), status, () => clear(nis));
   };
   return (
     <>
@@ -42,12 +46,7 @@ export function NumberForm({ options = [], label = "Tambah", loading, onSubmit }
         onChangeText={setNumber}
       />
       {options.length > 0 && (
-        <RadioFormInput
-          label="Status"
-          options={options}
-          outerValue={status}
-          setOuterValue={(value) => setStatus(value as AttendanceStatus)}
-        />
+        <RadioFormInput label="Status" options={options} outerValue={status} setOuterValue={choose} />
       )}
       <MainButton label={label} loading={loading} onPress={submit} />
     </>

@@ -1,9 +1,10 @@
 import type { AttendanceStatus } from "../../../core/attendance";
 import { useMutation } from "../../../core/mutations";
-import { refresh } from "../../../core/queries";
+import { queryClient, refresh } from "../../../core/queries";
 import { type Call, exchange } from "../../../core/request";
 import { useAppSelector } from "../../../core/store";
 import { getStudentProfile } from "../../evaluation";
+import { markLine } from "../list/markLine";
 import { participantsName } from "../participants/requests";
 import type { Gate } from "../records";
 import { listName } from "../requests";
@@ -35,7 +36,7 @@ interface Callbacks {
 }
 
 /** The look-up has told the user already why nobody was found. */
-const unfound = { envelope: { status: "error" as const }, own: false, told: true };
+const unfound = { end: "left", message: "" } as const;
 
 /** Marks one pupil after another, and shows them in the lists. */
 export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Callbacks) {
@@ -54,6 +55,8 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
     const list = { event_id: id, date, by_uid: user?.id ?? 0, by_uname: user?.name ?? "" };
     return card ? markCard(list, card, type === "mahasiswa") : markNumber(list, { nis, status });
   };
+  const list = listName(id === undefined ? undefined : { id });
+  const line = markLine(list);
   // Without a message the user knows already.
   const fail = onFailure && ((message: string) => message && onFailure(message));
   return useMutation<Marked, { body: Sign }>(
@@ -65,11 +68,20 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
       onError: fail,
       onUnknown: fail,
       // Without an answer the pupil may be marked all the same.
-      onSettled: () => refresh(listName(id === undefined ? undefined : { id }), participantsName(id)),
+      onSettled: () => {
+        // A first load that is still under way would go on, and a tutor's list would send back what was there before.
+        queryClient.cancelQueries({ queryKey: [list], type: "active" }, { silent: true });
+        refresh(list, participantsName(id));
+      },
     },
-    async (_, errorToast, { body }) => {
-      const call = await callOf(body);
-      return call ? exchange(call, errorToast) : unfound;
+    async (_, { body }) => {
+      const outcome = await line.inTurn(async () => {
+        const call = await callOf(body);
+        const outcome = call && (await exchange(call));
+        line.answered++;
+        return outcome;
+      });
+      return outcome ?? unfound;
     },
   );
 }

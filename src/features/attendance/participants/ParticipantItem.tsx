@@ -5,6 +5,7 @@ import { refresh } from "../../../core/queries";
 import { useUser } from "../../../core/user";
 import { useTurns } from "../../../core/useTurns";
 import { decodeEntities } from "../../../helpers/entities";
+import { line } from "../../../helpers/text";
 import { StatusMenu } from "../../evaluation";
 import { activityStatus } from "../requests";
 import { RemovableRow } from "./RemovableRow";
@@ -27,7 +28,7 @@ export function ParticipantItem({ participant, event, date, onDelete }: Particip
     <RemovableRow
       key={participant.id}
       name={name}
-      lines={[`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
+      lines={[line`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
       onDelete={onDelete}
     >
       <Status participant={{ ...participant, name, event_id: event }} date={date} />

@@ -7,12 +7,14 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
+import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { type Draft, emptyDraft, eventBody, isFilled, momentOf, timesOf, withTime } from "../activities/draft";
 import { GroupField } from "../activities/GroupField";
 import { PlaceSheet } from "../activities/PlaceSheet";
-import { schools, teacherSchools } from "../activities/requests";
-import { useNewEvent } from "../activities/useNewEvent";
+import { newEvent, schools, teacherSchools } from "../activities/requests";
+import { deleteEvent } from "../requests";
 
 const today = (field: object) => <FormInput.Date {...field} min={new Date()} />;
 const rows: FormRow<Draft>[] = [
@@ -31,7 +33,14 @@ export default function ActivityForm({ navigation }: ScreenProps) {
   const form = useForm<Draft>({ defaultValues: emptyDraft() });
   const draft = form.watch();
   const [choosing, setChoosing] = useState(false);
-  const [send, isLoading] = useNewEvent(draft.date, () => navigation.goBack());
+  const leave = useLeave();
+  const [send, { isLoading }] = useCreate({
+    ...newEvent(),
+    refreshes: ["own_events", "own"],
+    withdraw: ({ id }) => ({ ...deleteEvent(), params: { id } }),
+    onSuccess: (_, { body }: { body: ReturnType<typeof eventBody> }) =>
+      leave(navigation.goBack) || showToast(`Acara ${body.subject} berhasil ditambahkan.`),
+  });
 
   const choose = (side: "start" | "end") => (moment: Date) => {
     const { time, warning } = withTime(draft, side, moment);

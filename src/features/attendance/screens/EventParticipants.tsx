@@ -31,11 +31,13 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
   const [filter, setFilter] = useState<StudentFilter>({ search: "" });
   const change = (part: Partial<StudentFilter>) => setFilter((before) => ({ ...before, ...part }));
   const query = participantList(id, date, filter);
-  const { firstPage } = useInfiniteQuery<Participant>(query);
+  const { firstPage, isFetching, isFetchingNextPage, error } = useInfiniteQuery<Participant>(query);
   const last = useRef<Groups>(undefined);
   // It stays known while another filter's page is on its way.
   last.current = (firstPage as ParticipantPage | undefined)?.from ?? last.current;
   const from = last.current;
+  /** Former groups would be taken for the ones that are kept. */
+  const isCurrent = !!from && !error && (!isFetching || isFetchingNextPage);
 
   const askToRemove = useRemoval(removeParticipant(id), {
     onSuccess: () => showToast("Peserta berhasil dihapus", { delay: 500 }),
@@ -65,7 +67,7 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
       <Box padding="m">
         <MainButton
           label="Atur Peserta"
-          disabled={!from}
+          disabled={!isCurrent}
           onPress={() =>
             navigation.navigate("add-event-participant", {
               ...params,

@@ -3,6 +3,7 @@ import { CardScanner } from "../../../components/capture/CardScanner";
 import { Row } from "../../../components/look/Row";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
+import { line } from "../../../helpers/text";
 import type { MarkingParams } from "../marking/useMarking";
 import { useScanner } from "../marking/useScanner";
 
@@ -20,7 +21,7 @@ export default function MarkByScanner({ route: { params } }: ScreenProps<Marking
               key={student.id}
               title={student.name}
               titleVariant="bold"
-              lines={[`${student.nis} / ${student.school_name}`]}
+              lines={[line`${student.nis} / ${student.school_name}`]}
               lineColor="greyDark"
               backgroundColor="background"
               borderRadius="s"

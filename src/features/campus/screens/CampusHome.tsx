@@ -14,7 +14,7 @@ import { useAppSelector } from "../../../core/store";
 import { Box, inkFor, Text } from "../../../core/theme";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeNames } from "../../../helpers/text";
 import { BRANCH } from "../../../settings/app";
 import { LectureCard } from "../LectureCard";
 import { lectureList } from "../requests";
@@ -43,7 +43,7 @@ export default function CampusHome({ route: { params }, navigation }: ScreenProp
           </Text>
           {!!params?.user && (
             <Text variant="body_2" color={inkFor("primary")}>
-              {capitalizeEveryWord(params.user)}
+              {capitalizeNames(params.user)}
             </Text>
           )}
         </Box>

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { DateField } from "../../../components/form/DateField";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { SearchDate } from "../../../components/form/SearchDate";
@@ -10,6 +10,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { capitalizeEveryWord } from "../../../helpers/text";
 import { type LectureDraft, lectureBody, platforms } from "../lecture";
 import { PickField } from "../PickField";
@@ -24,21 +25,20 @@ export default function LectureForm({ navigation }: ScreenProps) {
   const [opened] = useState(() => new Date());
   const [draft, setDraft] = useState<LectureDraft>({ day: opened, online_type: "online", building: "" });
   const change = (part: Partial<LectureDraft>) => setDraft((before) => ({ ...before, ...part }));
-  const { day, times = { start: opened, end: opened }, online_type, platform, building } = draft;
+  const { times = { start: opened, end: opened }, online_type, platform, building } = draft;
+  const leave = useLeave();
   const [send, { isLoading }] = useCreate({
     ...newLecture(),
-    held: lectureList({ date: day }, { page: 0, size: 100 }),
-    find: (lectures, { body }: { body: NonNullable<ReturnType<typeof lectureBody>> }) =>
-      lectures.find(({ start, end }) => start === body.start && end === body.end),
+    refreshes: [lectureList().name],
     withdraw: ({ id }) => ({ ...deleteLecture(), body: { event_id: id } }),
-    apart: ({ body }) => body.start.slice(0, 10),
-    onSuccess: () => {
-      showToast("Kelas berhasil dibuat");
-      if (navigation.isFocused()) navigation.goBack();
-    },
+    onSuccess: ({ subject }) =>
+      showToast(leave(navigation.goBack) ? "Kelas berhasil dibuat" : `Kelas ${subject} berhasil dibuat`),
   });
+  /** The first tap's time stays, so that another tap isn't a correction. */
+  const tapped = useRef<Date>(undefined);
   const save = () => {
-    const body = lectureBody(draft);
+    tapped.current ??= new Date();
+    const body = lectureBody(draft, tapped.current);
     if (body) send({ body });
     else showToast("Waktu Selesai Lebih Kecil Dibanding Waktu Mulai");
   };

@@ -3,6 +3,7 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { StatePage } from "../../../components/page/StatePage";
 import { useQuery } from "../../../core/queries";
+import { useLeave } from "../../../core/useLeave";
 import { CheckIn } from "../checkin/CheckIn";
 import { CheckOut } from "../checkin/CheckOut";
 import { lecturerDay } from "../requests";
@@ -11,8 +12,9 @@ import { lecturerDay } from "../requests";
 export default function LecturerCheckin({ navigation }: ScreenProps) {
   const { data: day } = useQuery({ ...lecturerDay(), showError: false });
   const [again, setAgain] = useState(false);
-  const leave = () => navigation.isFocused() && navigation.goBack();
-  if (!day?.start) return <CheckIn onDone={leave} />;
+  const leave = useLeave();
+  const close = () => leave(navigation.goBack);
+  if (!day?.start) return <CheckIn onDone={close} />;
 
   const { end_status: status, end_remarks } = day;
   if (!again && status === "waiting_approval")
@@ -32,5 +34,5 @@ export default function LecturerCheckin({ navigation }: ScreenProps) {
         />
       </Container>
     );
-  return <CheckOut day={day} onDone={leave} />;
+  return <CheckOut day={day} onDone={close} />;
 }

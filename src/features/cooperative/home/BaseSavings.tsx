@@ -35,7 +35,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
     setAmount("");
     setStep("amount");
   };
-  const maturity = readDateTime(saving_deposit_maturity ?? "");
+  const maturity = readDateTime(saving_deposit_maturity);
   return (
     <Box padding="m" gap="m">
       <Text variant="title_2">Simpanan</Text>
@@ -82,7 +82,8 @@ export function BaseSavings({ member }: { member: CoopMember }) {
         call={(pin) =>
           deposit({ member_id: member.id, saving_type: kind, saving_value: amount ? rupiah(amount) : undefined }, pin)
         }
-        done={() => setStep("paid")}
+        name="Penambahan saldo simpanan"
+        show={() => setStep("paid")}
       />
       <SuccessModal
         show={step === "paid"}

@@ -1,3 +1,4 @@
+import { rowsIn } from "../../../helpers/rows";
 import type { LoanProduct, LoanSettings, LoanTenure } from "./records";
 
 export const MINIMUM_LOAN_VALUE = 50_000;
@@ -13,8 +14,8 @@ export function dueDates(from: Date, count: number): Date[] {
 }
 
 /** How long a contract lets a loan run, and the tenor that was chosen so far, brought into that. */
-export function tenorRange({ rates = [] }: LoanProduct, chosen: number) {
-  const tenures = rates.map(({ tenure }) => Number(tenure));
+export function tenorRange({ rates }: LoanProduct, chosen: number) {
+  const tenures = rowsIn(rates).map(({ tenure }) => Number(tenure));
   const minimum = tenures.length ? Math.min(...tenures) : 1;
   const maximum = tenures.length;
   // Below and between its rates a contract has none, and the loan would seem to cost nothing.
@@ -22,8 +23,8 @@ export function tenorRange({ rates = [] }: LoanProduct, chosen: number) {
   return { minimum, maximum, tenor: tenures.length && Math.max(minimum, ...within) };
 }
 
-export const rateOf = ({ rates = [] }: LoanProduct, tenor: number): LoanTenure | undefined =>
-  rates.find(({ tenure }) => Number(tenure) === tenor);
+export const rateOf = ({ rates }: LoanProduct, tenor: number): LoanTenure | undefined =>
+  rowsIn(rates).find(({ tenure }) => Number(tenure) === tenor);
 
 export const rateName = ({ loan_name = "" }: Partial<LoanTenure> = {}): string =>
   loan_name.charAt(0).toUpperCase() + loan_name.slice(1).toLowerCase();

@@ -24,7 +24,8 @@ export function usePocket({ name = "Simpanan", code, value = 0, valueSukarela, m
     name,
     member_id,
     code: held?.saving_code ?? code,
-    value: held ? rupiah(held.ending_balance) : value,
+    // One that isn't in the list has been closed, or never had anything in it.
+    value: data ? rupiah(held?.ending_balance) : value,
     balance: rupiah(user?.eva_balance ?? valueSukarela),
   };
 }

@@ -8,7 +8,7 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
-import { useUnsaved } from "../../../core/useUnsaved";
+import { useLeave } from "../../../core/useLeave";
 import { type Card, cardOf, cardRows } from "../card";
 import { Labelled } from "../Labelled";
 import type { CoopMember } from "../records";
@@ -27,7 +27,7 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
     },
     onSettled: () => refresh("koperasi_status"),
   });
-  useUnsaved(editing && form.formState.isDirty);
+  useLeave(editing && form.formState.isDirty);
   const edit = () => {
     form.reset(cardOf(member));
     setEditing(true);

@@ -10,14 +10,14 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
-import { refresh } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { BRANCH_KOPERASI_TYPE } from "../../../settings/app";
 import { groupNumber } from "../figures";
-import { activateMember, memberList } from "../requests";
+import { activateMember } from "../requests";
 import { useMember } from "../useMember";
 
 /** Links the account to a member number. Whoever is a member already goes on, unless one more is to be added. */
@@ -34,16 +34,11 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
     if (first && !another) navigation.replace(first.status === "waiting" ? "waiting" : "home");
   }, [first, another, navigation]);
 
+  const leave = useLeave();
   const [send, { isLoading }] = useCreate({
     ...activateMember(),
-    held: memberList(),
-    find: (entries, { body }: { body: { name?: string; nia: string } }) =>
-      entries.find((entry) => entry.nia === body.nia),
-    onSuccess: () => {
-      refresh("status", "koperasi_status");
-      // Whoever has gone back meanwhile stays there.
-      if (navigation.isFocused()) navigation.replace("waiting");
-    },
+    refreshes: ["status", "koperasi_status"],
+    onSuccess: () => leave(() => navigation.replace("waiting")),
   });
   const verify = () => (nia ? send({ body: { name: user?.name, nia } }) : setAsking(true));
   return (

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { type UseFormReturn, useForm } from "react-hook-form";
 import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
 import TextFormInput from "../../../components/form/TextFormInput";
@@ -6,11 +5,12 @@ import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { refresh, useQuery } from "../../../core/queries";
+import { showToast } from "../../../core/messages";
+import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { useUnsaved } from "../../../core/useUnsaved";
 import { BirthPlace, ChoiceField } from "../../verification";
 import { transferDestinations } from "../../wallet";
 import {
@@ -21,7 +21,7 @@ import {
   emptyApplication,
 } from "../application";
 import { Banks, Groups } from "../NameChoices";
-import { memberGroups, memberList, registerMember, updateMember } from "../requests";
+import { memberGroups, registerMember, updateMember } from "../requests";
 
 const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] => [
   { name: "own_nik", label: "NIK Anda" },
@@ -80,28 +80,16 @@ export default function RegisterForm({ navigation }: ScreenProps) {
   const form = useForm<Application>({ defaultValues: { ...emptyApplication(), phone: user?.phone ?? "" } });
   const { data: references } = useQuery({ ...memberGroups(), showError: false });
   const { data: destinations } = useQuery({ ...transferDestinations(), showError: false });
-  const withoutAsking = useUnsaved(form.formState.isDirty);
-  /** One of these may have arrived although no answer came. */
-  const sent = useRef<ApplicationBody[]>([]).current;
+  const leave = useLeave(form.formState.isDirty);
   const [send, { isLoading }] = useCreate({
     ...registerMember(),
-    held: memberList(),
-    find: (entries) => entries.find((entry) => sent.some(({ name }) => name === entry.name)),
-    amend: ({ id }, { body }: { body: ApplicationBody }) =>
-      sent.every((earlier) => JSON.stringify(earlier) === JSON.stringify(body))
-        ? undefined
-        : { ...updateMember(id), body: correctionOf(body) },
-    onSuccess: () => {
-      refresh("status", "koperasi_status");
-      // Whoever has gone back meanwhile stays there.
-      if (navigation.isFocused()) withoutAsking(() => navigation.replace("waiting"));
+    refreshes: ["status", "koperasi_status"],
+    amend: ({ id }, { body }: { body: ApplicationBody }) => ({ ...updateMember(id), body: correctionOf(body) }),
+    onSuccess: (_, { body }) => {
+      if (!leave(() => navigation.replace("waiting"))) showToast(`Pendaftaran ${body.name} berhasil dikirim.`);
     },
   });
-  const apply = () => {
-    const body = applicationBody(form.getValues(), user, references?.groups, destinations?.banks);
-    sent.push(body);
-    send({ body });
-  };
+  const apply = () => send({ body: applicationBody(form.getValues(), user, references?.groups, destinations?.banks) });
   return (
     <Container loading={isLoading}>
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>

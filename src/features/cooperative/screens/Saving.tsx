@@ -10,8 +10,7 @@ import { Tabs } from "../../../components/page/Tabs";
 import { goBack } from "../../../core/navigation";
 import { useAppDispatch } from "../../../core/store";
 import { Box } from "../../../core/theme";
-import { useThere } from "../../../core/useThere";
-import { rupiah } from "../../../helpers/money";
+import { rupiah, toMoney } from "../../../helpers/money";
 import { isDemoPayment } from "../../wallet";
 import { addValue, deleteSaving } from "../pockets";
 import { deposit, withdrawal } from "../requests";
@@ -35,8 +34,6 @@ const ways = [
 export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
   const { name, code, value, balance, member_id } = usePocket(route.params.data);
   const dispatch = useAppDispatch();
-  // A browser's way back leaves also while the money moves; what stands there then stays.
-  const there = useThere();
   const [typed, setTyped] = useState("");
   const [asking, setAsking] = useState<"Tambah" | "Tarik">();
   const [closing, setClosing] = useState<"asked" | "sure">();
@@ -96,19 +93,17 @@ export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
         asking={asking === "Tambah"}
         setAsking={leave}
         call={(pin) => deposit({ ...pocket, saving_value: amount }, pin)}
-        done={(reply) => {
-          dispatch(addValue({ name, value: amount, code: reply?.saving?.saving_name_code }));
-          if (there.current) goBack();
-        }}
+        name={`Penambahan Simpanan ${name} ${toMoney(amount)}`}
+        done={(reply) => dispatch(addValue({ name, value: amount, code: reply?.saving?.saving_name_code }))}
+        show={goBack}
       />
       <SavingPin
         asking={asking === "Tarik"}
         setAsking={leave}
         call={(pin) => withdrawal({ ...pocket, withdrawal_value: amount, close: closes ? 1 : 0 }, pin)}
-        done={() => {
-          if (closes) dispatch(deleteSaving({ name, value }));
-          if (there.current) goBack();
-        }}
+        name={`Penarikan Simpanan ${name} ${toMoney(amount)}`}
+        done={() => closes && dispatch(deleteSaving({ name, value }))}
+        show={goBack}
       />
     </Container>
   );

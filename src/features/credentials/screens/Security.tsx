@@ -22,7 +22,7 @@ export default function Security() {
     { title: "Reset Password", glyph: "refresh-outline", onPress: () => navigate("forgot_password") },
     { ...pin, glyph: "keypad-outline" },
     { title: "Reset PIN", glyph: "refresh-outline", onPress: () => navigate("Lupa PIN") },
-  ];
+  ] as const;
   return (
     <Container>
       {rows.map(({ glyph, ...row }) => (

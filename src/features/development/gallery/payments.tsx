@@ -61,7 +61,7 @@ export default function Payments() {
         onDissmiss={() => setOpen(undefined)}
         onSubmit={async ({ name, callback }) => {
           await wait(1000);
-          callback.onSettled({ status: "success" });
+          callback.onSettled({ end: "done" });
           setOpen(undefined);
           showToast(`Dibayar dengan ${name}`);
         }}
@@ -73,7 +73,7 @@ export default function Payments() {
         onPress={() =>
           showInputPin(async (_, { onSettled }) => {
             await wait(1000);
-            onSettled({ status: "success" });
+            onSettled({ end: "done" });
           })
         }
       />

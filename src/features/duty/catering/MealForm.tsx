@@ -8,11 +8,10 @@ import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
-import { useThere } from "../../../core/useThere";
 import { dayOf } from "../../../helpers/dates";
 import { Notes, Outcome } from "../outcome";
-import { isKept, type Report, reportBody } from "../report";
-import { mealsOf, newRecord } from "../requests";
+import { type Report, reportBody } from "../report";
+import { newRecord } from "../requests";
 
 export interface MealStep {
   dormitory: { id: number; name: string };
@@ -22,18 +21,14 @@ export interface MealStep {
 /** Records one step of a dormitory's meal, with a photo as its proof. */
 export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep; onClose: () => void }) {
   const { user } = useUser();
-  const there = useThere();
   const [report, setReport] = useState<Report>({ status: 1, status_type: key, status_remarks: "", photo: "" });
   const [uploading, setUploading] = useState(false);
   useHeld(uploading || !!report.photo || !!report.status_remarks);
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),
-    held: mealsOf(user?.id, dayOf()),
-    changing: ({ items }) => items.find(({ dormitory_id }) => String(dormitory_id) === String(dormitory.id)),
-    find: ([meal], { body }: { body: Report & { today: string } }) =>
-      meal?.status_logs?.find((entry) => isKept(entry, body)),
-    onSuccess: () => there.current && onClose(),
+    refreshes: ["catering_histories"],
+    onSuccess: onClose,
   });
   const save = () => {
     if (!report.photo) return showToast("Harap ambil foto untuk melanjutkan");

@@ -17,7 +17,7 @@ export const EntryList = <Entry,>({ query, textsOf, onOpen }: EntryListProps<Ent
       query={query}
       renderItem={({ item }) => <Row {...textsOf(item)} borderRadius="s" onPress={() => onOpen(item)} />}
       emptyMessage="Tidak ada data"
-      contentContainerStyle={{ padding: 16, paddingBottom: 140 }}
+      contentContainerStyle={{ padding: 16 }}
     />
     <FloatingButton label="Tambah" iconName="add" onPress={() => onOpen()} />
   </Container>

@@ -8,6 +8,7 @@ interface Books {
   patrols: PatrolReport;
 }
 export type BookName = keyof Books;
+export type Entry = Partial<GuestVisit & PatrolReport>;
 
 const books = {
   visits: { endpoint: "endpointReports", name: "guestbooks", url: "office/guestbook" },
@@ -18,7 +19,10 @@ const books = {
 export const entriesOf = <Name extends BookName>(book: Name): Call<PageData<Books[Name]>> => books[book];
 
 /** Writes an entry; the method says whether it is a new one. */
-export const writeEntry = (book: BookName, method: "post" | "patch" | "delete"): Call => ({ ...books[book], method });
+export const writeEntry = (book: BookName, method: "post" | "patch" | "delete"): Call<Entry> => ({
+  ...books[book],
+  method,
+});
 
 export interface SecurityOfficer {
   schools?: { school_id: number; school_name: string }[] | null;

@@ -22,8 +22,6 @@ export const washingBody = (
   ...(room && { laundry_room: room }),
 });
 
-export type WashingBody = ReturnType<typeof washingBody>;
-
 /** What a step still lacks, in words. */
 export function obstacleOf({ status_type, photo, status, status_remarks }: Report): string | undefined {
   if (status_type === "washed" && !photo) return "Harap isi foto Bukti Laundry";

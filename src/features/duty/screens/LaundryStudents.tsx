@@ -5,6 +5,7 @@ import { Container } from "../../../components/page/Container";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
+import { useLeave } from "../../../core/useLeave";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { rowOf, StudentFilters, StudentInfoCard, StudentSearch, studentList } from "../../students";
 import { GarmentScanner } from "../laundry/GarmentScanner";
@@ -15,6 +16,7 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
   const [filter, setFilter] = useState<Parameters<typeof studentList>[0]>({ search: "" });
   const [scanning, setScanning] = useState(false);
   const dormitories = useDormitories("laundry");
+  const leave = useLeave();
   const chosen = !!filter.dormitory_id;
   return (
     <Container>
@@ -40,7 +42,6 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
               ItemSeparatorComponent={Divider}
               emptyMessage={chosen ? `Tidak ada ${BRANCH_STUDENT_TYPE}` : "Pilih asrama terlebih dahulu"}
               keyboardShouldPersistTaps="handled"
-              contentContainerStyle={{ paddingBottom: 140 }}
             />
           </>
         )}
@@ -49,7 +50,7 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
       <GarmentScanner
         isOpen={scanning}
         onClose={() => setScanning(false)}
-        onFound={(cloth) => navigation.isFocused() && navigation.navigate("laundry", { cloth, status: "washed" })}
+        onFound={(cloth) => leave(() => navigation.navigate("laundry", { cloth, status: "washed" }))}
       />
     </Container>
   );

@@ -4,7 +4,7 @@ import { RNTextInput } from "../../../components/form/RNTextInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useUser } from "../../../core/user";
-import { readDateTime } from "../../../helpers/dates";
+import { formatDateTime, readDateTime } from "../../../helpers/dates";
 import { EntryPage } from "../gate/EntryPage";
 import { patrolBody, type Round, roundObstacle } from "../gate/patrol";
 import type { PatrolReport } from "../gate/records";
@@ -32,7 +32,12 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
   const [uploading, setUploading] = useState(false);
   const change = (part: Partial<Round>) => setRound((before) => ({ ...before, ...part }));
   const where = usePlace("other", patrol);
-  const { save, remove, busy } = useEntry("patrols", { stored: patrol, isChanged: round !== opened, question });
+  const { save, remove, busy } = useEntry("patrols", {
+    stored: patrol,
+    isChanged: round !== opened,
+    question,
+    called: ({ reporting_date }) => `patroli ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
+  });
 
   const submit = () => {
     const obstacle = roundObstacle(round, where.place);

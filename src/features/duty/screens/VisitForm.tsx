@@ -40,7 +40,7 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
   const visit = params?.data;
   const { user } = useUser();
   const form = useForm<Values>({ mode: "onTouched", defaultValues: visit ? valuesOf(visit) : empty });
-  const [moment, setMoment] = useState(() => readDateTime(visit?.visit ?? "") ?? new Date());
+  const [moment, setMoment] = useState(() => readDateTime(visit?.visit) ?? new Date());
   const where = usePlace("office", visit);
   const { save, remove, busy } = useEntry("visits", {
     stored: visit,
@@ -49,6 +49,7 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
       title: "Hapus Data Kunjungan",
       message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,
     },
+    called: ({ name }) => `kunjungan ${name}`,
   });
 
   const submit = (values: Values) => {

@@ -1,6 +1,6 @@
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { AcademicStudent } from "../../students";
-import type { ShuttleRun, ShuttleStudentEntry } from "../records";
+import type { ShuttleStudentEntry } from "../records";
 import type { Way } from "./ways";
 
 /** By the pupil's id, in the order in which they were first marked. */
@@ -20,15 +20,6 @@ export function marked(roll: Roll, student: AcademicStudent, status: string): Ro
     madrasa_name: null,
   });
 }
-
-const marksOf = (students: { id: number; status: string }[]) =>
-  students.map(({ id, status }) => `${id} ${status}`).sort();
-
-/** Whether a kept run is what was sent. Every photo has an address of its own; marks may have been corrected since. */
-export const isKeptRun = (
-  { photos, students }: ShuttleRun,
-  sent: Pick<Proof, "photo"> & { students: ShuttleStudentEntry[] },
-): boolean => photos === sent.photo && (!students || `${marksOf(students)}` === `${marksOf(sent.students)}`);
 
 /** What is said of a roll that lacks somebody. How long it has to be is unknown until the list has come. */
 export const rollObstacle = (roll: Roll, count?: number): string | undefined =>

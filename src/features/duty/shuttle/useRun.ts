@@ -2,14 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { showToast } from "../../../core/messages";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { useUnsaved } from "../../../core/useUnsaved";
-import { dayOf } from "../../../helpers/dates";
 import type { AcademicStudent } from "../../students";
-import type { ShuttleStudentEntry } from "../records";
 import { reportBody } from "../report";
-import { newRecord, runHistory } from "../requests";
-import { isKeptRun, marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
+import { newRecord } from "../requests";
+import { marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
 import type { Way } from "./ways";
 
 /** One run, from the choice of a dormitory to its record. */
@@ -21,14 +19,13 @@ export function useRun(way: Way) {
   const [roll, setRoll] = useState<Roll>(new Map());
   const [count, setCount] = useState<number>();
   const [proof, setProof] = useState<Proof>();
-  const withoutAsking = useUnsaved(roll.size > 0 || !!proof);
+  const leave = useLeave(roll.size > 0 || !!proof);
   const [send, { isLoading }] = useCreate({
     ...newRecord("shuttle"),
-    held: runHistory(user?.id, dayOf()),
-    find: (runs, { body }: { body: Proof & { students: ShuttleStudentEntry[] } }) =>
-      runs.find((run) => isKeptRun(run, body)),
-    certain: true,
-    onSuccess: () => navigation.isFocused() && withoutAsking(navigation.goBack),
+    refreshes: ["shuttle_histories"],
+    onSuccess: () => {
+      if (!leave(navigation.goBack)) showToast(`Data antar jemput ${dormitory?.name} berhasil disimpan`);
+    },
   });
 
   const finish = (proof?: Proof) => {

@@ -6,12 +6,15 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
+import { useMutation } from "../../../core/mutations";
+import { refresh } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
 import { StudentInfoCard } from "../../students";
 import { nameOf } from "../students";
-import { useStudentRecord } from "../useStudentRecord";
+import { useKept } from "../useKept";
 import { LksFields } from "./LksFields";
-import { changedLks, isSameLks, type LksDraft, lksDraftOf, newLks } from "./lks";
+import { changedLks, lksDraftOf, newLks } from "./lks";
 import type { HomeroomParams, LksEvaluation } from "./records";
 import { changeLks, lksEvaluations } from "./requests";
 import { useNotification } from "./useNotification";
@@ -21,21 +24,32 @@ type Params = HomeroomParams & { initialData?: LksEvaluation };
 /** Writes an LKS evaluation, or changes one. */
 export default function LksForm({ route: { params }, navigation }: ScreenProps<Params>) {
   const { student, initialData: held } = params;
-  const [draft, setDraft] = useState(() => lksDraftOf(held));
+  const [first] = useState(() => lksDraftOf(held));
+  const [draft, setDraft] = useState(first);
   const [uploading, setUploading] = useState(false);
   const { notify, ask } = useNotification(nameOf(student));
-  const { save, remove, isLoading } = useStudentRecord({
-    held: lksEvaluations(draft.kind, params),
+  const { kept, alone, busy } = useKept(
+    student,
+    draft.description !== first.description || draft.image !== first.image,
+  );
+  const histories = (["monthly", "semester"] as const).map((kind) => lksEvaluations(kind, params).name);
+  const deletion = (evaluation?: LksEvaluation) => changeLks("delete", changedLks(params, draft, evaluation));
+  const [send] = useCreate({
+    ...changeLks("create", newLks(params, draft)),
+    refreshes: histories,
     stored: held,
-    create: (draft: LksDraft) => changeLks("create", newLks(params, draft)),
-    update: (evaluation, draft) => changeLks("update", changedLks(params, evaluation, draft)),
-    remove: (evaluation) => changeLks("delete", changedLks(params, evaluation, draft)),
-    find: (evaluations, draft) => evaluations.find((one) => isSameLks(one, draft)),
-    apart: ({ kind }) => kind,
-    done: (deed, evaluation, draft) => {
-      if (deed === "create" && draft?.notify && evaluation) notify(evaluation);
-      return undefined;
+    // Neither kind nor month nor theme can change: a new one that was corrected is made anew.
+    amend: () => held && changeLks("update", changedLks(params, draft, held)),
+    withdraw: deletion,
+    onSuccess: (evaluation) => {
+      if (!held && draft.notify && evaluation) notify(evaluation);
+      kept("Penilaian berhasil disimpan", false);
     },
+  });
+  const [remove] = useMutation({
+    ...deletion(held),
+    onSuccess: () => kept("Penilaian berhasil dihapus", false),
+    onSettled: () => refresh(...histories),
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the evaluation stays the same while the form is open
@@ -52,7 +66,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
   const askRemove = () =>
     askDelete({
       what: `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`,
-      onYes: remove,
+      onYes: () => alone(remove),
     });
   return (
     <Container>
@@ -73,7 +87,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
           <Button
             label="Hapus"
             onPress={askRemove}
-            loading={isLoading}
+            loading={busy}
             secondary
             textColor="danger"
             containerStyle={{ flex: 1 }}
@@ -81,8 +95,8 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
         )}
         <MainButton
           label={held ? "Update" : "Simpan"}
-          loading={isLoading || uploading}
-          onPress={() => save(draft)}
+          loading={busy || uploading}
+          onPress={() => alone(send)}
           containerStyle={{ flex: 1 }}
         />
       </Box>

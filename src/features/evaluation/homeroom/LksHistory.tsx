@@ -50,7 +50,7 @@ export default function LksHistory({ route: { params }, navigation }: ScreenProp
         )}
         ItemSeparatorComponent={() => <Box height={8} />}
         emptyMessage="Belum ada penilaian."
-        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 140 }}
+        contentContainerStyle={{ paddingHorizontal: 16 }}
       />
       <FloatingButton
         iconName="add"

@@ -51,7 +51,7 @@ export function newLks({ homeroom, student }: HomeroomParams, draft: LksDraft) {
 }
 
 /** Neither its kind nor its month or theme can change. */
-export const changedLks = ({ homeroom }: HomeroomParams, held: LksEvaluation, draft: LksDraft) => ({
+export const changedLks = ({ homeroom }: HomeroomParams, draft: LksDraft, held: Partial<LksEvaluation> = {}) => ({
   id: held.id,
   school: { id: held.school_id },
   class: { level: { id: held.class_level_id } },
@@ -61,10 +61,3 @@ export const changedLks = ({ homeroom }: HomeroomParams, held: LksEvaluation, dr
   teacher_name: homeroom.teacher_name,
   teacher_id: homeroom.teacher_id,
 });
-
-/** Whether an evaluation is the one that was sent: of the same time and theme. */
-export function isSameLks(held: LksEvaluation, draft: LksDraft): boolean {
-  if (draft.kind === "semester") return true;
-  const of = [Number(held.period_year), Number(held.period_month), held.lks_name];
-  return of.join() === [draft.month.getFullYear(), draft.month.getMonth() + 1, themeOf(draft).name].join();
-}

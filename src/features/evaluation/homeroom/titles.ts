@@ -1,11 +1,13 @@
 /** How the routes of a homeroom are called. This belongs to the first load. */
+
 import { monthsArr } from "../../../helpers/dates";
+import { line } from "../../../helpers/text";
 import type { HomeroomClass, LksEvaluation } from "./records";
 
 export const getEvaluationTitle = ({ score_for, ...of }: LksEvaluation): string =>
   score_for === "monthly"
-    ? `Penilaian ${monthsArr[Number(of.period_month)] ?? ""} ${of.period_year}`
-    : `Penilaian Periode ${of.period_year_start}/${of.period_year_end} ${of.period_semester}`;
+    ? line`Penilaian ${monthsArr[Number(of.period_month)] ?? ""} ${of.period_year}`
+    : line`Penilaian Periode ${of.period_year_start}/${of.period_year_end} ${of.period_semester}`;
 
 type Params = object & { homeroom?: unknown; type?: unknown; initialData?: unknown };
 

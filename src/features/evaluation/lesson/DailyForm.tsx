@@ -6,11 +6,12 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { StudentInfoCard } from "../../students";
 import { ScoreAndWords } from "../ScoreAndWords";
 import { nameOf, nisOf } from "../students";
-import { useStudentRecord } from "../useStudentRecord";
+import { useKept } from "../useKept";
 import { changedReport, type Judgement, judgementOf, newReport, reportIn, reportOf, tileOf } from "./activeness";
 import type { LessonParams, LessonStudent, Perform } from "./records";
 import { changeActiveness, dailyRanking, lessonStudents, newActiveness } from "./requests";
@@ -27,19 +28,19 @@ export default function DailyForm({ route: { params } }: ScreenProps<LessonParam
   const [judgement, setJudgement] = useState(() => judgementOf(student));
   const change = (part: Partial<Judgement>) => setJudgement((before) => ({ ...before, ...part }));
 
-  const held = lessonStudents(params);
-  const { data: lesson } = useQuery({ ...held, showError: false, staleTime: Number.POSITIVE_INFINITY });
-  const { save, isLoading } = useStudentRecord({
-    held,
-    // Whoever is quick opens a row that doesn't show yet what was just said of the pupil.
-    stored: reportOf(student) ?? reportIn(lesson, student),
-    create: (said: Judgement) => newActiveness(newReport(student, params, said, user?.name)),
-    update: (report, said) => changeActiveness(changedReport(report, said)),
-    find: ([lesson]) => reportIn(lesson, student),
-    refreshes: [dailyRanking(params).name],
-    done: (deed) => `Penilaian Harian ${nameOf(student)} berhasil di ${deed === "update" ? "update" : "buat"}.`,
+  const list = lessonStudents(params);
+  const { data: lesson } = useQuery({ ...list, showError: false, staleTime: Number.POSITIVE_INFINITY });
+  // Whoever is quick opens a row that doesn't show yet what was just said of the pupil.
+  const stored = reportOf(student) ?? reportIn(lesson, student);
+  const { kept, alone, busy } = useKept(student, judgement.remarks !== judgementOf(student).remarks);
+  const [send] = useCreate({
+    ...newActiveness(newReport(student, params, judgement, user?.name)),
+    refreshes: [list.name, dailyRanking(params).name],
+    stored,
+    amend: (report) => changeActiveness(changedReport(report, judgement)),
+    onSuccess: () => kept(`Penilaian Harian ${nameOf(student)} berhasil di ${stored ? "update" : "buat"}.`),
   });
-  const submit = () => (judgement.score ? save(judgement) : showToast("Masukkan nilai terlebih dahulu"));
+  const submit = () => (judgement.score ? alone(send) : showToast("Masukkan nilai terlebih dahulu"));
   return (
     <FormPage>
       <StudentInfoCard
@@ -70,7 +71,7 @@ export default function DailyForm({ route: { params } }: ScreenProps<LessonParam
       />
       <MainButton
         label="Simpan"
-        loading={isLoading}
+        loading={busy}
         onPress={submit}
         containerStyle={{ width: "50%", alignSelf: "flex-end" }}
       />

@@ -27,5 +27,5 @@ export function StatusMenu<Status extends AttendanceStatus>({
     checked: status === value,
     onPress: () => props.onPick(status),
   }));
-  return <WordMenu label={label} word={wordOf(shown)} color={getAttendanceColor(shown)} choices={choices} />;
+  return <WordMenu label={label} word={wordOf(shown)} color={getAttendanceColor(shown)} choices={choices} divided />;
 }

@@ -47,7 +47,7 @@ export const newActiveness = (body: object): Call<ActivenessReport> => ({
   body,
 });
 
-export const changeActiveness = (body: object): Call => ({
+export const changeActiveness = (body: object): Call<ActivenessReport> => ({
   ...activeness,
   name: "change_activeness",
   url: "evaluation/activeness_daily/update",

@@ -14,7 +14,7 @@ import { StudentInfoCard } from "../../students";
 import { Stored } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
 import { nameOf, nisOf } from "../students";
-import { useKept } from "../useStudentRecord";
+import { useKept } from "../useKept";
 import { madrasahBody, missingIn } from "./evaluation";
 import { MadrasahField } from "./MadrasahField";
 import type { MadrasahEvaluation, MadrasahValues } from "./records";
@@ -56,14 +56,13 @@ function Form({ params, evaluation, first }: FormProps) {
   const name = nameOf(params.student);
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(evaluation.teacher_notes ?? "");
-  const { kept, alone } = useKept();
+  const { kept, alone, busy } = useKept(params.student, notes !== (evaluation.teacher_notes ?? ""));
   const told = (deed: string) => ({
     onSuccess: () => kept(`Penilaian ${name} berhasil ${deed}.`),
     onSettled: () => refresh(madrasahEvaluation(params).name),
   });
-  const [save, saving] = useMutation({ ...saveMadrasah(), ...told("disimpan") });
-  const [remove, removing] = useMutation({ ...removeMadrasah(evaluation.id), ...told("dihapus") });
-  const loading = saving.isLoading || removing.isLoading;
+  const [save] = useMutation({ ...saveMadrasah(), ...told("disimpan") });
+  const [remove] = useMutation({ ...removeMadrasah(evaluation.id), ...told("dihapus") });
 
   const submit = () => {
     const missing = missingIn(values);
@@ -97,9 +96,9 @@ function Form({ params, evaluation, first }: FormProps) {
       />
       <Box flexDirection="row" gap="m">
         {!!evaluation.values_in_number && (
-          <Button label="Hapus" bgColor="danger" loading={loading} onPress={ask} containerStyle={{ flex: 1 }} />
+          <Button label="Hapus" bgColor="danger" loading={busy} onPress={ask} containerStyle={{ flex: 1 }} />
         )}
-        <MainButton label="Simpan" loading={loading} onPress={submit} containerStyle={{ flex: 1 }} />
+        <MainButton label="Simpan" loading={busy} onPress={submit} containerStyle={{ flex: 1 }} />
       </Box>
     </>
   );

@@ -1,3 +1,4 @@
+import { typedDecimal } from "../../../helpers/typed";
 import type { ScoringParams } from "../scoring/records";
 import type { MadrasahValues } from "./records";
 import { aboutOf } from "./requests";
@@ -6,10 +7,7 @@ export const labelOf = (key: string) => key.replaceAll("_", " ");
 export const isPredicate = (key: string) => /predicate/i.test(labelOf(key));
 
 /** Decimals have a comma here. What is no number, or one below 0, isn't taken. */
-export function typedNumber(text: string): string | undefined {
-  const number = text.replaceAll(".", ",");
-  return /^\d*,?\d*$/.test(number) ? number : undefined;
-}
+export const typedNumber = (text: string): string | undefined => typedDecimal(text)?.replace(".", ",");
 
 /** Names of the fields without a value. */
 export const missingIn = (values: MadrasahValues): string[] =>

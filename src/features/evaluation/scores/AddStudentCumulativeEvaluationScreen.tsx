@@ -15,7 +15,7 @@ import { ScoreField } from "../ScoreField";
 import { ScoreItem } from "../ScoreItem";
 import { idOf } from "../students";
 import { subjectOf } from "../subject";
-import { useKept } from "../useStudentRecord";
+import { useKept } from "../useKept";
 import { CourseBand } from "./CourseBand";
 import { Description } from "./Description";
 import type { ScoreParams } from "./daily";
@@ -37,8 +37,8 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const tests = testsOf(type, record);
   const student_id = idOf(params.student);
   const subject = subjectOf(params);
-  const { kept, alone } = useKept();
-  const [send, { isLoading }] = useMutation({
+  const { kept, alone, busy } = useKept(params.student);
+  const [send] = useMutation({
     ...calculateScore(),
     onSuccess: (_, { body }: { body: TestScore }) => kept(savedWords(body.type)),
     onSettled: () => refresh(cumulativeScores("course", student_id, subject).name),
@@ -77,7 +77,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
           title={{ label: "Nilai Hasil" }}
           value={marks.main}
           onChange={(main) => setMarks({ ...marks, main })}
-          editable={type === "Pengetahuan" && !isLoading}
+          editable={type === "Pengetahuan" && !busy}
           containerStyle={{ flex: 1 }}
         />
         {retry && (
@@ -85,12 +85,12 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
             title={{ label: "Remedi" }}
             value={marks.remedial}
             onChange={(remedial) => setMarks({ ...marks, remedial })}
-            editable={!isLoading}
+            editable={!busy}
             containerStyle={{ flex: 1 }}
           />
         )}
       </Box>
-      {(type === "Pengetahuan" || retry) && <MainButton label="Simpan" loading={isLoading} onPress={save} />}
+      {(type === "Pengetahuan" || retry) && <MainButton label="Simpan" loading={busy} onPress={save} />}
     </FormPage>
   );
 }

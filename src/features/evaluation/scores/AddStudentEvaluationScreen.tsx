@@ -48,7 +48,7 @@ function Form({ params, type, offered, list }: FormProps) {
   const competence = stored ? competenceOf(stored) : chosen[0];
   const formats = offered.scoring;
 
-  const { save, isLoading } = useDayScore({ params, type, formats });
+  const { save, busy } = useDayScore({ params, type, formats });
   const submit = () =>
     competence ? save({ competence, values, remedial }) : showToast("Pilih Kompetensi Dasar terlebih dahulu");
   const change = (key: string, value?: number) => {
@@ -93,14 +93,14 @@ function Form({ params, type, offered, list }: FormProps) {
                 max={max}
                 value={values[key]}
                 onChange={(value) => change(key, value)}
-                editable={!isLoading}
+                editable={!busy}
                 containerStyle={{ flexGrow: 1, flexBasis: "40%" }}
               />
             ))}
           </Box>
         </Box>
       )}
-      <MainButton label={stored ? "Update" : "Simpan"} loading={isLoading} onPress={submit} />
+      <MainButton label={stored ? "Update" : "Simpan"} loading={busy} onPress={submit} />
     </FormPage>
   );
 }

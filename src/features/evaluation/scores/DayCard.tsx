@@ -1,4 +1,4 @@
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { getEvaluationType } from "../../../components/look/scores";
 import { Tap } from "../../../components/look/Tap";
 import { closeAlert, showAlert, showToast } from "../../../core/messages";
@@ -6,10 +6,11 @@ import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box, type Color, inks, Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { decodeEntities } from "../../../helpers/entities";
 import { dailyScoresOf, summariesOf } from "../requests";
 import { ScoreItem } from "../ScoreItem";
-import { idOf } from "../students";
+import { idOf, nameOf } from "../students";
 import { type ScoreParams, tilesOf } from "./daily";
 import type { DailyScore } from "./records";
 
@@ -22,9 +23,12 @@ interface DayCardProps {
 
 /** One day's scores, to change or to delete. */
 export function DayCard({ score, params, list }: DayCardProps) {
+  const leave = useLeave();
   const [remove, { isLoading }] = useMutation({
     ...dailyScoresOf(getEvaluationType(score.competency_type)).remove(score.id),
-    onSuccess: () => showToast("Penilaian berhasil dihapus"),
+    onSuccess: () =>
+      leave(() => showToast("Penilaian berhasil dihapus")) ||
+      showToast(`Penilaian ${nameOf(params.student)} berhasil dihapus`),
     onSettled: () => refresh(list, ...summariesOf(idOf(params.student))),
   });
   const ask = () =>
@@ -56,7 +60,7 @@ export function DayCard({ score, params, list }: DayCardProps) {
 }
 
 interface ActionProps {
-  icon: string;
+  icon: IconName<"Feather">;
   label: string;
   color: Color;
   disabled: boolean;

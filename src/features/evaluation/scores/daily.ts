@@ -108,6 +108,8 @@ export function newScore(typed: Typed, { params, type, isFinalScore, formats, au
 }
 
 export const changedScore = (score: DailyScore, typed: Typed, isFinalScore = false) => ({
+  // Two of one competence differ in nothing else.
+  id: score.id,
   student: { id: score.student_id },
   school: { id: score.school_id },
   class: { id: score.class_id },

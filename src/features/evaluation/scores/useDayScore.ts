@@ -1,9 +1,10 @@
+import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
-import { competencyIdOf, type EvaluationType } from "../competences/types";
+import type { EvaluationType } from "../competences/types";
 import { dailyScoresOf, summariesOf } from "../requests";
 import { idOf } from "../students";
 import { subjectOf } from "../subject";
-import { useStudentRecord } from "../useStudentRecord";
+import { useKept } from "../useKept";
 import { changedScore, newScore, type ScoreParams, type Typed } from "./daily";
 import type { DailyScore, ScoringFormat } from "./records";
 
@@ -22,22 +23,24 @@ interface DayScore {
 
 /** Keeps a day's score; all that is worked out of it loads anew. */
 export function useDayScore({ params, type, formats }: DayScore) {
-  const { data: stored, isFinalScore } = params;
+  const { data: stored, isFinalScore, student } = params;
   const author = useUser().user?.name;
-  const subject = subjectOf(params);
-  const student = idOf(params.student);
-  const scores = dailyScoresOf(type);
-  const lists = (["competency", "non_competency"] as const).map((kind) => dailyScoresOf(kind).list(student, subject));
-  return useStudentRecord({
-    held: scores.list(student, subject),
+  const { create, update, remove } = dailyScoresOf(type);
+  const lists = (["competency", "non_competency"] as const).map((kind) =>
+    dailyScoresOf(kind).list(idOf(student), subjectOf(params)),
+  );
+  const { kept, alone, busy } = useKept(student);
+  const [send] = useCreate({
+    ...create(),
+    refreshes: [...lists.map(({ name }) => name), ...summariesOf(idOf(student))],
     stored,
-    needsData: true,
-    create: (typed: Typed) => scores.create(newScore(typed, { params, type, isFinalScore, formats, author })),
-    update: (score, typed) => scores.update(changedScore(score, typed, isFinalScore)),
-    remove: ({ id }) => scores.remove(id),
-    find: (entries, { competence }) =>
-      entries.find(({ competency_id }) => String(competency_id) === String(competencyIdOf(competence))),
-    refreshes: [...lists.map(({ name }) => name), ...summariesOf(student)],
-    done: (deed) => `Penilaian berhasil ${deed === "create" ? "disimpan" : "diupdate"}`,
+    // A new one that was corrected may be about another competence, which can't change.
+    amend: (_, { typed }: { typed: Typed; body: object }) =>
+      stored && update(changedScore(stored, typed, isFinalScore)),
+    withdraw: ({ id }) => remove(id),
+    onSuccess: () => kept(`Penilaian berhasil ${stored ? "diupdate" : "disimpan"}`),
   });
+  const save = (typed: Typed) =>
+    alone(() => send({ typed, body: newScore(typed, { params, type, isFinalScore, formats, author }) }));
+  return { save, busy };
 }

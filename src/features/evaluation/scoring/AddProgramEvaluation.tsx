@@ -4,13 +4,14 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { ScoreField } from "../ScoreField";
 import { Stored } from "../Stored";
 import { nameOf, nisOf } from "../students";
-import { useStudentRecord } from "../useStudentRecord";
+import { useKept } from "../useKept";
 import { endTest, type ProgramMark, programBody, scoreIn } from "./program";
 import type { ExtracurricularReport, ScoringParams } from "./records";
 import { programReport, writeProgramReport } from "./requests";
@@ -25,13 +26,14 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
   const { user } = useUser();
   const stored = scoreIn(report);
   const [mark, setMark] = useState<ProgramMark>({ value: stored, remarks: report?.remarks ?? "" });
-  const { save, isLoading } = useStudentRecord({
-    held: programReport(params),
+  const { kept, alone, busy } = useKept(student, mark.remarks !== (report?.remarks ?? ""));
+  const body = programBody(params, mark, user?.name);
+  const [send] = useCreate({
+    ...writeProgramReport("report", body),
+    refreshes: [programReport(params).name],
     stored: report,
-    create: (typed: ProgramMark) => writeProgramReport("report", programBody(params, typed, user?.name)),
-    update: (_, typed) => writeProgramReport("update", programBody(params, typed, user?.name)),
-    find: ([found]) => found ?? undefined,
-    done: (deed) => (deed === "update" ? `Penilaian ${nameOf(student)} berhasil diupdate.` : undefined),
+    amend: () => writeProgramReport("update", body),
+    onSuccess: () => kept(`Penilaian ${nameOf(student)} berhasil ${report ? "diupdate" : "disimpan"}.`, !!report),
   });
   return (
     <FormPage>
@@ -59,7 +61,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
         onChangeText={(remarks) => setMark({ ...mark, remarks })}
         numberOfLines={4}
       />
-      <MainButton label={report ? "Update" : "Simpan"} loading={isLoading} onPress={() => save(mark)} />
+      <MainButton label={report ? "Update" : "Simpan"} loading={busy} onPress={() => alone(send)} />
     </FormPage>
   );
 }

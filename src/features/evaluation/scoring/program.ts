@@ -13,16 +13,17 @@ export interface ProgramMark {
   remarks: string;
 }
 
-export const programBody = (
-  { student, academic }: ScoringParams,
-  { value, remarks }: ProgramMark,
-  author?: string,
-) => ({
-  ...headOf(student, subjectOf({ academic })),
-  program: { id: academic.program_id, name: academic.program_name },
-  assessment: { type: endTest(academic).type, value: value ?? null, remarks },
-  creator_name: author,
-});
+export const programBody = ({ student, academic }: ScoringParams, { value, remarks }: ProgramMark, author?: string) => {
+  const head = headOf(student, subjectOf({ academic }));
+  return {
+    ...head,
+    // The filter's may be of a class that a teacher has last scored.
+    class: { ...head.class, level: { id: student.class_level_id, name: student.class_level_name } },
+    program: { id: academic.program_id, name: academic.program_name },
+    assessment: { type: endTest(academic).type, value: value ?? null, remarks },
+    creator_name: author,
+  };
+};
 
 /** The stored score as a number; an empty one is none. */
 export const scoreIn = (report?: ExtracurricularReport): number | undefined =>

@@ -19,8 +19,6 @@ import { indicatorsOf, isScored, scoresBody } from "./indicators";
 import { type AssessmentHistory, addScores, assessmentHistory, type Indicator } from "./requests";
 import { ScoreSheet } from "./ScoreSheet";
 
-type Sent = { body: { scores: Indicator[] } };
-
 const NO_INDICATORS =
   "Belum ada Indikator Penilaian. Silahkan hubungi Admin terlebih dahulu untuk menentukan Indikator Penilaian.";
 
@@ -35,15 +33,10 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
   const open = rows.filter((row) => !isScored(history, row));
   const [add, { isLoading }] = useCreate({
     ...addScores(),
-    held: call,
-    changing: ({ items }) => items[0],
-    find: ([now], { body }: Sent) => (body.scores.some((row) => isScored(now, row)) ? now : undefined),
-    // Only those that were typed since.
-    amend: (now, { body }) => {
-      const scores = body.scores.filter((row) => !isScored(now, row));
-      return scores.length ? { ...addScores(), body: { ...body, scores } } : undefined;
-    },
-    onSuccess: () => setRows(indicatorsOf(params)),
+    refreshes: [call.name],
+    // What was typed meanwhile stays.
+    onSuccess: (_, { body }: { body: ReturnType<typeof scoresBody> }) =>
+      setRows((now) => now.map((row) => (body.scores.includes(row) ? { ...row, score: undefined } : row))),
   });
   const type = (typed: Indicator, score: string) =>
     setRows((now) => now.map((row) => (row.assessment_id === typed.assessment_id ? { ...row, score } : row)));

@@ -5,6 +5,7 @@ import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, inks, Text } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
+import { line } from "../../../helpers/text";
 import { IndicatorItem } from "./IndicatorItem";
 import { correctScore, deleteScore, type GivenScore } from "./requests";
 import { ScoreSheet } from "./ScoreSheet";
@@ -35,7 +36,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
         <Box key={given.id} flexDirection="row" alignItems="center" gap="m">
           <Box flex={1}>
             <Row
-              title={`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
+              title={line`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
               right={<Text variant="bigbold">{given.score}</Text>}
               onPress={() => open(given, "correct")}
             />

@@ -20,7 +20,7 @@ export const IndicatorItem = ({ row, onChange }: IndicatorItemProps) => (
       onChangeText={(text) => onChange(typedScore(row.score, text))}
       maxLength={3}
       showMaxLengthIndicator={false}
-      keyboardType="number-pad"
+      keyboardType="decimal-pad"
       containerStyle={{ flex: 1, marginBottom: "s" }}
     />
   </Box>

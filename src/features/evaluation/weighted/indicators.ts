@@ -1,3 +1,4 @@
+import { typedDecimal } from "../../../helpers/typed";
 import type { ScoringParams } from "../scoring/records";
 import { idOf } from "../students";
 import type { AssessmentHistory, Indicator } from "./requests";
@@ -12,9 +13,9 @@ export const indicatorsOf = ({ indicator: [course] }: ScoringParams): Indicator[
 export const isScored = (history: AssessmentHistory | undefined, { assessment_id }: Indicator): boolean =>
   !!history?.student_assessment_scores?.some((given) => String(given.assessment_id) === String(assessment_id));
 
-/** Whole numbers up to 100; whatever else is typed leaves the field as it was. */
+/** Numbers up to 100; whatever else is typed leaves the field as it was. */
 export const typedScore = (before = "", text = ""): string =>
-  /^\d*$/.test(text) ? (Number(text) > 100 ? "100" : text) : before;
+  Number(typedDecimal(text)) > 100 ? "100" : (typedDecimal(text) ?? before);
 
 export const scoresBody = ({ student, academic, t_id }: ScoringParams, rows: Indicator[]) => ({
   school_id: academic.school_id_input,

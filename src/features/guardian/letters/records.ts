@@ -20,12 +20,6 @@ export interface Letter {
   attachment_file: string[];
 }
 
-/** Whether a letter arrived as it stands. One to which something was added since is another one. */
-export const isSame = ({ regarding, extension, attachment_file: files }: MailRecord, letter: Letter): boolean =>
-  regarding === letter.regarding &&
-  (extension?.permit_type ?? "") === letter.permit_type &&
-  String(files?.attachment_files ?? []) === String(letter.attachment_file);
-
 /** What a letter asks for. */
 export const permits = [
   { name: "Sakit", value: "sick" },
@@ -34,4 +28,4 @@ export const permits = [
 
 /** Those sent up to a day, "YYYY-MM-DD". */
 export const sentUntil = (letters: MailRecord[], day: string) =>
-  letters.filter(({ date = "" }) => date.slice(0, 10) <= day);
+  letters.filter(({ date }) => (date ?? "").slice(0, 10) <= day);

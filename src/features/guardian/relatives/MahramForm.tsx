@@ -4,8 +4,7 @@ import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { useHeld } from "../../../components/window/useHeld";
-import { useMutation } from "../../../core/mutations";
-import { refresh } from "../../../core/queries";
+import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useThere } from "../../../core/useThere";
@@ -28,25 +27,15 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
   const uploading = useWatch({ control: form.control, name: "uploading" });
   useHeld(form.formState.isDirty);
   const there = useThere();
-  const onSuccess = () => there.current && onClose();
-
-  const [add, adding] = useCreate({
+  const [send, { isLoading }] = useCreate<StudentMahram, Sent>({
     ...addMahram(),
-    held: mahramList(student),
-    find: (others, { body }: Sent) =>
-      others.find(({ name, user_identity_no }) => name === body.name || user_identity_no === body.user_identity_no),
+    refreshes: [mahramList(student).name],
+    stored: record,
     amend: ({ id }, { body }) => ({ ...changeMahram(), body: { id, ...body } }),
-    onSuccess,
+    onSuccess: (_, { body }) => (there.current ? onClose() : showToast(`Mahrom ${body.name} berhasil disimpan.`)),
   });
-  const [change, changing] = useMutation({
-    ...changeMahram(),
-    onSuccess,
-    onSettled: () => refresh(mahramList(student).name),
-  });
-  const save = ({ relationship, name, user_identity_no, user_identity_image }: MahramValues) => {
-    const body = { student_id: student, relationship, name, user_identity_no, user_identity_image };
-    return record ? change({ body: { id: record.id, ...body } }) : add({ body });
-  };
+  const save = ({ relationship, name, user_identity_no, user_identity_image }: MahramValues) =>
+    send({ body: { student_id: student, relationship, name, user_identity_no, user_identity_image } });
   return (
     <ScrollView>
       <RecordForm form={form} rows={rows} />
@@ -54,7 +43,7 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
         <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
         <MainButton
           label="Simpan"
-          loading={adding.isLoading || changing.isLoading || uploading}
+          loading={isLoading || uploading}
           onPress={form.handleSubmit(save)}
           containerStyle={{ flex: 1 }}
         />

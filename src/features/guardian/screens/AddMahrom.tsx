@@ -41,7 +41,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
         key={student}
         read={read}
         emptyMessage="Tidak Ada Data"
-        contentContainerStyle={{ padding: 16, paddingBottom: 132 }}
+        contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (
           <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="s" paddingRight="m">
             <Box flex={1}>

@@ -5,13 +5,15 @@ import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
+import { goBack } from "../../../core/navigation";
 import { useAppSelector } from "../../../core/store";
 import { inkFor } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
-import { useUnsaved } from "../../../core/useUnsaved";
+import { useLeave } from "../../../core/useLeave";
 import type { StudentLink } from "../../students";
 import { LinksField } from "../letters/LinksField";
-import { isSame, type Letter, permits } from "../letters/records";
+import { type Letter, type MailRecord, permits } from "../letters/records";
 import { mailList, sendMail } from "../requests";
 
 const rows: FormRow<Letter>[] = [
@@ -26,16 +28,15 @@ const rows: FormRow<Letter>[] = [
 ];
 
 /** A guardian writes to the school about a student. */
-export default function MailForm({ route, navigation }: ScreenProps<{ student: StudentLink }>) {
+export default function MailForm({ route }: ScreenProps<{ student: StudentLink }>) {
   const { account_student, account_holder, account_school_id, account_school_name } = route.params.student;
   const sender_name = useAppSelector(({ main }) => main.user?.name);
   const form = useForm<Letter>({ defaultValues: { regarding: "", permit_type: "", attachment_file: [] } });
-  const withoutAsking = useUnsaved(form.formState.isDirty);
-  const [send, { isLoading }] = useCreate({
+  const leave = useLeave(form.formState.isDirty);
+  const [send, { isLoading }] = useCreate<MailRecord, { body: Letter }>({
     ...sendMail(),
-    held: mailList(account_student),
-    find: (letters, { body }: { body: Letter }) => letters.find((letter) => isSame(letter, body)),
-    onSuccess: () => navigation.isFocused() && withoutAsking(navigation.goBack),
+    refreshes: [mailList(account_student).name],
+    onSuccess: (_, { body }) => leave(goBack) || showToast(`Surat "${body.regarding}" berhasil dikirim.`),
   });
   const about = {
     school_id: account_school_id,

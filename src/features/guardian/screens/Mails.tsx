@@ -33,7 +33,7 @@ export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) 
       <WholeList
         read={{ ...read, data: read.data && sentUntil(read.data, day) }}
         emptyMessage="Belum ada surat."
-        contentContainerStyle={{ padding: 16, paddingBottom: 132 }}
+        contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (
           <Row
             title={decodeEntities(item.regarding)}

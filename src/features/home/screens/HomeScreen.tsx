@@ -1,6 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect } from "react";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
+import { Boundary } from "../../../components/page/Boundary";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import { ToolTipContent } from "../../../components/window/ToolTipContent";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
@@ -110,7 +111,7 @@ export default function HomeScreen() {
       <StatusBar translucent />
       {shown.map((section) => (
         <View key={section.key} onLayout={({ nativeEvent }) => measure(section.key, nativeEvent.layout.y)}>
-          {section.tour ? section.render(step(section.key)) : section.render()}
+          <Boundary>{section.tour ? section.render(step(section.key)) : section.render()}</Boundary>
         </View>
       ))}
     </ScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { WalletIcon } from "../../../assets/icons/menu";
 import { Card } from "../../../components/look/Card";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import type { User } from "../../../core/records";
@@ -75,7 +75,14 @@ function Balance({ balance, linkText }: { balance?: User["eva_balance"]; linkTex
   );
 }
 
-function Action({ label, icon, color, onPress }: { label: string; icon: string; color: Color; onPress: () => void }) {
+interface ActionProps {
+  label: string;
+  icon: IconName<"Ionicons">;
+  color: Color;
+  onPress: () => void;
+}
+
+function Action({ label, icon, color, onPress }: ActionProps) {
   return (
     <Tap onPress={onPress} style={styles.action}>
       <Icons.Ionicons name={icon} size={20} color={inks[color]} />
@@ -88,5 +95,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   signIn: { flex: 1, padding: 16, justifyContent: "space-between" },
   balance: { flex: 1, paddingVertical: 12, paddingHorizontal: 16 },
-  action: { flex: 1, alignItems: "center", paddingVertical: 12 },
+  action: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
 });

@@ -36,7 +36,7 @@ export function Feed<Item>({ list, placeholder, renderItem }: FeedProps<Item>) {
         renderItem={renderItem}
         emptyMessage="Tidak Ada Data"
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ padding: 16, paddingBottom: 96 }}
+        contentContainerStyle={{ padding: 16 }}
       />
     </>
   );

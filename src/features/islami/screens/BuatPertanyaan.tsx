@@ -7,15 +7,16 @@ import { Container } from "../../../components/page/Container";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { useUnsaved } from "../../../core/useUnsaved";
 import { isChosen } from "../../../helpers/choice";
 import { TopicChoice } from "../learning/TopicChoice";
-import { useQuestionWriter } from "../learning/useQuestionWriter";
 import type { ExpertQuestion, ExpertTopic } from "../records";
-import { topicList } from "../requests";
+import { type Question, questionList, saveQuestion, topicList } from "../requests";
 
 interface Values {
   title: string;
@@ -29,7 +30,7 @@ const rows: FormRow<Values>[] = [
 
 /** Asks an ustadz, or changes the question that it is opened with. What was typed stays until the service has taken it. */
 export default function BuatPertanyaan({ route, navigation }: ScreenProps<ExpertQuestion | undefined>) {
-  const { id, title = "", description = "", thumbnail, learn_from_expert_topics } = route.params ?? {};
+  const { title = "", description = "", thumbnail, learn_from_expert_topics } = route.params ?? {};
   const { user } = useUser();
   const form = useForm<Values>({ mode: "onTouched", defaultValues: { title, description } });
   const [poster, setPoster] = useState(thumbnail ?? "");
@@ -40,16 +41,24 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
   const own = (learn_from_expert_topics ?? []).map((topic) => ({ id: topic.topic_id, name: topic.topic_name }));
   const chosen = picked ?? topics.data?.filter((topic) => isChosen(own, topic)) ?? own;
 
-  const withoutAsking = useUnsaved(form.formState.isDirty || !!picked || poster !== (thumbnail ?? ""));
-  const [save, isSaving] = useQuestionWriter(id, () => navigation.isFocused() && withoutAsking(navigation.goBack));
+  const leave = useLeave(form.formState.isDirty || !!picked || poster !== (thumbnail ?? ""));
+  const [send, { isLoading }] = useCreate<ExpertQuestion, { body: Question }>({
+    ...saveQuestion(),
+    refreshes: [questionList().name],
+    stored: route.params,
+    amend: ({ id }, { body }) => ({ ...saveQuestion(id), body }),
+    onSuccess: (_, { body }) => leave(navigation.goBack) || showToast(`Pertanyaan "${body.title}" berhasil disimpan.`),
+  });
   const submit = (values: Values) =>
-    save({
-      type: "islam",
-      title: values.title.trim(),
-      description: values.description.trim(),
-      thumbnail: poster,
-      inquirer: { id: user?.id ?? 0, name: user?.name ?? "" },
-      topics: chosen,
+    send({
+      body: {
+        type: "islam",
+        title: values.title.trim(),
+        description: values.description.trim(),
+        thumbnail: poster,
+        inquirer: { id: user?.id ?? 0, name: user?.name ?? "" },
+        topics: chosen,
+      },
     });
   return (
     <Container>
@@ -70,7 +79,7 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
         <Loaded read={topics}>{(all) => <TopicChoice topics={all} chosen={chosen} onChange={setPicked} />}</Loaded>
       </ScrollView>
       <Box padding="m">
-        <MainButton label="Simpan Pertanyaan" loading={isSaving || isUploading} onPress={form.handleSubmit(submit)} />
+        <MainButton label="Simpan Pertanyaan" loading={isLoading || isUploading} onPress={form.handleSubmit(submit)} />
       </Box>
     </Container>
   );

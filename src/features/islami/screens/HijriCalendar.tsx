@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { PanResponder, ScrollView, StyleSheet } from "react-native";
 import { DayGrid } from "../../../components/look/DayGrid";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Container } from "../../../components/page/Container";
 import { Box, type Color, inkFor, inks, Text } from "../../../core/theme";
 import { dayOf, formatDateTime, hijriahMonthArr } from "../../../helpers/dates";
@@ -50,7 +50,7 @@ export default function HijriCalendar() {
   );
 }
 
-const Arrow = (props: { name: string; label: string; onPress: () => void }) => (
+const Arrow = (props: { name: IconName<"Feather">; label: string; onPress: () => void }) => (
   <Icons.Feather size={24} color={inks.primary} {...props} />
 );
 

@@ -24,7 +24,7 @@ export default function BorrowingListScreen({ navigation }: ScreenProps) {
         renderItem={({ item }) => (
           <BorrowingItem loan={item} onPress={() => navigation.navigate("participant", { item })} />
         )}
-        contentContainerStyle={{ paddingTop: 16, paddingBottom: 140 }}
+        contentContainerStyle={{ paddingTop: 16 }}
         emptyMessage="Belum ada peminjaman di tanggal ini."
       />
       <FloatingButton iconName="add" onPress={() => navigation.navigate("event_form")} />

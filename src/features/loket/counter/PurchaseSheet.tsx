@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { LineField } from "../../../components/form/LineField";
 import { Button } from "../../../components/look/Button";
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { Spinner } from "../../../components/look/Spinner";
 import { RNBottomModal } from "../../../components/window/BottomModal";
@@ -128,7 +128,7 @@ function Summary({ offer, control }: { offer: Offer; control: Control }) {
 }
 
 interface MessageProps {
-  icon?: string;
+  icon?: IconName<"Ionicons">;
   title?: string;
   text: string;
   label?: string;

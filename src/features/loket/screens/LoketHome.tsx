@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
-import { Image, StyleSheet } from "react-native";
+import { Image, ScrollView, StyleSheet } from "react-native";
 import { Container } from "../../../components/page/Container";
 import { Tabs } from "../../../components/page/Tabs";
 import { isFeatureHided } from "../../../core/features";
@@ -30,25 +30,27 @@ export default function LoketHome() {
 
   return (
     <Container safeAreaEdges={[]}>
-      <Box height={64} backgroundColor="green" overflow="hidden">
-        <Image source={IMAGES.bg} style={styles.band} accessibilityIgnoresInvertColors />
-      </Box>
-      <WalletLoket />
-      <BannerLoket />
-      <Box flex={1} paddingTop="s">
-        <Tabs
-          tabs={[
-            {
-              name: "Bayar & Beli",
-              content: <TileGrid columns={4} tiles={loketProducts} guard={(open) => unblocked(reachable(open))} />,
-            },
-            {
-              name: BRANCH_APP_TYPE,
-              content: <TileGrid columns={3} tiles={tiles} guard={(open) => checkAction(unblocked(open))} />,
-            },
-          ]}
-        />
-      </Box>
+      <ScrollView>
+        <Box height={64} backgroundColor="green" overflow="hidden">
+          <Image source={IMAGES.bg} style={styles.band} accessibilityIgnoresInvertColors />
+        </Box>
+        <WalletLoket />
+        <BannerLoket />
+        <Box paddingTop="s">
+          <Tabs
+            tabs={[
+              {
+                name: "Bayar & Beli",
+                content: <TileGrid columns={4} tiles={loketProducts} guard={(open) => unblocked(reachable(open))} />,
+              },
+              {
+                name: BRANCH_APP_TYPE,
+                content: <TileGrid columns={3} tiles={tiles} guard={(open) => checkAction(unblocked(open))} />,
+              },
+            ]}
+          />
+        </Box>
+      </ScrollView>
     </Container>
   );
 }

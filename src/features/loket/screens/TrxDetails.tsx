@@ -35,7 +35,7 @@ type Params = { item: LoketTransaction; trx_code?: undefined } | { trx_code: str
 export default function TrxDetails({ route }: ScreenProps<Params>) {
   const { colors } = useTheme();
   const code = route.params.trx_code ?? route.params.item?.trx_code ?? "";
-  const { data: sold, error, isLoading, refetch } = useQuery(loketTransaction(code));
+  const { data: sold, error, isLoading, isFetching, refetch } = useQuery(loketTransaction(code));
   if (!sold && !isLoading) return <Failed onRetry={refetch} error={error} />;
 
   const status = getTransactionStatus(sold?.status_level, sold?.status_provider);
@@ -51,7 +51,12 @@ export default function TrxDetails({ route }: ScreenProps<Params>) {
       status={status}
       action={
         status.remark === "Dalam Proses" && (
-          <MainButton label="Perbarui Status" onPress={() => refresh("trx_list_item")} style={{ marginTop: 16 }} />
+          <MainButton
+            label="Perbarui Status"
+            loading={isFetching}
+            onPress={() => refresh("trx_list_item")}
+            style={{ marginTop: 16 }}
+          />
         )
       }
       topic={`transaksi saya ${sold?.trx_code}_${sold?.product_code}_${sold?.created_on}`}

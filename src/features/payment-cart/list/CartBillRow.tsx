@@ -2,6 +2,7 @@ import { SwipeRow } from "../../../components/list/SwipeRow";
 import { Icons } from "../../../components/look/Icons";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
+import { line } from "../../../helpers/text";
 
 interface CartBillRowProps {
   title: string;
@@ -31,7 +32,7 @@ export function CartBillRow({ title, description, price, onDelete }: CartBillRow
           name="trash-2"
           size={16}
           color={colors.greyText}
-          label={`Hapus ${title}`}
+          label={line`Hapus ${title}`}
           onPress={() => onDelete()}
         />
       </Box>

@@ -55,10 +55,10 @@ export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
           const bank_code = channel_type === "bank_va" ? null : value;
           const kind = channel_type as "bank_va" | "qris" | "ewallet";
           const payable = await onPayment({ bank_code, channel_type: kind, trx_code: entry.trx_code, phone });
-          callback.onSettled();
-          setChoosing(false);
+          const isThere = navigation.isFocused() && callback.isOpen();
+          callback.onSettled({ end: "done" });
           if (!isPayable(payable)) return;
-          if (navigation.isFocused()) openPayment(payable, true);
+          if (isThere) openPayment(payable, true);
           else showLateAnswer("Siap dibayar.", payable.student_name, () => openPayment(payable));
         }}
       />

@@ -3,8 +3,10 @@ import { SelectField } from "../../../components/form/SelectField";
 import { useOpenField } from "../../../components/form/useOpenField";
 import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
+import { showToast } from "../../../core/messages";
 import { useList, useQuery } from "../../../core/queries";
-import { useCreate } from "../../../core/useCreate";
+import { useFirst } from "../../../core/useFirst";
+import { useLeave } from "../../../core/useLeave";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
 import { CheckPage } from "../CheckPage";
@@ -35,12 +37,13 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   const [type, setType] = useState<(typeof types)[number]["name"]>("Offline");
   const [note, setNote] = useState("");
   const field = useOpenField();
-  const [send, { isLoading }] = useCreate({
-    ...newReport("sekolah"),
-    held: detail,
-    find: ([held]) => held?.course_report,
-    onSuccess: () => navigation.isFocused() && navigation.goBack(),
-  });
+  const leave = useLeave();
+  const [send, isSending] = useFirst(detail, (held) => !!held?.course_report);
+  const save = () =>
+    send(
+      newReport("sekolah", lesson, lessonReport(lesson, { teacher, type, note, day: date }, user)),
+      () => leave(navigation.goBack) || showToast(`Pengecekan ${lesson.course?.name} berhasil disimpan.`),
+    );
   const reload = () => {
     read.refetch();
     teachers.refetch();
@@ -50,8 +53,8 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
       officer={read.data?.course_report?.picket_user_name}
       {...{ note, setNote }}
       onPupils={() => navigation.navigate("class_student_present", { item: lesson, date })}
-      onSave={() => send({ body: lessonReport(lesson, { teacher, type, note, day: date }, user) })}
-      isSaving={isLoading}
+      onSave={save}
+      isSaving={isSending}
       isFetching={read.isFetching || teachers.isFetching}
       onRefresh={reload}
     >

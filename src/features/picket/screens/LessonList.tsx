@@ -5,15 +5,19 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { useReturn } from "../../../core/useReturn";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
+import { rowsIn } from "../../../helpers/rows";
 import { StudentClassFilter } from "../../students";
 import { DayPage } from "../DayPage";
 import { HeldRow, hoursOf, roomOf } from "../HeldRow";
 import type { PicketLesson, PicketSchool } from "../records";
 import { lessonsOn } from "../requests";
 
-const checkedBy = ({ course_daily_reports: [report] = [] }: PicketLesson) =>
-  report &&
-  `Telah di cek oleh ${report.picket_user_name} \npada ${formatDateTime(report.created_on, "dddd, DD-MM-YYYY HH:mm")}`;
+function checkedBy({ course_daily_reports }: PicketLesson) {
+  const [report] = rowsIn(course_daily_reports);
+  if (!report) return undefined;
+  const moment = formatDateTime(report.created_on, "dddd, DD-MM-YYYY HH:mm");
+  return `Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;
+}
 
 /** A school's lessons of a day, to be checked one by one. */
 export default function LessonList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {

@@ -15,7 +15,7 @@ export default function LessonPresence({ route: { params }, navigation }: Screen
   const lesson = { item: asLesson(params.item), selectedDate: params.date, role: "staff_picket" } as const;
   const tell = () => {
     showToast("Absensi berhasil disimpan.");
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   };
   return (
     <Container>

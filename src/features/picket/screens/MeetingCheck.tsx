@@ -5,7 +5,8 @@ import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
-import { useCreate } from "../../../core/useCreate";
+import { useFirst } from "../../../core/useFirst";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { CheckPage } from "../CheckPage";
 import type { PicketMeeting, Tutor } from "../records";
@@ -27,24 +28,20 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
   const [notes, setNotes] = useState("");
   const field = useOpenField();
   const held = meetingsOn(date, meeting.school_id);
-  const isMeant = ({ id }: PicketMeeting) => id === meeting.id;
+  const reportIn = (meetings?: PicketMeeting[]) =>
+    (meetings?.find(({ id }) => id === meeting.id) ?? meeting).program_activities?.[0];
   // A report without an answer shows here, too.
-  const { data: meetings } = useList({ ...held, showError: false });
-  const { program_activities: [report] = [] } = meetings?.find(isMeant) ?? meeting;
-  const [send, { isLoading }] = useCreate({
-    ...newReport("program"),
-    held,
-    changing: (meetings) => meetings.find(isMeant),
-    find: ([held]) => held?.program_activities?.[0],
-    onSuccess: () => {
-      if (navigation.isFocused()) navigation.goBack();
-      showToast(`Laporan Program ${meeting.program_name} berhasil disimpan.`);
-    },
-  });
+  const report = reportIn(useList({ ...held, showError: false }).data);
+  const leave = useLeave();
+  const [send, isSending] = useFirst(held, (meetings) => !!reportIn(meetings));
   const save = () => {
     if (!tutor) showToast("Pilih tutor terlebih dahulu.");
     else if (!user) showToast("Pengguna tidak ditemukan.");
-    else send({ body: meetingReport(meeting, { tutor, notes, day: date }, user) });
+    else
+      send(newReport("program", meeting, meetingReport(meeting, { tutor, notes, day: date }, user)), () => {
+        leave(navigation.goBack);
+        showToast(`Laporan Program ${meeting.program_name} berhasil disimpan.`);
+      });
   };
   const openPupils = () =>
     navigation.navigate("attendance", {
@@ -58,7 +55,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
       setNote={setNotes}
       onPupils={openPupils}
       onSave={save}
-      isSaving={isLoading}
+      isSaving={isSending}
       isFetching={tutors.isFetching}
       onRefresh={tutors.refetch}
     >

@@ -12,6 +12,7 @@ import { showToast } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
 import { Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { formatDate } from "../../../helpers/dates";
 import { PresensiServices } from "../../campus";
 import { type SchoolActivity, schoolActivity } from "../requests";
@@ -19,8 +20,9 @@ import { type SchoolActivity, schoolActivity } from "../requests";
 type Params = { activity_id: number | string };
 
 /** A school's activity, in which the user takes part by checking in with a selfie. */
-export default function DetailKegiatanSekolah({ route, navigation }: ScreenProps<Params>) {
+export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
   const { activity_id } = route.params;
+  const leave = useLeave();
   const { lat, long } = useLocation();
   const [attended, setAttended] = useState(false);
   const [sending, setSending] = useState(false);
@@ -38,9 +40,7 @@ export default function DetailKegiatanSekolah({ route, navigation }: ScreenProps
     // If only the reply was lost, reading the activity anew tells.
     if (!record) return void refetch();
     setAttended(true);
-    showToast("Checkin berhasil");
-    // The user may have gone elsewhere meanwhile.
-    if (navigation.isFocused()) goBack();
+    showToast(leave(goBack) ? "Checkin berhasil" : `Checkin ${data?.title} berhasil`);
   };
 
   if (error && !data) return <Failed onRetry={refetch} />;

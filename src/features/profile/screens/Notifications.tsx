@@ -11,6 +11,7 @@ import { setUnreadNotifications } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
+import { line } from "../../../helpers/text";
 import { type Inbox, inbox, type NotificationItem, readNotices } from "../requests";
 
 const refreshInbox = () => refresh("notifications");
@@ -59,7 +60,11 @@ interface RowProps {
 const Row = ({ notice: { title, content, created_on, read }, onPress }: RowProps) => (
   <Tap onPress={onPress} style={{ backgroundColor: isOne(read) ? "white" : "#f0f0fa" }}>
     <Box padding="m" gap="xs">
-      <Text variant="subtitle_2" color="text" accessibilityLabel={isOne(read) ? undefined : `Belum dibaca: ${title}`}>
+      <Text
+        variant="subtitle_2"
+        color="text"
+        accessibilityLabel={isOne(read) ? undefined : line`Belum dibaca: ${title}`}
+      >
         {title}
       </Text>
       {!!content && (

@@ -3,12 +3,13 @@ import { StyleSheet } from "react-native";
 import { Spinner } from "../../../components/look/Spinner";
 import { Loading } from "../../../components/page/Loading";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { showToast } from "../../../core/messages";
+import { showFailureSoon, showToast } from "../../../core/messages";
+import { refresh } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useAnswers } from "../answers";
 import type { Exam } from "../records";
-import { getQuizHistory, postQuiz } from "../requests";
+import { getQuiz, getQuizHistory, postQuiz } from "../requests";
 import { EndPage } from "./EndPage";
 import { ExamBar } from "./ExamBar";
 import { Footer } from "./Footer";
@@ -22,12 +23,17 @@ export function Wizard({ exam }: { exam: Exam }) {
   const [done, setDone] = useState(false);
   const [handIn, { isLoading }] = useCreate({
     ...postQuiz(),
-    held: getQuizHistory(),
-    find: (entries) => entries.find(({ survey }) => survey.id === exam.id),
+    refreshes: [getQuizHistory().name],
     onSuccess: () => {
       clear();
       setDone(true);
     },
+    onError: (message) => {
+      showFailureSoon(message);
+      // Whoever has handed it in elsewhere sees that then.
+      refresh(getQuiz(exam.id).name);
+    },
+    onUnknown: showFailureSoon,
   });
   if (!ready) return <Spinner style={styles.fill} />;
   if (done)

@@ -2,6 +2,7 @@ import { askDelete } from "../../../core/askDelete";
 import { useMutation } from "../../../core/mutations";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { line } from "../../../helpers/text";
 import { AuthorCard } from "../AuthorCard";
 import { isAuthor, type ReportKindName, refreshRecords } from "../kept";
 import { recordKinds } from "../kinds";
@@ -33,7 +34,7 @@ export function ReportCard({ kind, report }: ReportCardProps) {
           <Text variant="subtitle_2" color="primary">
             {report.student_name}
           </Text>
-          <Text variant="caption" color="primary">{`${report.student_nis} / ${report.school_name}`}</Text>
+          <Text variant="caption" color="primary">{line`${report.student_nis} / ${report.school_name}`}</Text>
         </Box>
       }
       title={recordKinds[kind].title(report)}

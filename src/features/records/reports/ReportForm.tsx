@@ -8,7 +8,7 @@ import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { type AcademicStudent, StudentInfoCard } from "../../students";
-import { keptKinds, type ReportKindName } from "../kept";
+import type { ReportKindName } from "../kept";
 import type { StudentRecord } from "../records";
 import type { RecordValues } from "../staff/kinds";
 import { reportForms } from "./forms";
@@ -30,17 +30,17 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
   const report = counselling ?? checkup;
   const { rows, fresh, read, write, missing, noun } = reportForms[kind];
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: report ? read(report) : fresh });
-  const [date, uploading] = useWatch({ control: form.control, name: [keptKinds[kind].date, "uploading"] });
+  const uploading = useWatch({ control: form.control, name: "uploading" });
   const student_id = student?.id ?? report?.student_id;
   const { save, remove, isLoading } = useReport({
-    ...{ kind, report, student_id },
-    date: date as Date | undefined,
+    kind,
+    report,
     name: student?.name ?? report?.student_name,
     isChanged: form.formState.isDirty,
   });
 
   const submit = ({ uploading: _, ...values }: RecordValues) =>
-    student_id ? save({ student_id, ...write(values) }, values) : showToast("Data tidak ditemukan");
+    student_id ? save({ student_id, ...write(values) }) : showToast("Data tidak ditemukan");
   const complain = (errors: FieldErrors<RecordValues>) => {
     const first = rows.find(({ name }) => name in errors)?.name;
     const words = missing[first as keyof RecordValues];

@@ -45,7 +45,7 @@ const notice: FormRow<RecordValues> = {
   kind: (field) => <NoticeField {...field} />,
 };
 
-const read = (date: StudentRecord["date"]) => readDateTime(date ?? "");
+const read = (date: StudentRecord["date"]) => readDateTime(date);
 const write = (date: RecordBody["date"]) => (date instanceof Date ? longDate(date) : date);
 const isModerate = ({ type_checkup }: RecordValues) => type_checkup === "moderate";
 

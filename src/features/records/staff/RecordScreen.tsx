@@ -53,7 +53,7 @@ export default function RecordScreen({ route }: ScreenProps<{ kind: KeptKindName
         read={read}
         emptyMessage={empty}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 140 }}
+        contentContainerStyle={{ paddingHorizontal: 16 }}
         renderItem={({ item }) => {
           const own = mayChange(kind, item, user);
           return (

@@ -11,7 +11,7 @@ import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import type { AcademicStudent } from "../../students";
-import { type KeptKindName, keptKinds } from "../kept";
+import type { KeptKindName } from "../kept";
 import type { StudentRecord } from "../records";
 import { useRecordWriter } from "../useRecordWriter";
 import { type RecordValues, staffKinds } from "./kinds";
@@ -48,8 +48,8 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: record ? read(record) : fresh });
   const { isDirty, submitCount } = form.formState;
   const [tells, setTells] = useState(record ? isOne(record.published) : memory.current.tells);
-  const [date, uploading] = useWatch({ control: form.control, name: [keptKinds[kind].date, "uploading"] });
-  const { save, isLoading } = useRecordWriter({ kind, student: student.id, date: date as string, onSaved: onClose });
+  const uploading = useWatch({ control: form.control, name: "uploading" });
+  const [save, isLoading] = useRecordWriter(kind, record, onClose);
 
   useHeld(isDirty);
   useEffect(
@@ -65,7 +65,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   };
   const submit = ({ uploading: _, ...values }: RecordValues) => {
     const body = { student_id: student.id, ...(write?.(values, student, user) ?? values) };
-    return save(table.notice ? { ...body, published: tells ? 1 : 0 } : body, record?.id);
+    return save(table.notice ? { ...body, published: tells ? 1 : 0 } : body);
   };
   const complain = () => {
     if (insists && (isDirty || submitCount > 0 || memory.current.opened)) showToast("Harap Melengkapi Data");

@@ -52,6 +52,7 @@ export function SpanField({ label, ...field }: BoundField) {
       <SearchDate
         variant="select"
         mode="datetime"
+        takesShown
         initialDate={held.start && { start: held.start, end: held.end }}
         onSearch={(span) => {
           // What wasn't chosen anew stays as the service has written it.

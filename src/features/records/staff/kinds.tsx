@@ -120,6 +120,8 @@ export const staffKinds: Record<KeptKindName, StaffKind> = {
     ],
     read: ({ offense_type, notes, penalty, date, image }) => ({ offense_type, notes, penalty, date, image }),
     write: ({ image, ...values }, { name: student_name }, author) => ({
+      // A new one's; a stored one is sent with its own.
+      id: 0,
       ...{ security_id: author?.id ?? 0, security_name: author?.name ?? "", student_name },
       ...values,
       image: image ?? "",

@@ -117,16 +117,3 @@ export function bodiesOf(sending: Sending): ApplicationBody[] {
 
 export const isEmpty = ({ school_id, dormitories, building_list }: ApplicationBody): boolean =>
   school_id.length + dormitories.length + building_list.length === 0;
-
-/** Whether the service holds all that was asked for. */
-export function isHeld(all: RoleVerification, body: ApplicationBody): boolean {
-  const application = all[body.apply_role];
-  const held = decidedPlaces(application).filter(({ entry }) => entry.decision !== "rejected");
-  const has = (kind: PlaceKind) => (id: number) => held.some((place) => place.kind === kind && place.id === id);
-  if (isEmpty(body)) return !!application?.verifications?.status?.some(({ decision }) => decision !== "rejected");
-  return (
-    body.school_id.every(has("schools")) &&
-    body.dormitories.every(has("dormitories")) &&
-    body.building_list.every(has("buildings"))
-  );
-}

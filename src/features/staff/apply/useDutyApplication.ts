@@ -1,12 +1,8 @@
 import { useQuery } from "../../../core/queries";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
-import type { DutyApplication, Place } from "./records";
+import type { Place } from "./records";
 import { applyForDuty, dutyApplications } from "./requests";
-
-interface Wish {
-  body: { dormitory: Place[]; [field: string]: unknown };
-}
 
 /** What somebody has asked for as one of the dormitories' staff, and the sending of a new wish. */
 export function useDutyApplication(role: string) {
@@ -14,17 +10,7 @@ export function useDutyApplication(role: string) {
   // What the administrators decide meanwhile has to be seen at the next opening.
   const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
   const read = useQuery({ ...held, showError: false, keepPreviousData: true });
-  const own = (all: DutyApplication[]) => all.find((one) => one.role === role);
-
-  const [send, { isLoading }] = useCreate<unknown, DutyApplication[], Wish>({
-    ...applyForDuty(),
-    held,
-    changing: own,
-    find: ([now], { body }) =>
-      (now?.decision !== "rejected" &&
-        body.dormitory.every(({ id }) => now?.dormitory?.some((one) => one.id === id))) ||
-      undefined,
-  });
+  const [send, { isLoading }] = useCreate({ ...applyForDuty(), refreshes: [held.name] });
   const apply = (dormitories: Place[]) =>
     user &&
     send({
@@ -38,5 +24,5 @@ export function useDutyApplication(role: string) {
         dormitory: dormitories.map(({ id, name }) => ({ id, name })),
       },
     });
-  return { read, application: read.data && own(read.data), apply, sending: isLoading };
+  return { read, application: read.data?.find((one) => one.role === role), apply, sending: isLoading };
 }

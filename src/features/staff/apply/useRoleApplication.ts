@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { showToast } from "../../../core/messages";
-import { refresh } from "../../../core/queries";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
-import { type ApplicationBody, applicationIn, bodiesOf, decidedPlaces, isEmpty, isHeld, listsOf } from "./application";
+import { getProfessionName } from "../../roles";
+import { type ApplicationBody, applicationIn, bodiesOf, decidedPlaces, isEmpty, listsOf } from "./application";
 import type { RoleVerification } from "./records";
 import { applyForRole, placesOf, type roleVerification } from "./requests";
 import { type ChosenPlace, usePlaceChoice } from "./usePlaceChoice";
@@ -25,15 +26,14 @@ export function useRoleApplication(role: string, held: ReturnType<typeof roleVer
   const choice = usePlaceChoice();
   const chosen = [...decidedPlaces(application), ...choice.chosen.filter((place) => !decisionOn(place))];
 
-  const [send] = useCreate<unknown, RoleVerification, { body: ApplicationBody }>({
+  const leave = useLeave();
+  const [send] = useCreate({
     ...applyForRole(role),
-    held,
-    apart: ({ body }) => body.apply_role,
-    find: ([now = {}], { body }) => isHeld(now, body) || undefined,
-    onSuccess: () => {
-      refresh(held.name, "schools", "domitories");
-      showToast("Verifikasi berhasil dikirim.");
-    },
+    refreshes: [held.name, "schools", "domitories"],
+    apart: ({ body }: { body: ApplicationBody }) => body.apply_role,
+    onSuccess: () =>
+      leave(() => showToast("Verifikasi berhasil dikirim.")) ||
+      showToast(`Verifikasi sebagai ${getProfessionName(role)} berhasil dikirim.`),
   });
   const [run, sending] = useTask();
   const submit = () =>

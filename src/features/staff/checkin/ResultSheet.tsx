@@ -4,6 +4,7 @@ import { Icons } from "../../../components/look/Icons";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { goBack } from "../../../core/navigation";
 import { Box, inks, Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import type { Report } from "./useReport";
 
 /** Says that a working day has begun or ended, and leads back. */
@@ -15,9 +16,10 @@ export function ResultSheet({ done }: Pick<Report, "done">) {
     return () => clearTimeout(timer);
   }, [done]);
 
+  const leave = useLeave();
   const close = () => setOpen(false);
   return (
-    <RNBottomModal isVisible={open} onDismiss={close} onModalHide={goBack} height="auto">
+    <RNBottomModal isVisible={open} onDismiss={close} onModalHide={() => leave(goBack)} height="auto">
       <Box alignItems="flex-end">
         <Icons.Feather name="x" size={24} color={inks.text} label="Tutup" onPress={close} />
       </Box>

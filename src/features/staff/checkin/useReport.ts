@@ -1,5 +1,7 @@
 import { useState } from "react";
+import { showToast } from "../../../core/messages";
 import { useSend } from "../../../core/useSend";
+import { useThere } from "../../../core/useThere";
 import { formatDateTime } from "../../../helpers/dates";
 import { attendanceOf } from "../requests";
 import type { Way } from "./ways";
@@ -14,14 +16,16 @@ export function useReport({ type, who, root }: Way) {
   const { today, latest, checkIn, checkOut } = attendanceOf(type);
   const [send, sending] = useSend({ refreshes: [today.name, latest.name] });
   const [done, setDone] = useState<{ title: string; text: string }>();
+  const there = useThere();
+  const tell = (title: string, text: string) => (there.current ? setDone({ title, text }) : showToast(text));
   return {
     checkIn: (choice: object, where: string) =>
       send({ ...checkIn, ...(root && { url: `${root}/checkin` }), body: { ...choice, ...who } }, () =>
-        setDone({ title: "Checkin Berhasil !!!", text: `Checkin di ${where}, ${moment()}` }),
+        tell("Checkin Berhasil !!!", `Checkin di ${where}, ${moment()}`),
       ),
     checkOut: (remarks?: object) =>
       send({ ...checkOut, ...(root && { url: `${root}/checkout` }), body: { ...who, ...remarks } }, () =>
-        setDone({ title: "Checkout Berhasil !!!", text: `Checkout ${moment()}` }),
+        tell("Checkout Berhasil !!!", `Checkout ${moment()}`),
       ),
     sending,
     /** What the user is told of the success; nothing more can be sent then. */

@@ -10,7 +10,7 @@ import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
-import { useUnsaved } from "../../../core/useUnsaved";
+import { useLeave } from "../../../core/useLeave";
 import type { LeaveParams } from "../records";
 import { draftOf } from "./draft";
 import { LeaveFields } from "./LeaveFields";
@@ -24,17 +24,15 @@ import { useSubmission } from "./useSubmission";
 type Params = LeaveParams & { initialData?: StaffLeave };
 
 /** Asks for leave, from several places at once, or changes what was asked for. */
-export default function LeaveForm({ route: { params }, navigation }: ScreenProps<Params>) {
+export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { initialData: leave } = params;
   const [first] = useState(() => draftOf(leave));
   const [draft, setDraft] = useState(first);
   const [uploading, setUploading] = useState(false);
 
-  const withoutAsking = useUnsaved(draft.remarks !== first.remarks || draft.evidence !== first.evidence);
-  const finish = (text: string, toast?: ToastOptions) => {
-    if (navigation.isFocused()) withoutAsking(goBack);
-    showToast(text, toast);
-  };
+  const leaveForm = useLeave(draft.remarks !== first.remarks || draft.evidence !== first.evidence);
+  const finish = (text: string, toast?: ToastOptions) =>
+    showToast(leaveForm(goBack) ? text : `${text}: ${draft.remarks}`, toast);
   const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>
     finish(`Perizinan berhasil ${leave ? "diedit" : "dibuat"}`, { position: "center", colorVariant: "success" }),
   );

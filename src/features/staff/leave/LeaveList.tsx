@@ -31,7 +31,7 @@ export default function LeaveList({ route: { params }, navigation }: ScreenProps
           />
         )}
         style={white}
-        contentContainerStyle={{ padding: 16, paddingTop: 0, paddingBottom: 140, ...white }}
+        contentContainerStyle={{ padding: 16, paddingTop: 0, ...white }}
       />
       <FloatingButton
         iconName="add"

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { showFailureSoon, showToast } from "../../../core/messages";
-import { refresh } from "../../../core/queries";
 import { useTask } from "../../../core/useTask";
 import type { LeaveParams } from "../records";
 import { bodyOf, type Draft, isComplete } from "./draft";
@@ -19,8 +18,8 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
   // A last tap reaches the form while it slides away.
   const closed = useRef(false);
 
-  const sendTo = async (target: Target, draft: Draft) => {
-    const failure = await send({ ...target, ...bodyOf(draft) });
+  const sendTo = async (target: Target, draft: Draft, asked: Target[]) => {
+    const failure = await send({ ...target, ...bodyOf(draft) }, asked);
     const name = nameOf(target);
     const add = (names: string[]) => (name ? [...names, name] : names);
     if (failure !== undefined) setFailed(add);
@@ -39,9 +38,8 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
       const targets = leave ? [targetOf(leave)] : hasOptions(params) ? targetsOf(params, chosen) : [{}];
       if (!targets.length) return showToast("Pilih tujuan perizinan.");
       if (!isComplete(draft)) return showToast("Lengkapi data terlebih dahulu");
-      const outcomes = await Promise.all(targets.map((target) => sendTo(target, draft)));
+      const outcomes = await Promise.all(targets.map((target) => sendTo(target, draft, targets)));
       const failure = outcomes.find((outcome) => outcome !== undefined);
-      refresh("leaves");
       if (failure === undefined) {
         closed.current = true;
         onDone();

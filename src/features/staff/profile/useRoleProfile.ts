@@ -1,8 +1,8 @@
-import { useNavigation } from "@react-navigation/native";
 import { showFailure } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { queryClient, useQuery } from "../../../core/queries";
 import type { ServiceError } from "../../../core/reads";
+import { useLeave } from "../../../core/useLeave";
 import { useReader } from "../../../core/useReader";
 import { useResume } from "../../../core/useResume";
 import { useUser } from "../../../core/user";
@@ -22,12 +22,13 @@ const nothing = (error: ServiceError) => {
   if (!error.refused) throw error;
   return undefined;
 };
+const tell = ({ message }: ServiceError) => showFailure(message || "Data tidak dapat dimuat.");
 
 /** What is known of the user in one of their roles, and the ways to today's check-in and to leaves. */
 export function useRoleProfile(role: StaffRoleId) {
   const { unrecorded, past, employee, leaveWaits, quiet }: StaffRole = staffRoles[role];
   const { user } = useUser();
-  const { isFocused } = useNavigation();
+  const leave = useLeave();
   const read = useReader();
 
   const held = staffRecord(role, user?.id);
@@ -43,26 +44,22 @@ export function useRoleProfile(role: StaffRoleId) {
   const [goToCheckin, checkingIn] = useTask();
   const openCheckin = () =>
     goToCheckin(async () => {
-      try {
-        const own = teaching || employee ? await readRecord() : record;
-        const name = typeOf(role, own);
-        if (!name) return;
-        const attendance = await read(attendanceOf(name, own?.id).today).catch(nothing);
-        const params = checkinOf(name, own, attendance);
-        if (isFocused()) navigate("academics", { screen: "general_checkin", params });
-      } catch (error) {
-        showFailure((error as ServiceError).message);
-      }
-    });
+      const own = teaching || employee ? await readRecord() : record;
+      const name = typeOf(role, own);
+      if (!name) return;
+      const attendance = await read(attendanceOf(name, own?.id).today).catch(nothing);
+      const params = checkinOf(name, own, attendance);
+      leave(() => navigate("academics", { screen: "general_checkin", params }));
+    }).catch(tell);
 
   const [goToLeaves, askingLeave] = useTask();
   const openLeaves = () =>
     goToLeaves(async () => {
-      const own = await readRecord().catch(({ message }: ServiceError) => void showFailure(message));
+      const own = await readRecord();
       const name = typeOf(role, own);
       if (!name || (leaveWaits && !own)) return;
-      if (isFocused()) navigate("academics", { screen: "employee-leave", params: leaveOf(role, name, own) });
-    });
+      leave(() => navigate("academics", { screen: "employee-leave", params: leaveOf(role, name, own) }));
+    }).catch(tell);
 
   const reload = async () => {
     const names = [held.name, today.name, attendanceOf(type ?? role).latest.name, "teacher_mutation"];

@@ -5,10 +5,10 @@ import { showFailureSoon } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
 import { ApplicationSteps } from "../apply/ApplicationSteps";
 import { type Employee, EmployeeForm } from "../apply/EmployeeForm";
 import { Introduction } from "../apply/Introduction";
-import type { Decision } from "../apply/records";
 import { applyForJob, employeeApplication, jobList } from "../apply/requests";
 
 const nobody: Employee = {
@@ -27,12 +27,15 @@ export default function EmployeeRegis() {
   const read = useQuery({ ...employeeApplication(), showError: false, keepPreviousData: true });
   const [filling, setFilling] = useState(false);
   const form = useForm<Employee>({ defaultValues: nobody, mode: "onTouched" });
-  const [send, { isLoading }] = useCreate<unknown, { employee?: Decision }, { body: Employee }>({
+  useLeave(form.formState.isDirty);
+  const [send, { isLoading }] = useCreate({
     ...applyForJob(),
-    held: employeeApplication(),
-    find: ([now]) => now?.employee?.decision === "waiting" || undefined,
+    refreshes: [employeeApplication().name],
     showError: false,
-    onSuccess: () => setFilling(false),
+    onSuccess: () => {
+      setFilling(false);
+      form.reset(form.getValues());
+    },
     // What was typed stays for the next attempt.
     onError: (message) => {
       setFilling(false);

@@ -4,7 +4,6 @@ import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { type OlderForm, type OlderFormName, olderBody, olderForms } from "../apply/older/forms";
 import { OlderSteps } from "../apply/older/OlderSteps";
-import type { Decision } from "../apply/records";
 import { applyAsBefore, olderApplications } from "../apply/requests";
 
 /** Asks for a role the older way. */
@@ -14,19 +13,14 @@ export default function OlderApplication({ route }: ScreenProps<{ role: OlderFor
   const { user } = useUser();
   const held = olderApplications(role);
   const read = useQuery({ ...held, showError: false, keepPreviousData: true });
-  const reload = () => refresh(held.name, "sekolah", "asrama", "library_building");
-  const [send, { isLoading }] = useCreate<unknown, Partial<Record<string, Decision>>>({
-    ...applyAsBefore(role),
-    held,
-    find: ([now]) => now?.[role]?.decision === "waiting" || undefined,
-    onSettled: reload,
-  });
+  const refreshes = [held.name, "sekolah", "asrama", "library_building"];
+  const [send, { isLoading }] = useCreate({ ...applyAsBefore(role), refreshes });
   return (
     <OlderSteps
       form={form}
       read={read}
       applicationIn={(all) => all[role]}
-      onRefresh={reload}
+      onRefresh={() => refresh(...refreshes)}
       sending={isLoading}
       onSend={(chosen, lists) => user && send({ body: olderBody(role, { user, chosen, lists }) })}
     />

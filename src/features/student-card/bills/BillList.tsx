@@ -14,12 +14,22 @@ interface BillListProps {
   folded?: boolean;
   header?: ReactElement;
   renderLine: (line: BillLine) => ReactElement;
+  /** What it says when there are none. */
+  emptyMessage?: string;
   /** What the rows show besides their lines: a change draws them anew. */
   state?: unknown;
 }
 
 /** The bills of one tab. What didn't load never passes for paid. */
-export const BillList = ({ read, lines, folded = false, header, renderLine, state }: BillListProps) => (
+export const BillList = ({
+  read,
+  lines,
+  folded = false,
+  header,
+  renderLine,
+  emptyMessage = "Semua tagihan pendidikan sudah dibayar.",
+  state,
+}: BillListProps) => (
   <Loaded<BillLine[]> read={{ ...read, data: lines }}>
     {(all) => (
       <FlatList
@@ -29,7 +39,7 @@ export const BillList = ({ read, lines, folded = false, header, renderLine, stat
         renderItem={({ item }) => renderLine(item)}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={header}
-        ListEmptyComponent={all.length ? <Box /> : <NothingOwed />}
+        ListEmptyComponent={all.length ? <Box /> : <NoBills message={emptyMessage} />}
         refreshing={read.isFetching}
         onRefresh={() => void read.refetch()}
         contentContainerStyle={{ padding: 16, paddingBottom: 72 }}
@@ -40,11 +50,11 @@ export const BillList = ({ read, lines, folded = false, header, renderLine, stat
 
 const Gap = () => <Box height={8} />;
 
-const NothingOwed = () => (
+const NoBills = ({ message }: { message: string }) => (
   <Box alignItems="center" gap="m" paddingTop="xl">
     <PlaceholderImages.no_bill />
     <Text variant="body_2" textAlign="center">
-      Semua tagihan pendidikan sudah dibayar.
+      {message}
     </Text>
   </Box>
 );

@@ -8,6 +8,7 @@ import { refresh, useList } from "../../../core/queries";
 import { Request } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { useTask } from "../../../core/useTask";
+import { formatRp } from "../../../helpers/money";
 import type { GuardianStudent } from "../../students";
 import { pay } from "../../wallet";
 import { BillCard } from "./BillCard";
@@ -37,14 +38,14 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
       setChosen(inquiry && navigation.isFocused() ? { line, inquiry } : undefined);
     });
 
-  const done = () => {
+  const show = () => {
     showToast("Pembayaran tagihan berhasil.");
-    // A notice that was tapped meanwhile may have led elsewhere.
-    if (navigation.isFocused()) navigate("Sukses", { text: "Pembayaran tagihan pendidikan berhasil." });
+    navigate("Sukses", { text: "Pembayaran tagihan pendidikan berhasil." });
   };
-  const payPart = (trx_code: string, amount: number, pin: string) =>
+  const payPart = ({ type_name }: BillLine, trx_code: string, amount: number, pin: string) =>
     run(async () => {
-      await pay(payInstallment(trx_code, amount, pin), { done, refreshes: ["payment_cart", "paid"] });
+      const name = `Pembayaran ${type_name} ${formatRp(amount)}`;
+      await pay(payInstallment(trx_code, amount, pin), { name, show, refreshes: ["payment_cart", "paid"] });
       refresh("bills");
     });
 
@@ -73,7 +74,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
           key={chosen.inquiry.trx_code}
           line={chosen.line}
           inquiry={chosen.inquiry}
-          onPay={payPart}
+          onPay={(...part) => payPart(chosen.line, ...part)}
           onEnd={() => setChosen(undefined)}
         />
       )}

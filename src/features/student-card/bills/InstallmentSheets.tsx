@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { RNBottomModal } from "../../../components/window/BottomModal";
+import { useLeft } from "../../../components/window/useLeft";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
@@ -27,6 +28,7 @@ export function InstallmentSheets({ line, inquiry, onPay, onEnd }: InstallmentSh
   const [amount, setAmount] = useState(0);
   const end = () => setStep("end");
   const leave = () => step === "end" && onEnd();
+  useLeft(end);
 
   const askPin = (typed: number) => {
     const refusal = firstRefusal([

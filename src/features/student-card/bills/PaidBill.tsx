@@ -12,7 +12,7 @@ interface PaidBillProps {
 export const PaidBill = ({ line, ...choice }: PaidBillProps) => (
   <BillCard
     title={line.type_name}
-    period={`${periodOf(line)} - ${line.year}`}
+    period={[periodOf(line), line.year].filter(Boolean).join(" - ")}
     date={`Dibayar pada: ${formatDate(line.payment_date)}`}
     amount={line.payment_amount}
     tone="success"

@@ -20,7 +20,7 @@ import { useBillChoice } from "./useBillChoice";
 
 /** The bills that are paid as a whole, together or some of them. */
 export function RegularBills({ student }: { student: GuardianStudent }) {
-  const { read, inquiry, lines, chosen, choose, chooseNone, ...due } = useBillChoice(student);
+  const { read, inquiry, lines, chosen, choose, settle, ...due } = useBillChoice(student);
   const [open, setOpen] = useState(false);
   // Fixed when the sheet opens: it pays what it shows, whatever reloads meanwhile.
   const [paying, setPaying] = useState<Due>();
@@ -29,7 +29,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   const locks = (line: BillLine) => !!inquiry && isLocked(inquiry, line);
   const save = () =>
     send(saveBills(student, due.payment.bill_items), () => {
-      chooseNone();
+      settle();
       showToast("Tagihan berhasil disimpan.");
     });
   return (

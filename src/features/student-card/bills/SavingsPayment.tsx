@@ -2,7 +2,8 @@ import { useRef, useState } from "react";
 import { SuccessModal } from "../../../components/window/SuccessModal";
 import { Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { onUnknownPayment, PaymentModal, type PaymentSheetBill, pay } from "../../wallet";
+import { formatRp } from "../../../helpers/money";
+import { PaymentModal, type PaymentSheetBill, pay } from "../../wallet";
 import { type BillPayment, payBills } from "./requests";
 
 /** What is paid, and how the payment sheet shows it. */
@@ -27,14 +28,8 @@ export function SavingsPayment({ due, onClose }: SavingsPaymentProps) {
   if (!latest.current) return null;
 
   const { bill, payment } = latest.current;
-  const done = () => {
-    onClose();
-    setTimeout(() => setPaid(true), 500);
-  };
-  const unknown = () => {
-    onClose();
-    onUnknownPayment();
-  };
+  // One window after the other.
+  const show = () => setTimeout(() => setPaid(true), 500);
   return (
     <>
       <PaymentModal
@@ -45,7 +40,11 @@ export function SavingsPayment({ due, onClose }: SavingsPaymentProps) {
         onSubmit={({ pin = "", callback }) =>
           pay(
             payBills({ ...payment, payment_account: user?.eva }, pin),
-            { done, unknown, refreshes: ["inquiry", "payment_cart", "paid"] },
+            {
+              name: `Pembayaran tagihan pendidikan ${formatRp(bill.total)}`,
+              show,
+              refreshes: ["inquiry", "payment_cart", "paid"],
+            },
             callback,
           )
         }

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Button } from "../../../components/look/Button";
 import { askDelete } from "../../../core/askDelete";
@@ -6,19 +5,20 @@ import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { CreatePINModal } from "../../credentials";
 import { detachStudent, type StudentLink } from "../../students";
 
 /** What a guardian can change about a student: the card's PIN, and whether the student is on their list. */
 export function CardActions({ student, disabled }: { student: StudentLink; disabled: boolean }) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const [changingPin, setChangingPin] = useState(false);
   const [detach, { isLoading }] = useMutation({
     ...detachStudent(student.account_student),
     onSettled: () => {
       refresh("santri");
-      if (navigation.isFocused()) goBack();
+      leave(goBack);
     },
   });
   const ask = () =>

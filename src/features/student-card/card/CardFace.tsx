@@ -32,7 +32,7 @@ export function CardFace({ picture, name, account }: CardFaceProps) {
           </Text>
         </Box>
         <Box alignItems="flex-end" style={styles.holder}>
-          <Picture source={LOGO.horizontal} fit="contain" style={styles.logo} />
+          <Picture source={LOGO.horizontal} fit="contain" style={styles.logo} tint="white" />
           <Text variant="bold" color="white" numberOfLines={1} marginTop="s">
             {name}
           </Text>

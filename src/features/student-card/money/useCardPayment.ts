@@ -1,9 +1,9 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
 import { useUser } from "../../../core/user";
+import { toMoney } from "../../../helpers/money";
 import { firstRefusal } from "../../../helpers/validation";
 import type { StudentAccount } from "../../students";
 import { pay, showInputPin } from "../../wallet";
@@ -12,14 +12,8 @@ import type { CardMovement } from "./movements";
 /** Asks for the PIN, moves the amount and says so. What stands against it is told in a fixed order. */
 export function useCardPayment(santri: StudentAccount, movement: CardMovement, unknown?: () => void) {
   const { user, isApproved } = useUser();
-  const navigation = useNavigation();
   const [isLoading, setLoading] = useState(false);
 
-  const done = () => {
-    // A notice that was tapped meanwhile may have led elsewhere.
-    if (navigation.isFocused()) navigate("Sukses", { text: movement.done });
-    else showToast(movement.done);
-  };
   const start = (amount: number) => {
     const refusal = firstRefusal([
       [user?.account_status !== "active", "Akun Anda tidak aktif. Silahkan hubungi admin."],
@@ -30,7 +24,9 @@ export function useCardPayment(santri: StudentAccount, movement: CardMovement, u
     if (!(amount >= movement.minimum)) return showToast(movement.tooLittle);
     showInputPin(async (pin, callback) => {
       setLoading(true);
-      await pay(movement.call(santri, amount, pin), { done, unknown }, callback);
+      const name = `${movement.label} ${toMoney(amount)}`;
+      const show = () => navigate("Sukses", { text: movement.done });
+      await pay(movement.call(santri, amount, pin), { name, show, unknown }, callback);
       setLoading(false);
     });
   };

@@ -12,8 +12,10 @@ import { navigate } from "../../../core/navigation";
 import { useAppSelector } from "../../../core/store";
 import { Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useLeave } from "../../../core/useLeave";
+import { decodeEntities } from "../../../helpers/entities";
 import { BRANCH_STUDENT_ID_NUMBER_ONLY, BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { type Named, studentLinks, studentsByCard } from "../../students";
+import { type FoundStudent, type Named, studentsByCard } from "../../students";
 import { FoundSheet } from "../list/FoundSheet";
 import { SchoolChoice } from "../list/SchoolChoice";
 import { addStudent, findByNumber } from "../requests";
@@ -23,7 +25,7 @@ import { useFinder } from "../useFinder";
 const SEVERAL_SCHOOLS = "102";
 
 /** Finds a student by number or by card, for the guardian to add. */
-export default function AddStudent({ route: { params }, navigation }: ScreenProps<{ qrData?: string } | undefined>) {
+export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?: string } | undefined>) {
   const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const [school, setSchool] = useState<Named>();
   const [number, setNumber] = useState("");
@@ -44,16 +46,20 @@ export default function AddStudent({ route: { params }, navigation }: ScreenProp
     find(studentsByCard(params.qrData));
   }, [params, find]);
 
+  const leave = useLeave();
   const [add, { isLoading: adding }] = useCreate({
     ...addStudent(),
-    held: studentLinks(),
-    certain: true,
-    find: (links, sent: { body: { student_id: number } }) =>
-      links.find(({ account_student }) => account_student === sent.body.student_id),
-    onSuccess: (link) => {
-      showToast(`Penambahan ${BRANCH_STUDENT_TYPE} berhasil.`);
-      setClosed(true);
-      if (link?.id && navigation.isFocused()) navigate("Santri");
+    refreshes: ["santri"],
+    apart: ({ student }: { body: object; student: FoundStudent }) => String(student.id),
+    onSuccess: (link, { student }) => {
+      // Somebody else may be looked for by now.
+      const isShown = !closed && found?.includes(student);
+      const go = () => {
+        setClosed(true);
+        if (link?.id) navigate("Santri");
+      };
+      const whose = isShown && leave(go) ? BRANCH_STUDENT_TYPE : decodeEntities(student.name);
+      showToast(`Penambahan ${whose} berhasil.`);
     },
   });
   const scanning = running?.name === studentsByCard("").name;
@@ -79,7 +85,7 @@ export default function AddStudent({ route: { params }, navigation }: ScreenProp
         visible={isFocused && !closed && (scanning || !!found?.length)}
         close={() => setClosed(true)}
         found={found}
-        add={({ id }) => add({ body: { student_id: id } })}
+        add={(student) => add({ body: { student_id: student.id }, student })}
         adding={adding}
       />
     </>

@@ -4,6 +4,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { rowsIn } from "../../../helpers/rows";
+import { line } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { infoRows } from "../info";
 
@@ -17,7 +18,7 @@ export default function StudentInfo({ route: { params: student } }: ScreenProps<
         <StatusCard
           type="info"
           title={`${others.length} Koneksi Lainnya`}
-          message={others.map(({ user_name, user_phone }) => `• ${user_name} (${user_phone})`).join("\n")}
+          message={others.map(({ user_name, user_phone }) => line`• ${user_name} (${user_phone})`).join("\n")}
         />
       )}
       {infoRows(student).map(([label, text]) => (

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { EmptyState } from "../../../components/list/FlatList";
+import { RowBoundary } from "../../../components/list/RowBoundary";
 import { Spinner } from "../../../components/look/Spinner";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
@@ -33,7 +34,9 @@ export default function StudentList({ route }: ScreenProps<{ isParent?: boolean 
         )}
         {isLoading && <Spinner />}
         {data?.map((link) => (
-          <StudentItem key={link.id} account={link} link={link} />
+          <RowBoundary key={link.id} item={link}>
+            {() => <StudentItem account={link} link={link} />}
+          </RowBoundary>
         ))}
         {data?.length === 0 && <EmptyState emptyMessage={`Anda belum menambahkan ${BRANCH_STUDENT_TYPE}.`} />}
         {!data && !isFetching && <Failed onRetry={refetch} />}

@@ -11,19 +11,23 @@ import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Text, useTheme } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
+import { decodeEntities } from "../../../helpers/entities";
 import type { GuardianStudent } from "../../students";
 import { periods } from "../limits";
 import { type Period, setUsageLimit } from "../requests";
 
 /** Sets how much may be spent with a student's card. */
-export default function UsageLimit({ route, navigation }: ScreenProps<{ santri: GuardianStudent }>) {
+export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStudent }>) {
+  const { santri } = route.params;
+  const leave = useLeave();
   const [period, setPeriod] = useState<Period>("daily");
   const [amount, setAmount] = useState("");
   const [save, { isLoading }] = useMutation({
-    ...setUsageLimit(route.params.santri, period, amount.replace(/^0+/, "") || 0),
+    ...setUsageLimit(santri, period, amount.replace(/^0+/, "") || 0),
     onSuccess: () => {
-      showToast("Pembuatan limit pemakaian berhasil.");
-      if (navigation.isFocused()) goBack();
+      const whose = leave(goBack) ? "" : `${decodeEntities(santri.name)} `;
+      showToast(`Pembuatan limit pemakaian ${whose}berhasil.`);
     },
     // Without an answer it may have been set all the same.
     onSettled: () => refresh("student_limit"),

@@ -7,7 +7,7 @@ interface FormTextProps<Values extends object> extends Pick<TextInputProps, "pla
   form: FormValues<Values>;
   name: keyof Values & string;
   label: string;
-  number?: boolean;
+  number?: boolean | "decimal";
   /** Of a field that has its row to itself. */
   lines?: number;
   /** Its message doesn't wait until the field is left. */
@@ -39,7 +39,7 @@ export function FormText<Values extends object>({
         value={String(form.values[name] ?? "")}
         onChangeText={type}
         onBlur={() => form.leave(name)}
-        keyboardType={number ? "number-pad" : undefined}
+        keyboardType={number === "decimal" ? "decimal-pad" : number ? "number-pad" : undefined}
         touched={!!message}
         error={message}
         {...(lines &&

@@ -22,7 +22,7 @@ interface SourceChoiceProps {
 /** One thing out of a long list that can be searched: a surah, a kitab, an ubudiyah. */
 export function SourceChoice({ label, title, data = [], chosen, onChoose, onRefresh }: SourceChoiceProps) {
   const { colors } = useTheme();
-  const selected = data.filter(({ name }) => name.toLowerCase() === chosen?.toLowerCase());
+  const selected = data.filter(({ name }) => !!chosen && name?.toLowerCase() === chosen.toLowerCase());
   return (
     <Box marginTop="m">
       <Text variant="caption" marginBottom="s">

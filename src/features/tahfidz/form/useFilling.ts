@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 
-/** One new row, from when its form is empty until the next one's is. */
+/** What a form holds, from when it is filled or emptied until it is again. */
 export interface Draft {
-  /** The newest row that was stored then. */
-  after: number;
+  /** The stored row, or the newest one when a new row was begun. */
+  about: string;
 }
 
 interface Filling<Row> {
@@ -17,20 +17,18 @@ interface Filling<Row> {
 }
 
 /** Fills a form when it opens. What was typed for a new row stays until that is stored, but nothing of a stored row does. */
-export function useFilling<Row>({ editing, stored, fill, empty, forgets }: Filling<Row>): Draft {
-  const newest = Math.max(0, ...stored.map(({ id }) => id));
-  const [draft, setDraft] = useState<Draft>({ after: newest });
-  const hasRow = useRef(false);
+export function useFilling<Row extends { id: number }>({ editing, stored, fill, empty, forgets }: Filling<Row>): Draft {
+  const newest = useRef(0);
+  newest.current = Math.max(newest.current, ...stored.map(({ id }) => id));
+  const next = `after ${newest.current}`;
+  const [draft, setDraft] = useState<Draft>({ about: next });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the form is filled once, when it opens
   useEffect(() => {
-    if (!editing) return;
-    if (editing !== "new") fill(editing);
     // A row may have been stored although no answer came.
-    else if (hasRow.current || forgets || newest > draft.after) {
-      empty();
-      setDraft({ after: newest });
-    }
-    hasRow.current = editing !== "new";
+    if (!editing || (editing === "new" && !forgets && draft.about === next)) return;
+    if (editing === "new") empty();
+    else fill(editing);
+    setDraft({ about: editing === "new" ? next : String(editing.id) });
   }, [editing]);
   return draft;
 }

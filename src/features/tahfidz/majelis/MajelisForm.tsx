@@ -26,27 +26,21 @@ interface MajelisFormProps {
 /** Names a study group and says what it teaches. */
 export const MajelisForm = ({ editing, setEditing }: MajelisFormProps) => (
   <SubjectSheet subject={editing} setSubject={setEditing} height="auto">
-    {({ majelis }, close) => <Fields majelis={majelis} onClose={close} />}
+    {({ majelis }, close) => <Fields majelis={majelis} onClose={close} onEmpty={() => setEditing({})} />}
   </SubjectSheet>
 );
 
-function Fields({ majelis, onClose }: Editing & { onClose: () => void }) {
-  const [id, setId] = useState(majelis?.id);
+/** An emptied form stands for a new study group. */
+function Fields({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; onEmpty: () => void }) {
   const [name, setName] = useState(majelis?.majlis_name ?? "");
   const [former] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);
   const [chosen, setChosen] = useState(former);
   useHeld(name !== (majelis?.majlis_name ?? "") || chosen !== former);
   const topics = useList({ ...topicList(), ...once });
   const [save, saving] = useSaving({
-    ...{ call: saveMajelis(), held: majelisList(), id },
-    onSaved: (_, isShown) => isShown && onClose(),
+    ...{ call: saveMajelis(), held: majelisList(), stored: majelis },
+    onSaved: (_row, _isNew, isShown) => isShown && onClose(),
   });
-  /** An emptied form stands for a new study group. */
-  const clear = () => {
-    setId(undefined);
-    setName("");
-    setChosen([]);
-  };
   const toggle = (topic: number) =>
     setChosen((now) => (now.includes(topic) ? now.filter((other) => other !== topic) : [...now, topic]));
   return (
@@ -56,7 +50,7 @@ function Fields({ majelis, onClose }: Editing & { onClose: () => void }) {
         bordered
         value={name}
         onChangeText={setName}
-        rightIcon={{ icon: <Icons.Feather name="x" size={18} />, label: "Kosongkan", onPress: clear }}
+        rightIcon={{ icon: <Icons.Feather name="x" size={18} />, label: "Kosongkan", onPress: onEmpty }}
       />
       <Text variant="caption">Pilih topik-topik majelis:</Text>
       <Loaded read={topics}>
@@ -75,7 +69,11 @@ function Fields({ majelis, onClose }: Editing & { onClose: () => void }) {
           </Box>
         )}
       </Loaded>
-      <MainButton label={id ? "Ubah" : "Simpan"} loading={saving} onPress={() => save({ name, topic_ids: chosen })} />
+      <MainButton
+        label={majelis ? "Ubah" : "Simpan"}
+        loading={saving}
+        onPress={() => save({ name, topic_ids: chosen })}
+      />
     </Box>
   );
 }

@@ -12,24 +12,30 @@ interface StudentSelectProps {
 /** The plus over a study group's members, and the pupils to choose from. */
 export function StudentSelect({ onSelect }: StudentSelectProps) {
   const [open, setOpen] = useState(false);
+  const opening = useRef(0);
   const [chosen, setChosen] = useState<AcademicStudent[]>([]);
   const latest = useRef(chosen);
   latest.current = chosen;
   const [run, isSaving] = useTask();
+  const show = () => {
+    opening.current++;
+    setOpen(true);
+  };
   const toggle = (student: AcademicStudent) =>
     setChosen((now) =>
       now.some(({ id }) => id === student.id) ? now.filter(({ id }) => id !== student.id) : [...now, student],
     );
   const save = () =>
     run(async () => {
+      const { current } = opening;
       const left = await onSelect(chosen);
       const since = latest.current.filter((student) => !chosen.includes(student));
       setChosen([...left, ...since]);
-      if (!left.length && !since.length) setOpen(false);
+      if (!left.length && !since.length && current === opening.current) setOpen(false);
     });
   return (
     <>
-      <FloatingButton iconName="add" accessibilityLabel="Tambah Anggota Majelis" onPress={() => setOpen(true)} />
+      <FloatingButton iconName="add" accessibilityLabel="Tambah Anggota Majelis" onPress={show} />
       <Modal
         variant="screen"
         isVisible={open}

@@ -2,7 +2,8 @@ import Selecter from "../../../components/form/Selecter";
 import { showToast } from "../../../core/messages";
 import type { Call } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { formatDateTime } from "../../../helpers/dates";
+import { capitalizeNames } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { FormSheet } from "../form/FormSheet";
 import { FormText } from "../form/FormText";
@@ -48,10 +49,11 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
   const [save, saving] = useSaving({
     call: saveProgress(),
     held,
-    id: stored?.id,
+    stored,
     draft,
-    onSaved: (isNew, isShown) => {
-      showToast(`Progress berhasil ${isNew ? "dibuat" : "diubah"}`);
+    onSaved: ({ recitation_date }, isNew, isShown) => {
+      const whose = isShown ? "" : `${student.name} tanggal ${formatDateTime(recitation_date, "DD MMMM YYYY")} `;
+      showToast(`Progress ${whose}berhasil ${isNew ? "dibuat" : "diubah"}`);
       // Until something is typed, the next entry's form proposes the pages that have just been saved.
       const isOutdated = isNew && !stored && !form.isChanged;
       if (!isShown && !isOutdated) return;
@@ -67,7 +69,7 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
   return (
     <FormSheet
       isVisible={!!editing}
-      title={`${capitalizeEveryWord(target.title)} - Perkembangan`}
+      title={`${capitalizeNames(target.title)} - Perkembangan`}
       student={student}
       onClose={onClose}
       isChanged={form.isChanged}

@@ -1,4 +1,6 @@
 import { formatDateTime } from "../../../helpers/dates";
+import { line } from "../../../helpers/text";
+import { typedDecimal } from "../../../helpers/typed";
 import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE } from "../kinds";
 import type { Attendance, Digits, RecitationProgress, RecitationTarget } from "../records";
 
@@ -37,6 +39,9 @@ export const juzAt = (page: Digits): number => Math.round(((numberOf(page) ?? 0)
 
 export const totalPages = ({ page_from, page_to }: Pick<EntryValues, "page_from" | "page_to">): number =>
   (numberOf(page_to) ?? 0) - (numberOf(page_from) ?? 0) + 1;
+
+/** A juz can be typed with its part, after a point or a comma. */
+const typedJuz = (juz: Digits): number | undefined => numberOf(typedDecimal(String(juz)));
 
 const blank: Omit<EntryValues, "recitation_date"> = {
   attendance: "present",
@@ -115,7 +120,7 @@ export function entryProblems(kind: Kind, values: EntryValues, reading = false):
     notes: present || values.notes.trim() ? undefined : "Catatan tidak boleh kosong",
     ...(reading && { last_juz: missing(values.last_juz) }),
     ...(present && pageProblems(values)),
-    ...(present && !reading && { total_juz: missing(values.total_juz) }),
+    ...(present && !reading && { total_juz: typedJuz(values.total_juz) === undefined ? required : undefined }),
     ...(present && !reading && values.surah && { last_ayah: missing(values.last_ayah) }),
   };
 }
@@ -134,22 +139,22 @@ export function entryBody(kind: Kind, values: EntryValues) {
   return {
     ...common,
     total_row,
-    ...(attendance === "present" ? { ...pages, last_ayah, last_juz, total_juz } : nothing),
+    ...(attendance === "present" ? { ...pages, last_ayah, last_juz, total_juz: typedJuz(total_juz) } : nothing),
     ...(session && { recitation_session_id: session.id, recitation_session_name: session.name }),
   };
 }
 
 const day = (text?: string) => formatDateTime(text, "DD MMMM YYYY");
-const range = (from?: Digits, to?: Digits) => (String(from) === String(to) ? `${from}` : `${from} - ${to}`);
+const range = (from?: Digits, to?: Digits) => (String(from) === String(to) ? line`${from}` : line`${from} - ${to}`);
 
 /** What an entry's card says of the recitation, and when it was. */
 export function entryLines(kind: Kind, entry: RecitationProgress, reading = false): { lines: string[]; date: string } {
   const created = formatDateTime(entry.created_on, "DD MMMM YYYY HH:mm");
-  if (kind === "ubudiyah") return { lines: [`${entry.text_from} - ${entry.text_to}`], date: created };
+  if (kind === "ubudiyah") return { lines: [line`${entry.text_from} - ${entry.text_to}`], date: created };
   const pages = `Halaman ${range(entry.page_from, entry.page_to)}`;
   if (kind === "kitab")
     return {
-      lines: [`Bab ${entry.kitab_bab} - ${entry.kitab_ayah}`, `Halaman ${entry.page_from} - ${entry.page_to}`],
+      lines: [line`Bab ${entry.kitab_bab} - ${entry.kitab_ayah}`, line`Halaman ${entry.page_from} - ${entry.page_to}`],
       date: created,
     };
   const juz = numberOf(entry.total_juz);
@@ -158,7 +163,7 @@ export function entryLines(kind: Kind, entry: RecitationProgress, reading = fals
     lines: [
       ...(entry.surah ? [`Surat ${entry.surah}`] : []),
       ...(reading
-        ? [`Jilid ${entry.last_juz}`, `${pages}${rows ? `, ${rows} Baris` : ""}`]
+        ? [line`Jilid ${entry.last_juz}`, `${pages}${rows ? `, ${rows} Baris` : ""}`]
         : [`${juz ? `${juz} Juz, ` : ""}${pages}`]),
     ],
     date: day(entry.recitation_date),
@@ -168,7 +173,7 @@ export function entryLines(kind: Kind, entry: RecitationProgress, reading = fals
 /** Names an entry where somebody comments on it or deletes it. */
 export const entryName = (kind: Kind, entry: RecitationProgress): string =>
   ({
-    quran: `Halaman ${entry.page_from} - ${entry.page_to}`,
-    kitab: `${entry.kitab_ayah} Bab ${entry.kitab_bab}`,
-    ubudiyah: `${entry.text_from} - ${entry.text_to}`,
+    quran: line`Halaman ${entry.page_from} - ${entry.page_to}`,
+    kitab: line`${entry.kitab_ayah} Bab ${entry.kitab_bab}`,
+    ubudiyah: line`${entry.text_from} - ${entry.text_to}`,
   })[kind];

@@ -130,7 +130,7 @@ export function Quran({ form, reading }: Form & { reading: boolean }) {
       {present && <Pages form={form} withTotal={!reading} />}
       {present && !reading && (
         <>
-          <FormText form={form} name="total_juz" label="Total Progress Juz" number lines={1} />
+          <FormText form={form} name="total_juz" label="Total Progress Juz" number="decimal" lines={1} />
           <SourceChoice
             label="Surat (Opsional)"
             title="Pilih Surat"

@@ -6,12 +6,14 @@ import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import { MenuButton } from "../../../components/page/MenuButton";
 import type { ScreenProps } from "../../../components/page/routes";
-import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
+import { rowsIn } from "../../../helpers/rows";
+import { line } from "../../../helpers/text";
+import { askRemoval } from "../askRemoval";
 import { lasting } from "../lasting";
 import { type Editing, MajelisForm } from "../majelis/MajelisForm";
 import { TopicFilter } from "../majelis/TopicFilter";
@@ -29,9 +31,9 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
     onSuccess: () => showToast("Majelis berhasil dihapus."),
     onSettled: () => refresh("majelis"),
   });
-  const data = groups.data?.filter(
-    ({ topics }) => !topic || topics.some(({ topic_name }) => topic_name === topic.name),
-  );
+  const data = groups.data
+    ?.map((group) => ({ ...group, topics: rowsIn(group.topics) }))
+    .filter(({ topics }) => !topic || topics.some(({ topic_name }) => topic_name === topic.name));
 
   const row = (group: MajlisGroup) => (
     <GroupCard
@@ -45,11 +47,9 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
       }
       onEdit={() => setEditing({ majelis: group })}
       onDelete={() =>
-        askDelete({
-          title: "Hapus Majelis",
-          message: `Majelis ${group.majlis_name} akan dihapus ?`,
-          onYes: () => remove({ addOnUrl: String(group.id) }),
-        })
+        askRemoval("Hapus Majelis", `Majelis ${group.majlis_name} akan dihapus ?`, () =>
+          remove({ addOnUrl: String(group.id) }),
+        )
       }
     />
   );
@@ -95,7 +95,7 @@ function GroupCard({ group: { majlis_name, topics }, onPress, onEdit, onDelete }
         </Box>
       </Box>
       <MenuButton
-        label={`Pilihan ${majlis_name}`}
+        label={line`Pilihan ${majlis_name}`}
         choices={[
           { label: "Edit", icon: "edit", onPress: onEdit },
           { label: "Hapus", icon: "trash-2", color: "danger", onPress: onDelete },

@@ -6,14 +6,15 @@ import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
 import { MenuButton } from "../../../components/page/MenuButton";
 import type { ScreenProps } from "../../../components/page/routes";
-import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useInfiniteQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { line } from "../../../helpers/text";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import { askRemoval } from "../askRemoval";
 import { lasting } from "../lasting";
 import { StudentSelect } from "../majelis/StudentSelect";
 import { useNewMembers } from "../majelis/useNewMembers";
@@ -43,7 +44,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
   const row = (member: MajlisStudent) => (
     <Row
       title={member.student_name}
-      lines={[`${member.student_nis} / ${member.student_school_name}`]}
+      lines={[line`${member.student_nis} / ${member.student_school_name}`]}
       lineColor="greyText"
       onPress={() =>
         navigate("hafalan_student_details", {
@@ -55,18 +56,18 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
       }
       right={
         <MenuButton
-          label={`Pilihan ${member.student_name}`}
+          label={line`Pilihan ${member.student_name}`}
           choices={[
             {
               label: "Hapus",
               icon: "trash-2",
               color: "danger",
               onPress: () =>
-                askDelete({
-                  title: `Hapus ${BRANCH_STUDENT_TYPE}`,
-                  message: `${BRANCH_STUDENT_TYPE} ${member.student_name} akan dihapus ?`,
-                  onYes: () => remove({ addOnUrl: String(member.id), name: member.student_name }),
-                }),
+                askRemoval(
+                  `Hapus ${BRANCH_STUDENT_TYPE}`,
+                  `${BRANCH_STUDENT_TYPE} ${member.student_name} akan dihapus ?`,
+                  () => remove({ addOnUrl: String(member.id), name: member.student_name }),
+                ),
             },
           ]}
         />

@@ -3,13 +3,13 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Container } from "../../../components/page/Container";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
-import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { CommentSheet } from "../../records";
 import type { GuardianStudent } from "../../students";
+import { askRemoval } from "../askRemoval";
 import { kindOf, pupilOf } from "../kinds";
 import { lasting } from "../lasting";
 import { EntryCard } from "../progress/EntryCard";
@@ -45,11 +45,9 @@ export default function Progress({ route }: ScreenProps<ProgressParams>) {
     onSettled: () => refresh("recitation_progress"),
   });
   const ask = (item: RecitationProgress) =>
-    askDelete({
-      title: "Hapus Progress Mengaji",
-      message: `Mengaji ${entryName(kind, item)} akan dihapus ?`,
-      onYes: () => remove({ addOnUrl: `id=${item.id}&recitation_id=${target.id}` }),
-    });
+    askRemoval("Hapus Progress Mengaji", `Mengaji ${entryName(kind, item)} akan dihapus ?`, () =>
+      remove({ addOnUrl: `id=${item.id}&recitation_id=${target.id}` }),
+    );
 
   return (
     <Container>

@@ -1,7 +1,7 @@
 import { Card } from "../../../components/look/Card";
 import { MenuButton } from "../../../components/page/MenuButton";
 import { Box, inkFor, Text } from "../../../core/theme";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeNames, line } from "../../../helpers/text";
 import { kindOf, themeOf } from "../kinds";
 import type { RecitationTarget } from "../records";
 import { linesOf } from "./target";
@@ -23,18 +23,18 @@ export function TargetCard({ item, onPress, onEdit, onDelete }: TargetCardProps)
     <Card onPress={onPress} backgroundColor={fill} borderRadius="s" padding="m" flexDirection="row" gap="s">
       <Box flex={1} gap="xs">
         <Text variant="title_2" style={style}>
-          {capitalizeEveryWord(themeOf(kind, item.title))}
+          {capitalizeNames(themeOf(kind, item.title))}
         </Text>
-        {linesOf(kind, item).map((line) => (
-          <Text key={line} variant="caption" style={style}>
-            {capitalizeEveryWord(line)}
+        {linesOf(kind, item).map((text) => (
+          <Text key={text} variant="caption" style={style}>
+            {capitalizeNames(text)}
           </Text>
         ))}
         {!!item.remarks && <Text variant="caption" style={style}>{`Catatan : ${item.remarks}`}</Text>}
       </Box>
       {onEdit && onDelete && (
         <MenuButton
-          label={`Pilihan ${item.title}`}
+          label={line`Pilihan ${item.title}`}
           choices={[
             { label: "Edit", icon: "edit-2", onPress: onEdit },
             { label: "Hapus", icon: "trash-2", color: "danger", onPress: onDelete },

@@ -13,7 +13,8 @@ import { once } from "../lasting";
 import type { RecitationTarget, RecitationTopic } from "../records";
 import { methodList, saveTarget, stageList } from "../requests";
 import { FromSource, Radios, Start } from "./fields";
-import { bodyOf, changed, isComplete, limitsOf, newTarget, problemsOf, valuesOf } from "./target";
+import { bodyOf, changed, isComplete, limitsOf, newTarget, problemsOf, sourceOf, valuesOf } from "./target";
+import { useSources } from "./useSources";
 
 interface TargetFormProps {
   kind: Kind;
@@ -37,7 +38,9 @@ export function TargetForm({ kind, topic, student, editing, held, targets, onClo
     after: changed,
     problems: (values) => problemsOf(kind, values, limitsOf(values, methods)),
   });
-  const { values, change, reset } = form;
+  const { change, reset } = form;
+  const sources = useSources(kind);
+  const values = { ...form.values, source: sourceOf(form.values, sources.data) };
   // The methods belong to the stage, and are read when it is known.
   useEffect(() => setStage(values.stage), [values.stage]);
 
@@ -51,9 +54,9 @@ export function TargetForm({ kind, topic, student, editing, held, targets, onClo
   const [save, saving] = useSaving({
     call: saveTarget(),
     held,
-    id: stored?.id,
+    stored,
     draft,
-    onSaved: (_, isShown) => {
+    onSaved: (_row, _isNew, isShown) => {
       if (!isShown) return;
       reset(newTarget);
       onClose();
@@ -104,7 +107,7 @@ export function TargetForm({ kind, topic, student, editing, held, targets, onClo
       )}
       {quran && values.stage && <Start form={form} methods={methods} />}
       {quran && <FormText form={form} name="notes" label="Catatan" placeholder="contoh: 'Target Ramadhan'" lines={3} />}
-      {!quran && <FromSource kind={kind} form={form} />}
+      {!quran && <FromSource {...{ kind, form, sources }} chosen={values.source} />}
     </FormSheet>
   );
 }

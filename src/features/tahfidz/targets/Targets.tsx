@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { WholeList } from "../../../components/list/WholeList";
 import { FloatingButton } from "../../../components/page/FloatingButton";
-import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import type { GuardianStudent } from "../../students";
+import { askRemoval } from "../askRemoval";
 import { type Kind, kindOf, pupilOf } from "../kinds";
 import { lasting } from "../lasting";
 import type { MajlisGroup, RecitationTarget, RecitationTopic, UserType } from "../records";
@@ -44,11 +44,11 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
     isStudentTeacher && {
       onEdit: () => setEditing(item),
       onDelete: () =>
-        askDelete({
-          title: "Hapus Mengaji",
-          message: `Mengaji ${item.title} - ${item.recitation_method ?? ""} akan dihapus ?`,
-          onYes: () => remove({ addOnUrl: String(item.id) }),
-        }),
+        askRemoval(
+          "Hapus Mengaji",
+          `Mengaji ${[item.title, item.recitation_method].filter(Boolean).join(" - ")} akan dihapus ?`,
+          () => remove({ addOnUrl: String(item.id) }),
+        ),
     };
   return (
     <Box flex={1}>

@@ -1,15 +1,14 @@
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { RadioButton } from "../../../components/form/RadioButton";
-import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { FormText } from "../form/FormText";
 import { Pair } from "../form/Pair";
 import { SourceChoice } from "../form/SourceChoice";
 import type { FormValues } from "../form/useValues";
 import type { Kind } from "../kinds";
-import { once } from "../lasting";
-import { kitabList, ubudiyahList } from "../requests";
+import type { Source } from "../records";
 import { isReading, levels, limitsOf, memorises, type TargetValues } from "./target";
+import type { useSources } from "./useSources";
 
 /** A question with its answers in a row. */
 export const Radios = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -74,30 +73,26 @@ export function Start({ form, methods = [] }: { form: TargetFormValues; methods?
   );
 }
 
-/** Out of which kitab or ubudiyah is recited, and how much of it. */
-export function FromSource({ kind, form }: { kind: Kind; form: TargetFormValues }) {
-  const kitab = kind === "kitab";
-  const books = useList({ ...kitabList(), ...once, enabled: kitab });
-  const practices = useList({ ...ubudiyahList(), ...once, enabled: !kitab });
-  const data = kitab ? books.data?.map(({ title, ...book }) => ({ ...book, name: title })) : practices.data;
-  const { source, source_name } = form.values as TargetValues & { source_name?: string };
-  const { change } = form;
+interface FromSourceProps {
+  kind: Kind;
+  form: TargetFormValues;
+  sources: ReturnType<typeof useSources>;
+  chosen?: Source;
+}
 
-  // A stored target names its source; the list knows the rest.
-  useEffect(() => {
-    const stored = data?.find(({ name }) => name.toLowerCase() === source_name?.toLowerCase());
-    if (!source && stored) change({ source: stored });
-  });
+/** Out of which kitab or ubudiyah is recited, and how much of it. */
+export function FromSource({ kind, form, sources, chosen }: FromSourceProps) {
+  const kitab = kind === "kitab";
   const name = kitab ? "Kitab" : "Ubudiyah";
   return (
     <>
       <SourceChoice
         label={name}
         title={`Pilih ${name}`}
-        data={data}
-        chosen={source?.name}
-        onChoose={(chosen) => change({ source: chosen })}
-        onRefresh={() => void (kitab ? books : practices).refetch()}
+        data={sources.data}
+        chosen={chosen?.name}
+        onChoose={(source) => form.change({ source })}
+        onRefresh={() => void sources.refetch()}
       />
       <Pair>
         <FormText

@@ -1,3 +1,4 @@
+import { line } from "../../../helpers/text";
 import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, themeOf, titleOf } from "../kinds";
 import type { Digits, RecitationMethod, RecitationStage, RecitationTarget, Source } from "../records";
 
@@ -26,6 +27,8 @@ export interface TargetValues {
   notes: string;
   target_amount: number;
   source?: Source;
+  /** What a stored target tells of its source. */
+  source_name?: string;
 }
 
 export const newTarget: TargetValues = {
@@ -58,6 +61,10 @@ export function valuesOf(kind: Kind, target: RecitationTarget, stages: Recitatio
     stage: type_id ? (stages.find(({ id }) => id === type_id) ?? { id: type_id, name: type_name }) : undefined,
   };
 }
+
+/** As long as nothing else was chosen, a stored target's source is the one of that name. */
+export const sourceOf = ({ source, source_name }: TargetValues, sources: Source[] = []): Source | undefined =>
+  source ?? sources.find(({ name }) => !!name && name.toLowerCase() === source_name?.toLowerCase());
 
 /** A page on which a new juz begins counts for that one. */
 export const juzOf = (page: Digits): number => Math.floor((numberOf(page) ?? 0) / TOTAL_JUZ_PAGE) + 1;
@@ -150,10 +157,10 @@ export function linesOf(kind: Kind, target: RecitationTarget): string[] {
     kitab: [`Kitab: ${source_name ?? "-"}`],
     ubudiyah: [`Ubudiyah: ${source_name ?? "-"}`],
     quran: [
-      `Metode ${type_name} : ${level || method_name}`,
+      line`Metode ${type_name} : ${level || method_name}`,
       target.type_id === READING
-        ? `Mulai dari halaman ${starting_page} Baris ke ${starting_row}, jilid ${starting_juz}`
-        : `Mulai dari halaman ${starting_page} , juz ${starting_juz}`,
+        ? line`Mulai dari halaman ${starting_page} Baris ke ${starting_row}, jilid ${starting_juz}`
+        : line`Mulai dari halaman ${starting_page} , juz ${starting_juz}`,
     ],
   }[kind];
   return [...(target.academic_period_name ? [target.academic_period_name] : []), guide, ...where];

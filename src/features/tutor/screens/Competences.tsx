@@ -28,7 +28,7 @@ export default function Competences({ route: { params } }: ScreenProps<{ class: 
           />
         )}
         emptyMessage="Belum Ada Program"
-        contentContainerStyle={{ padding: 16, paddingBottom: 96 }}
+        contentContainerStyle={{ padding: 16 }}
       />
       <FloatingButton iconName="add" onPress={() => setEditing({})} />
       <SubjectSheet subject={editing} setSubject={setEditing} height="auto">

@@ -14,8 +14,8 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { navigate } from "../../../core/navigation";
 import { placeAround } from "../../../core/places";
 import { useQuery } from "../../../core/queries";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { useUnsaved } from "../../../core/useUnsaved";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { addressRows, emptyIdentity, type Identity, personRows } from "../identity/form";
 import { PictureField } from "../identity/PictureField";
@@ -34,7 +34,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const form = useForm<Identity>({ defaultValues: emptyIdentity, shouldFocusError: false });
   const { control, setValue } = form;
   // An application may have arrived although its answer was lost.
-  const withoutAsking = useUnsaved(form.formState.isDirty && !isWaiting);
+  const leave = useLeave(form.formState.isDirty && !isWaiting);
 
   const picked = lat !== undefined && long !== undefined;
   const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
@@ -42,7 +42,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
     incomplete: () => page.current?.scrollTo({ y: 0 }),
     // The way back no longer leads to the form.
-    accepted: () => navigation.isFocused() && withoutAsking(() => navigation.replace("success")),
+    accepted: () => leave(() => navigation.replace("success")),
   });
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { Icons } from "../../../components/look/Icons";
+import { type IconName, Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import theme, { Box, Text } from "../../../core/theme";
 
@@ -17,7 +17,16 @@ export const Pager = ({ page, pages, onChange }: PagerProps) => (
   </Box>
 );
 
-const Arrow = ({ active, name, ...press }: { name: string; label: string; active: boolean; onPress: () => void }) => (
+const Arrow = ({
+  active,
+  name,
+  ...press
+}: {
+  name: IconName<"Feather">;
+  label: string;
+  active: boolean;
+  onPress: () => void;
+}) => (
   <Tap {...press} disabled={!active} hitSlop={12}>
     <Icons.Feather name={name} size={28} color={active ? theme.colors.green : "silver"} />
   </Tap>

@@ -17,10 +17,11 @@ import { BillWithSummary } from "./BillWithSummary";
 import { MethodCard } from "./MethodCard";
 import { MethodPicker } from "./MethodPicker";
 import { type MethodKind, methodSections, savingsMethod, suits } from "./methods";
-import type { Choice, Payment, PaymentModalProps } from "./PaymentModal";
+import type { Choice, PaymentModalProps, Submit } from "./PaymentModal";
 import { paymentMethods } from "./requests";
 
-interface PaymentPageProps extends PaymentModalProps {
+interface PaymentPageProps extends Omit<PaymentModalProps, "onSubmit"> {
+  onSubmit: Submit;
   choice: Choice;
   setChoice: (choice: Choice) => void;
 }
@@ -113,18 +114,17 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
 }
 
 /** Hands one payment at a time to the caller, also when its button is tapped ten times within a frame. */
-function useSubmission(onSubmit: PaymentModalProps["onSubmit"]) {
+function useSubmission(onSubmit: Submit) {
   const [sending, setSending] = useState(false);
   const running = useRef(false);
-  const send = (payment: Omit<Payment, "callback">) => {
+  const send = (payment: Parameters<Submit>[0]) => {
     if (running.current) return;
     running.current = true;
     setSending(true);
-    const onSettled = () => {
+    onSubmit(payment, () => {
       running.current = false;
       setSending(false);
-    };
-    onSubmit({ ...payment, callback: { onSettled } });
+    });
   };
   return [send, sending] as const;
 }

@@ -11,8 +11,9 @@ interface InputPINModalProps {
   isLoading?: boolean;
 }
 
-/** The pad of the payment sheet, whose owner hears the outcome and hides it. */
+/** The pad of the payment sheet, whose owner hears the outcome and hides it. Nobody leaves it while a payment runs. */
 export function InputPINModal({ show, onDismiss, dismissAll, onSubmit, isLoading = false }: InputPINModalProps) {
+  const leave = () => isLoading || onDismiss();
   const forget = () => {
     dismissAll?.();
     onDismiss();
@@ -21,13 +22,13 @@ export function InputPINModal({ show, onDismiss, dismissAll, onSubmit, isLoading
   return (
     <RNBottomModal
       isVisible={show}
-      onDismiss={onDismiss}
+      onDismiss={leave}
       height="100%"
       maxHeight="100%"
       withRadius={false}
       withPaddingContainer={false}
     >
-      <PinPad onPin={onSubmit} onForgot={forget} onClose={onDismiss} loading={isLoading} closing={!show} />
+      <PinPad onPin={onSubmit} onForgot={forget} onClose={leave} loading={isLoading} closing={!show} />
     </RNBottomModal>
   );
 }

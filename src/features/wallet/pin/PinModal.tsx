@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { ILPinCode } from "../../../assets/icons/asset";
 import { Modal } from "../../../components/window/Modal";
+import { useLeft } from "../../../components/window/useLeft";
 import type { Call } from "../../../core/request";
-import { outcomeOf } from "./outcome";
 import { PinQuestion } from "./PinQuestion";
 import { type PayOptions, pay } from "./pay";
 
@@ -15,7 +15,7 @@ interface PinModalProps {
   onConfirm: (pin: string, setLoading: Switch) => void;
 }
 
-/** A page over the screen that asks for the PIN and stays until its caller closes it. */
+/** A page over the screen that asks for the PIN and stays until its caller closes it, or the screen is left. */
 export function PIN({ isVisible, setVisible, onConfirm }: PinModalProps) {
   const [loading, showLoading] = useState(false);
   // Ten taps may come before a redraw.
@@ -24,6 +24,8 @@ export function PIN({ isVisible, setVisible, onConfirm }: PinModalProps) {
     busy.current = on;
     showLoading(on);
   };
+  // Found there later, it would ask for nobody knows what.
+  useLeft(() => isVisible && setVisible(false));
   return (
     <Modal variant="screen" headerTitle="" isVisible={isVisible} onDissmiss={() => busy.current || setVisible(false)}>
       <PinQuestion loading={loading} onPin={(pin) => busy.current || onConfirm(pin, setLoading)}>
@@ -41,9 +43,9 @@ export function payInModal<Data>(
 ): Promise<void> {
   setLoading(true);
   return pay(call, options, {
-    onSettled: (reply) => {
+    onSettled: ({ end }) => {
       setLoading(false);
-      if (["done", "unknown", "signedOut"].includes(outcomeOf(reply))) setVisible(false);
+      if (end !== "refused") setVisible(false);
     },
   });
 }

@@ -30,6 +30,8 @@ export function PinQuestion({ onPin, loading, children }: PinQuestionProps) {
     if (loading) return;
     const typed = pin.current;
     input.current?.clear();
+    // A browser gives the focus to the button; a wrong PIN is typed anew at once.
+    input.current?.focus();
     keep("");
     onPin(typed);
   };
@@ -65,6 +67,7 @@ export function PinQuestion({ onPin, loading, children }: PinQuestionProps) {
           onBlur={() => setTyping(false)}
           onChangeText={keep}
           onSubmitEditing={confirm}
+          blurOnSubmit={false}
           style={styles.input}
         />
       </View>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { closeAlert } from "../../../core/messages";
 import { navigationRef } from "../../../core/navigation";
 import { forgotPin, offerReset, offerTopUp } from "./leads";
-import { outcomeOf, type PaymentCallback } from "./outcome";
+import { type PaymentCallback, reasonOf } from "./outcome";
 import { PinPad } from "./PinPad";
 
 export interface PinOptions {
@@ -35,13 +35,14 @@ export function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinO
     if (!done) onClosed?.();
   };
 
-  const settle: PaymentCallback["onSettled"] = (reply) => {
-    const outcome = outcomeOf(reply);
-    if (outcome === "wrongPin") wrong.current++;
-    if (outcome === "refused" || (outcome === "wrongPin" && wrong.current < TRIES)) return setState("open");
-    close(outcome === "done");
-    if (outcome === "lowBalance") offerTopUp();
-    if (outcome === "wrongPin") offerReset(onCancel);
+  const settle: PaymentCallback["onSettled"] = (ended) => {
+    if (over.current) return;
+    const reason = reasonOf(ended);
+    if (reason === "wrongPin") wrong.current++;
+    if (reason === "refused" || (reason === "wrongPin" && wrong.current < TRIES)) return setState("open");
+    close(reason === "done");
+    if (reason === "lowBalance") offerTopUp();
+    if (reason === "wrongPin") offerReset(onCancel);
   };
   const submit = (pin: string) => {
     if (callbackNotUsed) close(true);
@@ -54,17 +55,17 @@ export function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinO
     then?.();
   };
 
-  const latest = useRef(leave);
-  latest.current = leave;
+  const latest = useRef({ close, leave });
+  latest.current = { close, leave };
   useEffect(() => {
     const routeNow = () => navigationRef.getCurrentRoute()?.key;
     const asker = routeNow();
-    // The screen that has asked can go from under the pad: with the session, or by a browser's way back.
-    const forget = navigationRef.addListener("state", () => routeNow() !== asker && latest.current());
+    // The screen that has asked can go from under the pad: with the session, or for a notice that was tapped.
+    const forget = navigationRef.addListener("state", () => routeNow() !== asker && latest.current.close());
     return () => {
       forget();
       shown.current = false;
-      latest.current();
+      latest.current.leave();
     };
   }, []);
 

@@ -1,15 +1,21 @@
-import { showFailure, toasts } from "../../../core/messages";
-import { navigate } from "../../../core/navigation";
-import { type ApiEnvelope, type Call, onError } from "../../../core/request";
+import { showFailure, showFailureSoon, showToast, toasts } from "../../../core/messages";
+import { navigate, navigationRef } from "../../../core/navigation";
+import type { Call } from "../../../core/request";
 import { sendOnce } from "../../../core/sendOnce";
-import { store } from "../../../core/store";
 import { MONEY_READS } from "../requests";
-import type { PaymentCallback } from "./outcome";
+import type { Ended, PaymentCallback } from "./outcome";
 
 export interface PayOptions<Data> {
-  done: (data: Data) => void;
-  /** In place of telling the user and showing the history. */
+  /** "Pembayaran zakat": tells whoever has gone on meanwhile what a message is about. */
+  name: string;
+  /** Wherever the payer is by now. */
+  done?: (data: Data) => void;
+  /** Shows the success where it was paid. */
+  show?: (data: Data) => void;
+  /** Where it was paid, in place of saying that there is no answer and showing the savings' history. */
   unknown?: () => void;
+  /** Where else than in the savings' history it shows. */
+  history?: string;
   /** Reads that the payment makes stale besides the savings' own. */
   refreshes?: string[];
 }
@@ -19,45 +25,49 @@ function openHistory(): void {
   navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: history } });
 }
 
+const doubt = (history: string) =>
+  `Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa ${history} sebelum mengulanginya.`;
+
 /** Without a reply only the history can tell whether the money has moved: that of the savings, or another one. */
 export function onUnknownPayment(showHistory = openHistory): void {
-  showFailure("Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa mutasi ini sebelum mengulanginya.");
+  showFailure(doubt("mutasi ini"));
   showHistory();
 }
 
+/** Whether the payer still sees where the payment was made. */
+function watchPlace(callback?: PaymentCallback): () => boolean {
+  const routeNow = () => navigationRef.current?.getCurrentRoute()?.key;
+  const place = routeNow();
+  return () => routeNow() === place && callback?.isOpen?.() !== false;
+}
+
 /**
- * Sends a request that carries the PIN, once, and lets the pad or the payment sheet know how it ended. A refusal is
- * shown; nothing is ever sent a second time.
+ * Sends a request that carries the PIN, once, and lets the pad or the payment sheet know how it ended. Nothing is ever
+ * sent a second time. Whoever has gone on meanwhile stays where they are, and reads how which payment ended.
  */
 export async function pay<Data>(
   call: Call<Data>,
-  { done, unknown = onUnknownPayment, refreshes = [] }: PayOptions<Data>,
+  { name, done, show, unknown = onUnknownPayment, history = "Mutasi Tabungan", refreshes = [] }: PayOptions<Data>,
   callback?: PaymentCallback,
 ): Promise<void> {
-  const { user } = store.getState().main;
-  // The request layer may have ended the session, or the user may have left it.
-  const isThere = () => user?.id === store.getState().main.user?.id;
-  const refuse = (error_message: string) => {
-    const there = isThere();
-    const reply: ApiEnvelope = { status: "error", status_code: there ? undefined : 401, error_message };
-    if (there) onError({ result: reply });
-    callback?.onSettled(reply);
-  };
   // What was refused before is no answer to this one.
   toasts.hide();
-  const sent = await sendOnce(call, {
-    refreshes: [...MONEY_READS, ...refreshes],
-    // The pad hears of a success first: it closes whatever its caller makes of the data.
-    done: (data) => {
-      if (!isThere()) return refuse("");
-      callback?.onSettled({ status: "success", data });
-      done(data);
-    },
-    refused: (message) => refuse(message || "Permintaan ditolak."),
-    unknown: () => {
-      callback?.onSettled();
-      if (isThere()) unknown();
-    },
-  });
-  if (!sent) refuse("Transaksi sebelumnya masih diproses.");
+  const isThere = watchPlace(callback);
+  const sent = await sendOnce(call, [...MONEY_READS, ...refreshes]);
+  const outcome: Ended = sent ?? { end: "refused", message: "Transaksi sebelumnya masih diproses." };
+  const there = isThere();
+  const about = (text: string) => (there ? text : `${text}\n${name}`);
+  // The pad hears of it first: it closes whatever its caller makes of the data.
+  callback?.onSettled(outcome);
+  if (outcome.end === "refused") showFailureSoon(about(outcome.message || "Permintaan ditolak."));
+  if (outcome.end === "unknown") {
+    if (there) unknown();
+    else showFailure(about(doubt(history)));
+  }
+  if (outcome.end === "done") {
+    const data = sent?.data as Data;
+    done?.(data);
+    if (there) show?.(data);
+    else showToast(about("Transaksi Berhasil!"), { colorVariant: "success" });
+  }
 }

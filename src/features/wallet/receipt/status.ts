@@ -15,7 +15,7 @@ const levels: Record<number, Status> = {
 };
 
 /** How a purchase or bill payment stands. Level 2 is a success once the provider says "00". */
-export function getTransactionStatus(level?: unknown, provider?: string): Status {
-  if (typeof level !== "number") return finished;
-  return (level === 2 && provider === "00" ? levels[4] : levels[level]) ?? finished;
+export function getTransactionStatus(status_level?: number | string | null, provider?: string): Status {
+  const level = Number(status_level);
+  return levels[level === 2 && provider === "00" ? 4 : level] ?? finished;
 }

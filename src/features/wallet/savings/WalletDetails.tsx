@@ -1,11 +1,11 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { ScrollView } from "react-native";
+import { RowBoundary } from "../../../components/list/RowBoundary";
 import { Carousel } from "../../../components/look/Carousel";
 import { itemAt } from "../../../components/look/loop";
 import { Spacing } from "../../../components/look/Spacing";
 import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
-import { Boundary } from "../../../components/page/Boundary";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
@@ -77,12 +77,7 @@ export default function WalletDetails() {
           </Box>
         )}
         {!!unpaid.data?.length && <UnpaidRow count={unpaid.data.length} />}
-        {usable && (
-          // Whatever the history brings, what stands above it works.
-          <Boundary>
-            <LatestMutations account={usable} />
-          </Boundary>
-        )}
+        {usable && <LatestMutations account={usable} />}
         <Spacing />
         <SocialFunds />
       </ScrollView>
@@ -104,12 +99,15 @@ function LatestMutations({ account: { no_savings: account_no } }: { account: Sav
       </Box>
       <MutationHead />
       {data?.map((item) => (
-        <MutationItem
-          key={item.id}
-          item={item}
-          creditColor="#52A9A4"
-          onPress={() => navigate("Detail Transaksi", { data: item })}
-        />
+        <RowBoundary key={item.id} item={item}>
+          {() => (
+            <MutationItem
+              item={item}
+              creditColor="#52A9A4"
+              onPress={() => navigate("Detail Transaksi", { data: item })}
+            />
+          )}
+        </RowBoundary>
       ))}
       {error && !data && <Failed onRetry={refetch} />}
       {!data?.length && !isLoading && !error && (

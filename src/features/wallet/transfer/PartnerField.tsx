@@ -49,7 +49,7 @@ export function PartnerField({ partners, partner, choose, retry, unchosen, ...pr
             {title}
           </Text>
           <ChoiceList
-            items={partners.filter(({ package_name }) => !package_name.includes("demo"))}
+            items={partners.filter(({ package_name }) => !package_name?.includes("demo"))}
             keyOf={({ package_name }) => package_name}
             row={({ logo_no_text }) => ({
               left: <Picture source={logo_no_text || LOGO.square} fit="contain" style={{ width: 24, height: 24 }} />,

@@ -1,12 +1,13 @@
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
-import { showToast } from "../../../core/messages";
 import { useList, useQuery } from "../../../core/queries";
 import { useThere } from "../../../core/useThere";
+import { toMoney } from "../../../helpers/money";
 import { studentLinks } from "../../students";
-import { onUnknownPayment, pay } from "../pin/pay";
+import { pay } from "../pin/pay";
 import type { Transaction } from "../records";
 import { savingsBalance } from "../requests";
+import { displayName } from "./recipient";
 import { type Transfer, transferRequest } from "./requests";
 
 const quiet = { loginedOnly: true, showError: false };
@@ -21,18 +22,18 @@ export function useCashout(number: string) {
   /** What the form shows at this moment is what is sent, however long the PIN takes. */
   const send = async (transfer: Transfer, pin: string) => {
     setLoading(true);
-    const outcomes = {
-      done: (data: Transaction | null) => {
-        const shown = data?.trx_code ? giveWay("Detail Transaksi", { data }) : giveWay("mutation");
-        if (!shown) showToast("Transfer berhasil.");
-      },
-      unknown: () => {
-        giveWay("mutation");
-        onUnknownPayment();
-      },
+    const options = {
+      name: `Transfer ${toMoney(transfer.quote.amount)} ke ${displayName(transfer.recipient) ?? transfer.dest.name}`,
+      done: (data: Transaction | null) =>
+        data?.trx_code ? giveWay("Detail Transaksi", { data }) : giveWay("mutation"),
     };
     // The pad has closed with the PIN, so that nobody waits for the outcome but this form.
-    await pay(transferRequest(transfer, pin), outcomes, { onSettled: () => setLoading(false) });
+    await pay(transferRequest(transfer, pin), options, {
+      onSettled: ({ end }) => {
+        setLoading(false);
+        if (end === "unknown") giveWay("mutation");
+      },
+    });
   };
 
   return {

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { RowBoundary } from "../../../components/list/RowBoundary";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
@@ -51,7 +52,9 @@ export default function Home() {
               campaigns.length ? (
                 <>
                   {campaigns.map((item) => (
-                    <DonationItem key={item.id} item={item} onPress={() => navigate("donation_detail", { item })} />
+                    <RowBoundary key={item.id} item={item}>
+                      {() => <DonationItem item={item} onPress={() => navigate("donation_detail", { item })} />}
+                    </RowBoundary>
                   ))}
                   <MainButton label="Lihat Semua Donasi" onPress={() => navigate("donation")} />
                 </>

@@ -5,6 +5,7 @@ import { navigate } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
 import { onNotLogined, useUser } from "../../../core/user";
 import type { DonationCampaign } from "../../../helpers/campaign";
+import { toMoney } from "../../../helpers/money";
 import { Login } from "../../account";
 import { isDemoPayment, pay, showInputPin } from "../../wallet";
 import { AmountField } from "../AmountField";
@@ -31,12 +32,13 @@ export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
     if (!user) return onNotLogined({ customPress: () => setSigningIn(true) });
     if (!amount) return showToast("Pilih nominal donasi");
     const donation = { donation_id: route.params.id, amount, anonymous, name: user.name };
-    const done = () => {
+    const options = {
+      name: `Pembayaran donasi ${toMoney(amount)}`,
       // The way back doesn't lead to the same gift once more.
-      setAmount(0);
-      navigate("success", { text: `Pembayaran donasi senilai ${amount} berhasil!` });
+      done: () => setAmount(0),
+      show: () => navigate("success", { text: `Pembayaran donasi senilai ${amount} berhasil!` }),
+      refreshes: DONATION_READS,
     };
-    const options = { done, refreshes: DONATION_READS };
     showInputPin((pin, callback) => pay(payDonation(donation, pin), options, callback));
   };
   return (

@@ -32,10 +32,12 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
     if (user) setAskingPin(true);
     else setSigningIn(true);
   };
-  const done = () => {
+  const options = {
+    name: `Pembayaran donasi ${toMoney(amount)}`,
     // The way back doesn't lead to the same gift once more.
-    setCount(0);
-    navigate("success", { text: "Pembayaran donasi berhasil!" });
+    done: () => setCount(0),
+    show: () => navigate("success", { text: "Pembayaran donasi berhasil!" }),
+    refreshes: DONATION_READS,
   };
   return (
     <>
@@ -58,7 +60,7 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
         setVisible={setAskingPin}
         onConfirm={(pin, setLoading) => {
           const call = payDonation({ donation_id: id, amount, anonymous, name: user?.name }, pin);
-          payInModal(call, { done, refreshes: DONATION_READS }, { setVisible: setAskingPin, setLoading });
+          payInModal(call, options, { setVisible: setAskingPin, setLoading });
         }}
       />
       <Login show={signingIn} setShow={setSigningIn} />

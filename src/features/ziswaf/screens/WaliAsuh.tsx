@@ -8,6 +8,7 @@ import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { toMoney } from "../../../helpers/money";
+import { line } from "../../../helpers/text";
 import { fosterPackages } from "../requests";
 
 /** The packages by which a child is supported. */
@@ -35,7 +36,7 @@ function Package({ id, name, cover_image, slot_value }: DonationCampaign) {
   const open = () =>
     navigate("donation_slot", { id, text: name, slot_value: String(slot_value || 0), isWaliAsuh: true });
   return (
-    <Tap label={`${name}, ${toMoney(slot_value)}`} onPress={open} style={styles.tile}>
+    <Tap label={line`${name}, ${toMoney(slot_value)}`} onPress={open} style={styles.tile}>
       <Picture source={cover_image} blur={6} style={StyleSheet.absoluteFill} />
       <Box style={styles.strip}>
         <Text variant="bold" color="white" textAlign="center">

@@ -34,13 +34,14 @@ export default function Zakat() {
     setPayment({ oid, zakat_type: kind, amount });
     setConfirming(true);
   };
-  const done = () => {
-    tell({ kind });
-    navigate("success", { text: "Pembayaran zakat berhasil." });
-  };
   const ask = (confirmed: ZakatPayment) => {
     if (!isLoggedIn) return setSigningIn(true);
-    const options = { done, refreshes: ["zakat_histories"] };
+    const options = {
+      name: `Pembayaran zakat ${toMoney(confirmed.amount)}`,
+      done: () => tell({ kind }),
+      show: () => navigate("success", { text: "Pembayaran zakat berhasil." }),
+      refreshes: ["zakat_histories"],
+    };
     showInputPin((pin, callback) => pay(payZakat(confirmed, pin), options, callback));
   };
 

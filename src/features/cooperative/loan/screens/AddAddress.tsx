@@ -9,7 +9,7 @@ import { Text } from "../../../../core/theme";
 import { useMember } from "../../useMember";
 import type { LoanRecord } from "../records";
 import { setDelivery } from "../requests";
-import { useSendWithPin } from "../useSendWithPin";
+import { sendWithPin } from "../sendWithPin";
 
 const nobody = { receiver_name: "", receiver_phone: "", address: "", zipcode: "" };
 
@@ -24,7 +24,6 @@ const fields = [
 export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>) {
   const { trx_code } = route.params.data;
   const { member } = useMember();
-  const sendWithPin = useSendWithPin();
   const [selfpickup, setPickup] = useState(false);
   const [typed, setTyped] = useState<typeof nobody>();
   const own = {
@@ -41,7 +40,11 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
     setTyped(nobody);
   };
   const save = () =>
-    sendWithPin((pin) => setDelivery({ trx_code, selfpickup, ...receiver }, pin), "Data berhasil disimpan.", goBack);
+    sendWithPin((pin) => setDelivery({ trx_code, selfpickup, ...receiver }, pin), {
+      name: "Metode Pengiriman",
+      success: "Data berhasil disimpan.",
+      leave: goBack,
+    });
   return (
     <FormPage>
       <Text variant="bold">Metode Pengiriman</Text>

@@ -12,7 +12,7 @@ import type { Goods, LoanMerchant, LoanTenure } from "../records";
 import { applyForPurchase, loanSettings } from "../requests";
 import { rateName } from "../rules";
 import { StoreItem } from "../StoreItem";
-import { useSendWithPin } from "../useSendWithPin";
+import { sendWithPin } from "../sendWithPin";
 
 interface Wish {
   merchant: LoanMerchant;
@@ -26,12 +26,15 @@ interface Wish {
 /** Shows what the goods cost on credit before the PIN applies for them. */
 export default function CreditConfirmation({ route, navigation }: ScreenProps<Wish>) {
   const { merchant, product, tenure, amount, reason } = route.params;
-  const sendWithPin = useSendWithPin();
   const settings = useQuery({ ...loanSettings(), loginedOnly: true });
   const price = rupiah(amount);
   const ask = () => {
     const wish = { merchant_id: merchant.id, product, loan_tenure_id: tenure?.id, amount, reason };
-    sendWithPin((pin) => applyForPurchase(wish, pin), "Permintaan kredit telah dikirim.", navigation.popToTop);
+    sendWithPin((pin) => applyForPurchase(wish, pin), {
+      name: "Permintaan kredit",
+      success: "Permintaan kredit telah dikirim.",
+      leave: navigation.popToTop,
+    });
   };
   return (
     <FormPage>

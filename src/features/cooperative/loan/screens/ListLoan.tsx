@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView } from "react-native";
 import { Icons } from "../../../../components/look/Icons";
 import { MainButton } from "../../../../components/look/MainButton";
@@ -8,25 +7,20 @@ import { Loaded } from "../../../../components/page/Loaded";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { useList } from "../../../../core/queries";
 import { Box, Text, useTheme } from "../../../../core/theme";
+import { useChosen } from "../../../../core/useChosen";
+import { isChosen } from "../../../../helpers/choice";
 import { formatDateTime } from "../../../../helpers/dates";
 import { formatRp } from "../../../../helpers/money";
 import { BillRow } from "../BillRow";
 import { kindOf } from "../LoanCard";
-import type { LoanRepayment } from "../records";
 import { dueBills } from "../requests";
 import { sumOf } from "../schedule";
 
 /** The bills that are due, to be paid together. */
 export default function ListLoan({ navigation }: ScreenProps) {
   const { colors } = useTheme();
-  const [chosen, setChosen] = useState<LoanRepayment[]>([]);
-  const read = useList({ ...dueBills(), loginedOnly: true, onSuccess: setChosen });
-  const isChosen = ({ id }: LoanRepayment) => chosen.some((one) => one.id === id);
-  const toggle = (bill: LoanRepayment) =>
-    setChosen((before) => {
-      const others = before.filter(({ id }) => id !== bill.id);
-      return others.length < before.length ? others : [...before, bill];
-    });
+  const read = useList({ ...dueBills(), loginedOnly: true });
+  const { chosen, choose } = useChosen(read.data ?? []);
   return (
     <Container>
       <Loaded read={read}>
@@ -43,8 +37,8 @@ export default function ListLoan({ navigation }: ScreenProps) {
                 <Tap
                   key={bill.id}
                   accessibilityRole="checkbox"
-                  aria-checked={isChosen(bill)}
-                  onPress={() => toggle(bill)}
+                  aria-checked={isChosen(chosen, bill)}
+                  onPress={() => choose(bill)}
                 >
                   <BillRow
                     bill={bill}
@@ -52,7 +46,11 @@ export default function ListLoan({ navigation }: ScreenProps) {
                       const { id, member_id } = bill;
                       navigation.navigate("detail_loan", { id, member_id, title: kindOf(bill) });
                     }}
-                    mark={isChosen(bill) && <Icons.Feather name="check-circle" size={20} color={colors.successDark} />}
+                    mark={
+                      isChosen(chosen, bill) && (
+                        <Icons.Feather name="check-circle" size={20} color={colors.successDark} />
+                      )
+                    }
                   />
                 </Tap>
               ))}

@@ -8,7 +8,7 @@ import { CostEstimate } from "../CostEstimate";
 import type { LoanProduct } from "../records";
 import { applyForCash, loanSettings } from "../requests";
 import { rateName, rateOf } from "../rules";
-import { useSendWithPin } from "../useSendWithPin";
+import { sendWithPin } from "../sendWithPin";
 
 interface Wish {
   akad: LoanProduct;
@@ -20,13 +20,16 @@ interface Wish {
 /** Shows what the loan costs before the PIN applies for it. */
 export default function LoanConfirmation({ route, navigation }: ScreenProps<Wish>) {
   const { akad, value, purpose, tenor } = route.params;
-  const sendWithPin = useSendWithPin();
   const settings = useQuery({ ...loanSettings(), loginedOnly: true });
   const rate = rateOf(akad, tenor);
 
   const ask = () => {
     const wish = { loan_tenure_id: rate?.id, amount: value, reason: purpose };
-    sendWithPin((pin) => applyForCash(wish, pin), "Permintaan pinjaman telah dikirim.", navigation.popToTop);
+    sendWithPin((pin) => applyForCash(wish, pin), {
+      name: "Permintaan pinjaman",
+      success: "Permintaan pinjaman telah dikirim.",
+      leave: navigation.popToTop,
+    });
   };
   return (
     <FormPage>

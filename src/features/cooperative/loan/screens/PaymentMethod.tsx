@@ -5,6 +5,7 @@ import type { ScreenProps } from "../../../../components/page/routes";
 import { ScrollView } from "../../../../components/page/ScrollView";
 import { useMutation } from "../../../../core/mutations";
 import { refresh, useQuery } from "../../../../core/queries";
+import { useLeave } from "../../../../core/useLeave";
 import { formatRp, rupiah } from "../../../../helpers/money";
 import { type ChannelList, type PaymentChannel, PaymentItem } from "../../../wallet";
 import type { LoanRepayment } from "../records";
@@ -21,12 +22,12 @@ function sectionsOf({ banks, wallets }: ChannelList) {
 /** Where the chosen bills are paid. */
 export default function PaymentMethod({ route, navigation }: ScreenProps<{ data: LoanRepayment[] }>) {
   const read = useQuery({ ...loanChannels(), loginedOnly: true });
+  const leave = useLeave();
   const [order, { isLoading }] = useMutation({
     ...orderPayment(),
     onSuccess: (data) => {
       refresh("loan_inquiry");
-      // Whoever has gone back meanwhile chooses anew.
-      if (navigation.isFocused()) navigation.navigate("loan_payment_summary", { data });
+      leave(() => navigation.navigate("loan_payment_summary", { data }));
     },
   });
   const choose = ({ value, icon }: PaymentChannel) =>

@@ -66,7 +66,7 @@ export default function SelectItem({ route, navigation }: ScreenProps<{ merchant
         number
         dotted
         value={typed.amount}
-        onChangeText={(text) => change("amount")(text.replace(/\D/g, "").slice(0, MOST_DIGITS))}
+        onChangeText={(text) => change("amount")(text.slice(0, MOST_DIGITS))}
       />
       <RNTextInput
         label="Deskripsi"

@@ -9,7 +9,7 @@ const report = "Simpan bukti transfer Anda lalu laporkan setoran dengan tombol d
 export const methods = [
   {
     title: "ATM",
-    icon: "bank",
+    icon: "bank" as const,
     route: "ATM" as const,
     steps: [
       "Masukkan kartu ATM BCA Anda",
@@ -24,7 +24,7 @@ export const methods = [
   },
   {
     title: "Internet Banking",
-    icon: "laptop",
+    icon: "laptop" as const,
     route: "IBanking" as const,
     steps: [
       "Login ke akun BCA Anda",
@@ -41,7 +41,7 @@ export const methods = [
   },
   {
     title: "Mobile Banking",
-    icon: "cellphone",
+    icon: "cellphone" as const,
     route: "MBanking" as const,
     steps: [
       "Buka BCA Mobile dan masukkan akses kode Anda",

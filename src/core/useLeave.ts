@@ -1,0 +1,50 @@
+import { useFocusEffect, useNavigation, usePreventRemove } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { askToLeave } from "./askToLeave";
+import { closeAlert } from "./messages";
+import { useThere } from "./useThere";
+
+/**
+ * For a screen that an answer closes, or puts another in its place: `leave(goBack)`. Whoever has gone on meanwhile stays
+ * where they are, which it tells by false. While the screen holds something unsaved, every other way out asks first.
+ */
+export function useLeave(isUnsaved = false): (way: () => void) => boolean {
+  const navigation = useNavigation();
+  const passes = useRef(false);
+  const asked = useRef(false);
+  const there = useThere();
+  const unsaved = useRef(isUnsaved);
+  unsaved.current = isUnsaved;
+  /** A form that was saved while another screen lay over it goes as soon as it shows again. */
+  const late = useRef<() => void>(undefined);
+  usePreventRemove(isUnsaved, ({ data: { action } }) => {
+    // By the answer all may be saved, and the screen gone.
+    const go = () => there.current && navigation.dispatch(action);
+    // The end of a session asks nobody.
+    if (passes.current || action.type === "RESET") go();
+    else {
+      asked.current = true;
+      askToLeave("Lanjut Mengisi", go, { dismissable: true });
+    }
+  });
+  const leave = useCallback(
+    (way: () => void) => {
+      const isShown = there.current && navigation.isFocused();
+      late.current = !isShown && unsaved.current ? way : undefined;
+      if (!isShown) return false;
+      passes.current = true;
+      // The question may still stand there.
+      if (asked.current) closeAlert();
+      way();
+      passes.current = false;
+      return true;
+    },
+    [navigation, there],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (late.current) leave(late.current);
+    }, [leave]),
+  );
+  return leave;
+}

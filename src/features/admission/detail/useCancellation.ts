@@ -1,0 +1,37 @@
+import { showToast } from "../../../core/messages";
+import { useMutation } from "../../../core/mutations";
+import { goBack } from "../../../core/navigation";
+import { refresh } from "../../../core/queries";
+import { load, pageOf } from "../../../core/reads";
+import { exchange } from "../../../core/request";
+import { useLeave } from "../../../core/useLeave";
+import type { Registrant } from "../records";
+import { cancelRegistration, ownRegistrants } from "../requests";
+import { nameOf } from "../status";
+
+const isGone = (nup: string) =>
+  load(ownRegistrants(), false).then(
+    ({ data }) => !pageOf<Registrant>(data).items.some((one) => String(one.nup) === String(nup)),
+    () => false,
+  );
+
+/** Takes a registration back. It may be gone although no reply came; the service then refuses the next try. */
+export function useCancellation(registrant: Registrant) {
+  const { nup } = registrant;
+  const leave = useLeave();
+  return useMutation(
+    {
+      ...cancelRegistration(nup),
+      onSuccess: () => {
+        leave(goBack);
+        setTimeout(() => showToast(`Pendaftaran ${nameOf(registrant)} telah di batalkan.`), 1000);
+      },
+      onSettled: () => refresh("ppdb_student_list"),
+    },
+    async (call) => {
+      const outcome = await exchange(call);
+      const hasFailed = outcome.end === "refused" || outcome.end === "unknown";
+      return hasFailed && (await isGone(nup)) ? { end: "done", message: "" } : outcome;
+    },
+  );
+}

@@ -1,0 +1,29 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+import { showToast } from "../../core/messages";
+import { useLeave } from "../../core/useLeave";
+import { useTask } from "../../core/useTask";
+import { nameOf, type StudentRow } from "./students";
+
+/** For a screen that closes once what is written on it about a student is kept. */
+export function useKept(student: StudentRow, isUnsaved = false) {
+  const { goBack } = useNavigation();
+  const leave = useLeave(isUnsaved);
+  const [run, busy] = useTask();
+  const closed = useRef(false);
+  return {
+    busy,
+    /** One change at a time. A tap after the last one, which still reaches the screen on its way out, changes nothing. */
+    alone: (send: () => Promise<unknown>) =>
+      run(async () => {
+        if (!closed.current) await send();
+      }),
+    /** Closes the screen and says what was done, if it needs a word. Whoever has gone on meanwhile reads for whom. */
+    kept: (done: string, needsWord = true) => {
+      const name = nameOf(student);
+      closed.current = true;
+      if (!leave(goBack)) showToast(done.includes(name) ? done : `${name}: ${done}`);
+      else if (needsWord) showToast(done);
+    },
+  };
+}
