@@ -67,6 +67,28 @@ test("a reload under the payment sheet changes nothing that is paid", async () =
   expect(db.ledger.at(-1)).toMatchObject({ amount: 30_000, fee: 1500 });
 });
 
+test("after a payment all that is left is chosen", async () => {
+  showBills(hafidz);
+  await press("2 tagihan terpilih.");
+  await press("Syahriah");
+  await press("Lanjutkan Pembayaran");
+  await press("Bayar");
+  await enterPin(PIN);
+  await screen.findByText("Pembayaran tagihan pendidikan berhasil.");
+  await screen.findByText("1 tagihan terpilih.");
+});
+
+test("bills that somebody else has paid meanwhile are no longer offered", async () => {
+  showBills(hafidz);
+  await press("Lanjutkan Pembayaran");
+  await press("Bayar");
+  const bills = [631, 632].map((id) => ({ id, amount: 100_000 }));
+  db.ledger.push({ ...(db.ledger.at(-1) as (typeof db.ledger)[number]), bills });
+  await enterPin(PIN);
+  await screen.findByText("Tagihan sudah dibayar.");
+  await screen.findByText("Semua tagihan pendidikan sudah dibayar.");
+});
+
 test("saved bills leave the choice to the next load", async () => {
   showBills(hafidz);
   await press("Simpan");

@@ -78,7 +78,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
           />
         </Box>
       )}
-      <SavingsPayment due={paying} onClose={() => setPaying(undefined)} />
+      <SavingsPayment due={paying} onClose={() => setPaying(undefined)} onPaid={settle} />
     </Container>
   );
 }

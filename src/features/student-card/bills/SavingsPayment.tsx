@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { SuccessModal } from "../../../components/window/SuccessModal";
+import { refresh } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatRp } from "../../../helpers/money";
@@ -16,10 +17,11 @@ interface SavingsPaymentProps {
   /** The sheet is open while there is something. */
   due?: Due;
   onClose: () => void;
+  onPaid: () => void;
 }
 
 /** Lets the user pay bills from savings, and says when they are paid. */
-export function SavingsPayment({ due, onClose }: SavingsPaymentProps) {
+export function SavingsPayment({ due, onClose, onPaid }: SavingsPaymentProps) {
   const { user } = useUser();
   const [paid, setPaid] = useState(false);
   // On its way out the sheet still shows them.
@@ -37,17 +39,13 @@ export function SavingsPayment({ due, onClose }: SavingsPaymentProps) {
         onDissmiss={onClose}
         data={bill}
         methodAvailable={savings}
-        onSubmit={({ pin = "", callback }) =>
-          pay(
-            payBills({ ...payment, payment_account: user?.eva }, pin),
-            {
-              name: `Pembayaran tagihan pendidikan ${formatRp(bill.total)}`,
-              show,
-              refreshes: ["inquiry", "payment_cart", "paid"],
-            },
-            callback,
-          )
-        }
+        onSubmit={async ({ pin = "", callback }) => {
+          const name = `Pembayaran tagihan pendidikan ${formatRp(bill.total)}`;
+          const options = { name, done: onPaid, show, refreshes: ["payment_cart", "paid"] };
+          await pay(payBills({ ...payment, payment_account: user?.eva }, pin), options, callback);
+          // A refusal may mean that they are paid already.
+          refresh("inquiry");
+        }}
       />
       <SuccessModal
         show={paid}

@@ -4,7 +4,7 @@ import { showToast } from "../../../core/messages";
 import { type RouteName, returnTo } from "../../../core/navigation";
 import { PinQuestion } from "./PinQuestion";
 
-/** Asks for a PIN and goes on with it to the route that its caller names. */
+/** The screen "PIN": asks for one and goes on with it to the route that its caller names. PinModal.tsx has the window. */
 export default function PIN({ route, navigation }: ScreenProps<{ screen: RouteName }>) {
   const shown = useIsFocused();
   const next = (pin: string) => {

@@ -15,7 +15,10 @@ interface PinModalProps {
   onConfirm: (pin: string, setLoading: Switch) => void;
 }
 
-/** A page over the screen that asks for the PIN and stays until its caller closes it, or the screen is left. */
+/**
+ * A window over the screen that asks for the PIN and stays until its caller closes it, or the screen is left. PIN.tsx has
+ * the screen of that name.
+ */
 export function PIN({ isVisible, setVisible, onConfirm }: PinModalProps) {
   const [loading, showLoading] = useState(false);
   // Ten taps may come before a redraw.
