@@ -166,7 +166,7 @@ async function main() {
   if (!browser) throw new Error("Install Chromium (apt-get install chromium) or set BROWSER_PATH.");
   // The institution's days begin anew in its own time zone.
   resetBackend();
-  exportSite();
+  await exportSite();
   const { address, close } = await openSite();
   console.log();
   show("", "measured", "aim");

@@ -1,71 +1,54 @@
-/** Walks the journeys through the release build in a real browser: all, or those named as in `npm run journeys transfer`. */
-import { readdirSync, writeFileSync } from "node:fs";
-import { resetBackend } from "../backend/app";
-import { browserPath, openPhone, qrFilm } from "./browser";
-import type { Journey, Step } from "./journey";
-import { PATIENCE, Phone } from "./phone";
-import { exportSite, FIRST_LOAD_LIMIT, firstLoad, OUTPUT, openSite } from "./site";
+/** Walks the journeys through the release build in real browsers: all, or those named as in `npm run journeys transfer`. */
+import { fork } from "node:child_process";
+import { readdirSync } from "node:fs";
+import { availableParallelism, totalmem } from "node:os";
+import { join } from "node:path";
+import { browserPath } from "./browser";
+import { exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
-// The services tell some times without their zone, as the phone's own.
-process.env.TZ = "Asia/Jakarta";
-
-const FILM = `${OUTPUT}/camera.y4m`;
+const GIGABYTE = 2 ** 30;
+// On a Mac little memory is ever free: what programs leave holds copies of files.
+const memory = process.platform === "darwin" ? totalmem() / 2 : process.availableMemory();
+/** How many go on side by side: each keeps a core busy, and its browser takes up to a gigabyte. */
+const TOGETHER = Math.max(1, Math.min(availableParallelism(), Math.floor(memory / GIGABYTE)));
 
 let passed = 0;
 let failed = 0;
 
-function report(ok: boolean, name: string, detail = "") {
-  if (ok) passed++;
-  else failed++;
-  console.log(`  ${ok ? "✓" : "✗"} ${name}${detail && `\n${detail}`}`);
-}
-
-/** A step that fails ends its journey: what follows stands on it. */
-class Stopped extends Error {}
-
-async function walk(file: string, browser: string, address: string) {
-  const { journey } = (await import(`./${file}`)) as { journey: Journey };
-  console.log(`\n${journey.title}`);
-  resetBackend();
-  if (journey.camera) writeFileSync(FILM, qrFilm(journey.camera));
-  const { browser: opened, page } = await openPhone(browser, journey.camera && FILM);
-  page.setDefaultTimeout(PATIENCE);
-  const errors: string[] = [];
-  page.on("pageerror", (error) => errors.push(error.message));
-
-  const step: Step = async (name, act) => {
-    try {
-      await act();
-      if (errors.length) throw new Error(`The page failed: ${errors.join("\n")}`);
-      report(true, name);
-    } catch (error) {
-      const picture = `${OUTPUT}/${file.replace(".journey.ts", "")}-${name.replace(/\W+/g, "-")}.png`;
-      await page.screenshot({ path: picture }).catch(() => {});
-      report(false, name, `${(error as Error).message}\n${errors.join("\n")}\nScreenshot: ${picture}`);
-      throw new Stopped();
-    }
-  };
-  try {
-    await journey.walk(new Phone(page, address), step);
-  } catch (error) {
-    if (!(error instanceof Stopped)) throw error;
-  } finally {
-    await opened.close();
-  }
-}
+/** Each has a process of its own, whose services and clock it may change. What it says comes out as a whole. */
+const walk = (name: string, browser: string) =>
+  new Promise<void>((done) => {
+    const journey = fork(join(__dirname, "walk.ts"), [name, browser], { stdio: ["ignore", "pipe", "pipe", "ipc"] });
+    let told = "";
+    for (const stream of [journey.stdout, journey.stderr])
+      stream?.setEncoding("utf8").on("data", (text) => {
+        told += text;
+      });
+    journey.on("close", (code) => {
+      console.log(`\n${told.trimEnd()}`);
+      passed += told.match(/^ {2}✓ /gm)?.length ?? 0;
+      if (code !== 0) failed++;
+      done();
+    });
+  });
 
 async function main() {
-  exportSite();
+  await exportSite();
   const size = firstLoad();
-  report(size <= FIRST_LOAD_LIMIT, `first load: ${size.toFixed(0)} KB of at most ${FIRST_LOAD_LIMIT} KB`);
+  const fits = size <= FIRST_LOAD_LIMIT;
+  console.log(`  ${fits ? "✓" : "✗"} first load: ${size.toFixed(0)} KB of at most ${FIRST_LOAD_LIMIT} KB`);
+  if (fits) passed++;
+  else failed++;
 
   const browser = browserPath();
   if (browser) {
-    const site = await openSite();
-    const chosen = process.argv.slice(2).map((name) => `${name}.journey.ts`);
-    const all = readdirSync(__dirname).filter((name) => name.endsWith(".journey.ts"));
-    for (const file of chosen.length ? chosen : all) await walk(file, browser, site.address);
-    site.close();
+    const all = readdirSync(__dirname).flatMap((file) => /(.+)\.journey\.ts$/.exec(file)?.[1] ?? []);
+    const chosen = process.argv.slice(2);
+    const waiting = chosen.length ? chosen : all;
+    const walkOn = async () => {
+      for (let name = waiting.shift(); name; name = waiting.shift()) await walk(name, browser);
+    };
+    await Promise.all(Array.from({ length: TOGETHER }, walkOn));
   } else {
     console.log(
       "\nNo browser was found, so the journeys were left out. Install Chromium (apt-get install chromium) or set BROWSER_PATH.",

@@ -34,8 +34,12 @@ async function start() {
   // With CI set, the development server neither reloads nor refreshes.
   const { CI: _, ...kept } = process.env;
   const env = { ...kept, EXPO_PUBLIC_STAND_IN_PORT: String(services) } as NodeJS.ProcessEnv;
-  process.on("SIGINT", () => end());
-  process.on("SIGTERM", () => end());
+  // Otherwise a debugger is fetched, which goes on after the end, and which only the terminal's keys open.
+  if (!process.stdin.isTTY) env.EXPO_UNSTABLE_HEADLESS = "1";
+  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"] as const) process.on(signal, () => end());
+  // npm may be gone without a word.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && end(), 500).unref();
   run("tsx/cli", ["watch", "--clear-screen=false", "backend/main.ts", "--quiet"], "ignore", env);
   run("expo/bin/cli", ["start", "--web", "--port", String(web)], "inherit", env);
 

@@ -2,24 +2,29 @@ import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 
 const root = join(__dirname, "..");
-/** An example stands further left than in its file, and may be broken into lines in another way. */
-const plain = (text: string) => text.replace(/[\s,;]/g, "");
+const read = (name: string) => readFileSync(join(root, name), "utf8");
 const code = ["src", "backend", "tests"].flatMap((folder) =>
   readdirSync(join(root, folder), { recursive: true, encoding: "utf8" })
     .filter((name) => /\.tsx?$/.test(name))
-    .map((name) => plain(readFileSync(join(root, folder, name), "utf8"))),
+    .map((name) => read(join(folder, name))),
 );
-const map = readFileSync(join(root, "ARCHITECTURE.md"), "utf8");
+const map = read("ARCHITECTURE.md");
+const blocks = /^```(\w*)\n(.*?)^```/gms;
 
-test("the examples of the map are the code's own", () => {
-  const examples = [...map.matchAll(/^```tsx?\n(.*?)^```/gms)].map(([, text = ""]) => text);
+test("the examples of ARCHITECTURE.md stand in the code as they stand there", () => {
+  // An example stands further left than in its file, and may be broken into lines in another way.
+  const plain = (text = "") => text.replace(/[\s,;]/g, "");
+  const files = code.map(plain);
+  const examples = [...map.matchAll(blocks)].flatMap(([, language, text]) => (language ? [text] : []));
   expect(examples.length).toBeGreaterThan(5);
-  expect(examples.filter((text) => !code.some((file) => file.includes(plain(text))))).toEqual([]);
+  expect(examples.filter((text) => !files.some((file) => file.includes(plain(text))))).toEqual([]);
 });
 
-test("the files that the map names are there", () => {
-  const names = [...map.matchAll(/`((?:src|backend|tests|scripts|public|art|e2e)\/[\w./-]*\w)`/g)].map(
-    ([, name = ""]) => name,
-  );
-  expect(names.filter((name) => !existsSync(join(root, name)))).toEqual([]);
+test("the files and names that ARCHITECTURE.md mentions are there", () => {
+  const words = new Set(code.flatMap((text) => text.match(/\w+/g) ?? []));
+  const isThere = (name: string) =>
+    /^\w+$/.test(name) ? words.has(name) : [name, `src/${name}`].some((path) => existsSync(join(root, path)));
+  const mentioned = [...map.replace(blocks, "").matchAll(/`(\w+|\w+\/[\w./-]+)`/g)].map(([, name = ""]) => name);
+  expect(mentioned.length).toBeGreaterThan(50);
+  expect(mentioned.filter((name) => !isThere(name))).toEqual([]);
 });

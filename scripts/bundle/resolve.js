@@ -18,8 +18,9 @@ function findForBrowsers(resolve, name, origin) {
   return resolve(name);
 }
 
-/** While developing, every sign of the icon fonts is there, not only those in use when they were last made. */
-function findAllSigns(resolve, name) {
+/** While developing, glyphs.ts gets every sign of the icon fonts, not only those in use when they were last made. */
+function findAllSigns(resolve, name, origin) {
+  if (!/[\\/]src[\\/]device[\\/]glyphs\.ts$/.test(origin)) return undefined;
   const [, file, type] = /\/signs\/(\w+)\.(ttf|json)$/.exec(name) ?? [];
   const folder = { ttf: "Fonts", json: "glyphmaps" }[type];
   return file && resolve(`@expo/vector-icons/build/vendor/react-native-vector-icons/${folder}/${file}.${type}`);
@@ -28,7 +29,7 @@ function findAllSigns(resolve, name) {
 exports.resolveRequest = (context, request, platform) => {
   const resolve = (name, originModulePath = context.originModulePath, options = {}) =>
     context.resolveRequest({ ...context, originModulePath, ...options }, name, platform);
-  const whole = context.dev && findAllSigns(resolve, request);
+  const whole = context.dev && findAllSigns(resolve, request, context.originModulePath);
   if (whole) return whole;
   return platform === "web" ? findForBrowsers(resolve, request, context.originModulePath) : resolve(request);
 };

@@ -1,9 +1,11 @@
 import { getStateFromPath, type LinkingOptions, type ParamListBase } from "@react-navigation/native";
 import { type ReactNode, useEffect, useState } from "react";
 import { ActivityIndicator, StatusBar } from "react-native";
+import { wayBack } from "../components/window/wayBack";
 import { BRANCH_APP_DATA } from "../core/branchConfig";
 import { persistor, store } from "../core/store";
 import { inks } from "../core/theme";
+import { onBackButton, openedBy } from "../device/browser";
 import { loadFonts } from "../device/fonts";
 import { developmentPaths } from "../features/development/routes";
 import { linkHosts } from "../settings/environment";
@@ -13,7 +15,13 @@ import { Shell } from "./Shell";
 import { SplashScreen } from "./SplashScreen";
 import { handleInAppUpdate } from "./updates";
 
+/** Without an account there is no history to show: the link opens the home screen. */
+const stateOf: typeof getStateFromPath = (path, options) =>
+  /^\/?mutation\b/.test(path) && !store.getState().main.user ? undefined : getStateFromPath(path, options);
+
 const linking = {
+  // In a browser it would take over the history, too.
+  enabled: !openedBy,
   prefixes: [linkHosts[0], "lumora://", linkHosts[1], "kelvano://"],
   config: {
     screens: {
@@ -31,11 +39,7 @@ const linking = {
       ...developmentPaths,
     },
   },
-  // Without an account there is no history to show: the link opens the home screen.
-  getStateFromPath: (path, options) =>
-    /^\/?mutation\b/.test(path) && !store.getState().main.user ? undefined : getStateFromPath(path, options),
-  // Parameters are records, and some hold secrets: a browser's address bar shows none of them.
-  getPathFromState: () => "/",
+  getStateFromPath: stateOf,
 } as LinkingOptions<ParamListBase>;
 
 /** Restores what the phone remembers, then shows the splash screen and after it the children. */
@@ -47,12 +51,14 @@ export function AppProvider({ children }: { children: ReactNode }) {
     StatusBar.setBarStyle("dark-content");
     Promise.all([persistor.ready, loadFonts()]).then(() => setRestored(true));
     handleInAppUpdate();
+    onBackButton(wayBack);
   }, []);
 
   if (!restored) return null;
   return (
     <Shell
       linking={linking}
+      initialState={openedBy ? stateOf(openedBy, linking.config) : undefined}
       documentTitle={{ formatter: (options) => options?.title ?? BRANCH_APP_DATA.app_name }}
       fallback={<ActivityIndicator size="large" color={inks.primary} />}
     >

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { BelanjaIcon, BerandaIcon, IslamiIcon, LoketIcon, ProfilIcon } from "../assets/icons/tabs";
 import { BRANCH_APP_DATA } from "../core/branchConfig";
+import type { RouteName } from "../core/navigation";
 import { device } from "../device/info";
 import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE, TABS } from "../settings/app";
 import { Home, Islami, Login, Loket, Marketplace, Profile } from "./stacks";
@@ -66,4 +67,11 @@ export const signInTab: Tab = {
 };
 
 /** The first screen of each tab; on any other the bar is hidden. */
-export const tabRoots = ["homepage", "islamipage", "loketpage", "marketpage", "profilepage", "login"];
+export const tabRoots: string[] = [
+  "homepage",
+  "islamipage",
+  "loketpage",
+  "marketpage",
+  "profilepage",
+  "login",
+] satisfies RouteName[];

@@ -25,4 +25,8 @@ export const askDelete = ({ what, title = "Apakah anda yakin ?", yes = "Hapus", 
       rest.onYes();
     },
     onDismiss: rest.onNo,
+    onBack: () => {
+      closeAlert();
+      rest.onNo?.();
+    },
   });

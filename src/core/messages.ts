@@ -24,6 +24,8 @@ export interface AlertOptions {
   customAlert?: ReactNode;
   customIcon?: ReactNode | "none";
   dismissable?: boolean;
+  /** What the way back does, in place of closing it. */
+  onBack?: () => void;
   /** It ends with the window that it lies over; any other alert outlives that. */
   withWindow?: boolean;
   animationIn?: string;

@@ -1,11 +1,8 @@
 import {
   CommonActions,
   createNavigationContainerRef,
-  type NavigationAction,
   type ParamListBase,
-  type Router,
   StackActions,
-  type StackNavigationState,
 } from "@react-navigation/native";
 
 /** Every route's name with what its screens read. src/app/routeParams.ts fills it from the route tables. */
@@ -58,17 +55,3 @@ export const replace: Go = (name, ...[params]) => {
 export const push: Go = (name, ...[params]) => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 };
-
-/**
- * For each stack's router. A browser's way back restores all that was open, also from before the main screen started anew:
- * pages of somebody whose session has ended, or a payment that was made. Those stay closed.
- */
-export const keepsClosed = <Action extends NavigationAction>(
-  router: Router<StackNavigationState<ParamListBase>, Action>,
-): Pick<typeof router, "getStateForAction"> => ({
-  getStateForAction: (state, action, options) => {
-    const restored = action.type === "RESET" ? (action.payload as Partial<typeof state> | undefined) : undefined;
-    if (restored?.stale === false && restored.key !== state.key) return state;
-    return router.getStateForAction(state, action, options);
-  },
-});

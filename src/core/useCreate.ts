@@ -13,6 +13,8 @@ interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
   amend?: (entry: Data, sent: V) => Call<Data> | undefined;
   /** Deletes an entry that can't be changed, so that what has been typed since can be sent instead. */
   withdraw?: (entry: Data) => Call;
+  /** What the service knows the entry by without its id, where there can be only one. */
+  only?: Data;
   /** Tells apart what one form makes for several people, children or days. */
   apart?: (sent: V) => string;
 }
@@ -28,6 +30,7 @@ interface Making<Data> {
 }
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
+const named = <Data>(entry?: Data) => (Object(entry).id ? entry : undefined);
 
 async function send<Data>(making: Making<Data>, call: Call<Data>): Promise<Outcome<Data>> {
   const key = making.open && isSame(making.open.call, call) ? making.open.key : newKey();
@@ -46,6 +49,7 @@ export function useCreate<Data, V extends Variables = Variables>({
   stored,
   amend,
   withdraw,
+  only,
   apart,
   ...options
 }: Call<Data> & CreateOptions<Data, V>) {
@@ -56,10 +60,10 @@ export function useCreate<Data, V extends Variables = Variables>({
     if (open && !making.entry && !isSame(open.call, call)) {
       if (amend || withdraw) {
         const first = await send(making, open.call);
-        if (first.end === "unknown" || first.end === "left") return first;
+        if (first.end === "done") making.entry = only ?? named(first.data);
         // Without a name it can't be changed, and a new one would be the second.
-        if (first.end === "done" && !first.data) return { ...first, end: "unknown" };
-        making.entry = first.data;
+        if (first.end !== "refused" && !making.entry)
+          return first.end === "done" ? { ...first, end: "unknown" } : first;
       } else making.inDoubt = true;
     }
     const { entry } = making;

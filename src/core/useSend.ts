@@ -13,8 +13,7 @@ interface SendOptions {
 }
 
 /**
- * Sends a form's credentials, one request at a time, and tells whether one runs. Whatever goes wrong becomes one text; a
- * double tap is silent.
+ * `sendOnce` for a screen: tells whether a request runs, and makes one text of whatever goes wrong. A double tap is silent.
  */
 export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
   const running = useRef(0);

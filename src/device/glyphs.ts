@@ -39,7 +39,8 @@ interface Offered {
 }
 
 export type GlyphFont = keyof Offered;
-export type GlyphName<Font extends GlyphFont = GlyphFont> = { [One in Font]: keyof Offered[One] & string }[Font];
+/** The names in one of the fonts. */
+export type IconName<Font extends GlyphFont = GlyphFont> = { [One in Font]: keyof Offered[One] & string }[Font];
 
 /**
  * The icon fonts. scripts/fonts.mjs makes them of the signs that the code names, anew before each start and test; while

@@ -110,6 +110,15 @@ export function formatDateTime(value: Date | string | null | undefined, pattern:
 /** As services name a day: "2023-05-10". Today without one. */
 export const dayOf = (date: Date | string = new Date()) => formatDateTime(date, "YYYY-MM-DD");
 
+/**
+ * Asks for a history's days. Until an end is chosen it has none: a phone's clock may be behind the service's, or in another
+ * time zone, and what was just paid is never left out.
+ */
+export const daysFrom = (start: Date, end?: Date) => ({
+  date_start: dayOf(start),
+  date_end: end ? dayOf(end) : "2099-12-31",
+});
+
 /** "Senin" to "Minggu". */
 export const weekdayOf = (date: Date | string) => formatDateTime(date, "dddd");
 

@@ -112,6 +112,17 @@ test("a refused first try is no entry to change", async () => {
   expect(subjects()).toEqual(["Sakit", "Ijin pulang"]);
 });
 
+test.each([undefined, { message: "Berhasil" }])(
+  "what the service doesn't name (%j) is neither changed nor deleted, and locks nothing",
+  async (data) => {
+    const send = openForm({ amend, withdraw });
+    await send("Ijin", { POST: "before" });
+    expect(await send("Ijin pulang", { POST: Response.json({ status: "success", data }) })).toMatch("Periksa dahulu");
+    expect(await send("Ijin pulang")).toBe("success");
+    expect(subjects()).toEqual(["Sakit", "Ijin pulang"]);
+  },
+);
+
 test("where nothing can be changed, old words never go out again, and the user hears of them", async () => {
   const send = openForm();
   await send("Ijin", { POST: "before" });

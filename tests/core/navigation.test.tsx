@@ -24,23 +24,6 @@ test("the way back from a payment's success leads to no pay button", async () =>
   expect(navigationRef.getCurrentRoute()?.name).toBe("home");
 });
 
-test("a browser's way back restores nothing from before the main screen started anew", async () => {
-  await persistor.ready;
-  renderScreen(<Root />);
-  const visit = (go: () => void) => {
-    act(go);
-    return navigationRef.getRootState();
-  };
-  const former = visit(() => navigate("success"));
-  visit(() => replace("main"));
-  const latter = visit(() => navigate("success"));
-  visit(goBack);
-  visit(() => navigationRef.resetRoot(former));
-  expect(screen.queryByText("Ini selesai")).toBeNull();
-  visit(() => navigationRef.resetRoot(latter));
-  expect(screen.getByText("Ini selesai")).toBeTruthy();
-});
-
 test("the application's main screen is reached from a stack whose own first route has its name", async () => {
   await persistor.ready;
   const Exams = stackOf({ main: named("ujian") });

@@ -1,3 +1,4 @@
+import type { Every, NameIn, Read, RowIn } from "../../src/app/routeParams";
 import type { ScreenProps } from "../../src/components/page/routes";
 import { navigate, push, replace, returnTo } from "../../src/core/navigation";
 
@@ -14,3 +15,11 @@ export function refused({ navigation }: ScreenProps) {
   // @ts-expect-error: nothing of what the screen reads
   navigation.navigate("event_detail");
 }
+
+type Strange<Row> = Row extends { initialParams: infer Given }
+  ? Exclude<keyof Given, keyof NonNullable<Read<Row>>>
+  : never;
+type Names = NameIn<Every>;
+
+/** What a route table hands to a screen that doesn't read it, as in "camera.scren": nothing. */
+export const unread: Record<{ [Name in Names]: `${Name}.${Strange<RowIn<Every, Name>>}` }[Names], never> = {};

@@ -71,10 +71,13 @@ it("changes the password once for two taps, and goes back", async () => {
   expect(account().password).toBe("rahasia2");
 });
 
+const doubt = "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
 it.each<[Fault, string]>([
   ["refuse", "PIN lama salah."],
-  ["lose", "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku."],
-  ["break", "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku."],
+  ["lose", doubt],
+  ["break", doubt],
+  ["crash", doubt],
+  ["timeout", doubt],
 ])("after a failed change (%s) the form stays and says %p", async (fault, message) => {
   next("POST", "/pin/update", fault, message);
   await showSecurity(siti, {}, "Ubah PIN");

@@ -190,6 +190,34 @@ test("what was typed since a lost reply changes the score that was made", async 
   expect(score.held()).toEqual([90]);
 });
 
+test.each([
+  ["a programme's score", "Nilai", "75", 75],
+  ["a remark for the report", "Catatan", "Santun.", "Santun."],
+  ["how a student took part", "Nilai", "75", 75],
+])(
+  "%s is changed by what was typed since a lost reply, also when the service says no more than yes",
+  async (...row) => {
+    const [name, label, typed, kept] = row;
+    const one = forms.find((form) => form.name === name) as Case;
+    await openForm(one.route, one.params, one.phone ?? ahmad);
+    await one.fill();
+    next("POST", one.path, "lose");
+    await press("Simpan");
+    await waitFor(() => expect(one.held()).toHaveLength(1));
+    await calm();
+    const { fetch } = global;
+    jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+      const reply = await fetch(address, init);
+      return init?.method === "POST" ? Response.json({ status: "success" }) : reply;
+    });
+    await type(label, typed);
+    await press(/^(Simpan|Update)$/);
+    await screen.findByText(/^before/);
+    expect(one.held()).toEqual([kept]);
+    jest.restoreAllMocks();
+  },
+);
+
 test("a remark that a colleague wrote meanwhile isn't written over", async () => {
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await type("Catatan", "Rajin.");

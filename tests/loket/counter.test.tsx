@@ -215,3 +215,10 @@ it("never shows the history as it was before a purchase", async () => {
   await press("Coba Lagi");
   await waitFor(() => expect(screen.getAllByText("Saldo 50.000 OVO ke 6281200000201")).toHaveLength(1));
 });
+
+it("shows what was just bought in the history, also with the phone's clock behind the service's", async () => {
+  const sold = { trx_code: "PLN1", remarks: "Token PLN", created_on: "2098-01-01 08:00:00" };
+  db.purchases.set("PLN1", { ...sold, user: 1, asked: 0 });
+  show("Transaksi Loket", siti);
+  await screen.findByText("Token PLN");
+});

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { navigate, type RouteName } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
 import { Text } from "../../src/core/theme";
 import { bodyOf, draftOf } from "../../src/features/staff/leave/draft";
@@ -51,6 +52,16 @@ test("a change keeps the school that was asked, and a deletion asks first", asyn
   await press("Lanjutkan");
   await screen.findByText("Izin berhasil dihapus");
   expect(db.leaves).toHaveLength(1);
+});
+
+test("a form that a second tap opens for another leave has nothing of the first", async () => {
+  db.leaves = [leave, { ...leave, id: 8, remarks: "Pusing" }];
+  openForm(db.leaves[0]);
+  await screen.findByDisplayValue("Demam");
+  act(() => navigate("employee-leave-form" as RouteName, { role: "teacher", initialData: db.leaves[1] }));
+  await press("Simpan");
+  await screen.findByText("Perizinan berhasil diedit");
+  expect(db.leaves.map(({ remarks }) => remarks)).toEqual(["Demam", "Pusing"]);
 });
 
 const onDone = jest.fn();

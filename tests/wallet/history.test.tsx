@@ -74,9 +74,9 @@ it("says that a history is empty only when the service has said so", async () =>
   screen.getByText("Halaman 1/1");
 });
 
-it("holds what was just paid, also when the phone's clock is a day behind the service's", async () => {
+it.each([1, 7, 366])("holds what was just paid with the phone's clock %d days behind the service's", async (days) => {
   const from = db.accounts[0]?.eva ?? "";
-  const now = new Date(Date.now() + 24 * 60 * 60 * 1000);
+  const now = new Date(Date.now() + days * 24 * 60 * 60 * 1000);
   record(db.ledger, { from, to: OUTSIDE, amount: 7000, remarks: "Zakat" }, now);
   showWallet(siti, "mutation");
   await screen.findByText("- Rp 7.000");

@@ -5,8 +5,9 @@ import { db } from "../../backend/state";
 import { goBack, navigate, navigationRef } from "../../src/core/navigation";
 import TuitionBills from "../../src/features/student-card/bills/TuitionBills";
 import { payDonation } from "../../src/features/ziswaf/requests";
+import { donationRoutes } from "../../src/features/ziswaf/routes";
 import { holdBack } from "../holdBack";
-import { gone, opened, press, showScreen } from "../showScreen";
+import { gone, opened, press, showScreen, type } from "../showScreen";
 import { enterPin, showPayment, told } from "./askPin";
 
 const siti = "0812 0000 0201";
@@ -30,6 +31,41 @@ test.each([
   await screen.findByText(message);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "main", params: { screen: "home" } });
   expect(told.shown).not.toHaveBeenCalled();
+});
+
+const gifts = [
+  { route: "donation_nominal", params: { id: 3 }, choose: () => press("5.000"), type: enterPin, amount: "5.000" },
+  {
+    route: "donation_slot",
+    params: { id: 2, slot_value: "50000" },
+    choose: async () => fireEvent.press(await screen.findByLabelText("Tambah")),
+    type: async (pin: string) => {
+      await type("PIN", pin);
+      await press("Lanjutkan");
+    },
+    amount: "50.000",
+  },
+] as const;
+
+test.each(gifts)("a late gift leaves the next one's PIN alone: $route", async ({ route, params, choose, ...gift }) => {
+  showScreen({ [route]: { ...donationRoutes[route], initialParams: params }, ...opened("main", "success") }, siti);
+  const before = db.ledger.length;
+  const deliver = holdBack((_, address) => address.endsWith("donation/payment"));
+  await choose();
+  await press("Bayar");
+  await gift.type(PIN);
+  await waitFor(() => expect(db.ledger).toHaveLength(before + 1));
+  act(() => navigate("main"));
+  act(goBack);
+  await choose();
+  await press("Bayar");
+  const question = await screen.findByText(/^Masukkan P(IN|in) Anda$/);
+  await deliver();
+  await screen.findByText(`Transaksi Berhasil! Pembayaran donasi Rp ${gift.amount}`);
+  expect(question).toBeOnTheScreen();
+  await gift.type(PIN);
+  await screen.findByText(/^success/);
+  expect(db.ledger.slice(before).map(({ amount }) => amount > 0)).toEqual([true, true]);
 });
 
 test("a late success leaves the next payment open, and doesn't call it paid", async () => {

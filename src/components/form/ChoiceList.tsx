@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from "react";
 import { FlatList } from "react-native";
 import { Text, useTheme } from "../../core/theme";
 import { onSearch } from "../../helpers/text";
+import { RowBoundary } from "../list/Rows";
 import { Divider } from "../look/Divider";
 import type { RowProps } from "../look/Row";
 import { Spinner } from "../look/Spinner";
@@ -50,13 +51,17 @@ export function ChoiceList<Item extends { name: string }>({ items, row, search, 
         data={onSearch(text, items as Item[], "name")}
         keyExtractor={props.keyOf}
         renderItem={({ item }) => (
-          <ChoiceRow
-            title={item.name}
-            {...row?.(item)}
-            checked={isChosen(item)}
-            single={single}
-            onPress={() => onChoose(item)}
-          />
+          <RowBoundary item={item}>
+            {() => (
+              <ChoiceRow
+                title={item.name}
+                {...row?.(item)}
+                checked={isChosen(item)}
+                single={single}
+                onPress={() => onChoose(item)}
+              />
+            )}
+          </RowBoundary>
         )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={text ? undefined : props.often}

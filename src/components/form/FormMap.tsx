@@ -8,7 +8,7 @@ import { PlaceChooser } from "../capture/PlaceChooser";
 import { useMapCentre } from "../capture/useMapCentre";
 import { Modal } from "../window/Modal";
 import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
-import { useChosen } from "./useChosen";
+import { useFormValue } from "./useFormValue";
 
 interface FormMapProps extends Omit<TextFormInputProps, "outerOnChange"> {
   /** Told the village around the chosen point. */
@@ -17,7 +17,7 @@ interface FormMapProps extends Omit<TextFormInputProps, "outerOnChange"> {
 
 /** A point on the map that a form holds as "latitude, longitude". */
 export function FormMap({ outerOnChange, ...props }: FormMapProps) {
-  const { bound, value, choose } = useChosen(props);
+  const { bound, value, choose } = useFormValue(props);
   const [open, setOpen] = useState(false);
   const [centre, setCentre] = useMapCentre();
 

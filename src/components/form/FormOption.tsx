@@ -7,7 +7,7 @@ import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
 import { Modal } from "../window/Modal";
 import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
-import { useChosen } from "./useChosen";
+import { useFormValue } from "./useFormValue";
 
 interface Option {
   name: string;
@@ -31,7 +31,7 @@ interface FormOptionProps extends TextFormInputProps {
 export function FormOption({ options = [], onSelect, enableSearch, onSearchChange, ...props }: FormOptionProps) {
   const column = useColumn();
   const { valueRemark, modalHeight = column.width, whenEmpty, ...field } = props;
-  const { bound, value, choose } = useChosen(props);
+  const { bound, value, choose } = useFormValue(props);
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState("");
   const wanted = search.toLowerCase();

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { chooseFile } from "../capture/pickAndUpload";
 import { Loading } from "../page/Loading";
 import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
-import { useChosen } from "./useChosen";
+import { useFormValue } from "./useFormValue";
 
 interface FormUploadProps extends TextFormInputProps {
   onUpload?: (address: string) => void;
@@ -10,7 +10,7 @@ interface FormUploadProps extends TextFormInputProps {
 
 /** A document or picture that a form holds by its address. Whatever fails leaves the one that is there. */
 export function FormUpload({ onUpload, ...props }: FormUploadProps) {
-  const { bound, value, choose } = useChosen(props);
+  const { bound, value, choose } = useFormValue(props);
   const [busy, setBusy] = useState(false);
   const [picked, setPicked] = useState({ name: "", url: "" });
 

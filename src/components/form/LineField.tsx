@@ -36,7 +36,7 @@ interface LineFieldProps extends Omit<TextInputProps, "value" | "onPress" | "sty
   max?: number;
 }
 
-/** An underlined field whose caller holds the value. A form's own field is `LineField` of the kit. */
+/** An underlined field whose caller holds the value. A form's own field is `TextFormInput`. */
 export function LineField({ label, value, setValue, number, secure, onPress, search, ...props }: LineFieldProps) {
   const { numOfLines = 1, options, compact, dotted, icon, max, placeholder = label, ...native } = props;
   const { input, eye } = useFieldText({ value, onChange: setValue, dotted, secure });

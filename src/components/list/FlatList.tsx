@@ -7,7 +7,7 @@ import { Picture } from "../look/Picture";
 import { Spinner } from "../look/Spinner";
 import { RefreshControl } from "../page/RefreshControl";
 import { RoundButton } from "../page/roundButton";
-import { RowBoundary } from "./RowBoundary";
+import { RowBoundary } from "./Rows";
 
 export interface FlatListProps<Item> extends Omit<FlashListProps<Item>, "refreshing" | "ListEmptyComponent"> {
   ref?: Ref<FlashListRef<Item>>;

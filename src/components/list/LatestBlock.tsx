@@ -6,7 +6,7 @@ import { Box } from "../../core/theme";
 import { FeatureTitle } from "../page/FeatureTitle";
 import { Loaded } from "../page/Loaded";
 import { EmptyState } from "./FlatList";
-import { RowBoundary } from "./RowBoundary";
+import { Rows } from "./Rows";
 
 interface LatestBlockProps<Item> {
   title: string;
@@ -32,11 +32,7 @@ export function LatestBlock<Item extends { id: number | string }>({ title, ...pr
         {(rows) =>
           rows.length ? (
             <Box gap="s">
-              {rows.slice(0, most).map((item) => (
-                <RowBoundary key={item.id} item={item}>
-                  {() => renderItem(item)}
-                </RowBoundary>
-              ))}
+              <Rows of={rows.slice(0, most)}>{renderItem}</Rows>
             </Box>
           ) : (
             emptyMessage && <EmptyState emptyMessage={emptyMessage} />

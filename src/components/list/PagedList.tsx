@@ -5,6 +5,7 @@ import { Box, Text } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Failed } from "../page/Failed";
 import { FlatList, type FlatListProps } from "./FlatList";
+import { idOf } from "./Rows";
 
 type Query<Item> = Parameters<typeof useInfiniteQuery<Item>>[0];
 type Managed = "ref" | "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "ListFooterComponent";
@@ -15,8 +16,6 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed>
   /** Told of a pull, which loads the list anew by itself. */
   onRefresh?: () => void;
 }
-
-const idOf = (item: unknown, index: number) => String((item as { id?: unknown }).id ?? `at ${index}`);
 
 /** A list that loads page by page, and offers another try for whatever didn't load. */
 export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...props }: PagedListProps<Item>) {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
 import { Box, Text, useTheme } from "../../core/theme";
+import { Rows } from "../list/Rows";
 import { Icons } from "./Icons";
 import { useNativeDriver } from "./nativeDriver";
 import { Tap } from "./Tap";
@@ -22,7 +23,7 @@ interface AccordionProps<Row> {
   several?: boolean;
 }
 
-/** Sections that open under their titles. `renderRow` gives each row its key. */
+/** Sections that open under their titles. */
 export function Accordion<Row>({ sections, renderRow, opened = [], several = false }: AccordionProps<Row>) {
   const { colors } = useTheme();
   const [open, setOpen] = useState(opened);
@@ -40,7 +41,9 @@ export function Accordion<Row>({ sections, renderRow, opened = [], several = fal
           </Text>
           <Icons.Feather name={isOpen ? "chevron-up" : "chevron-down"} size={20} color={colors.text} />
         </Tap>
-        <Fold open={isOpen}>{section.rows.map((row) => renderRow(row, section))}</Fold>
+        <Fold open={isOpen}>
+          <Rows of={section.rows}>{(row) => renderRow(row, section)}</Rows>
+        </Fold>
       </Box>
     );
   });

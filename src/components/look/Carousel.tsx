@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from "react-native";
 import { useColumn } from "../../core/screen";
 import { Box } from "../../core/theme";
+import { RowBoundary } from "../list/Rows";
 import { afterPage, itemAt, looped, pageAt } from "./loop";
 
 interface CarouselProps<Item> {
@@ -69,7 +70,7 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
         {(loops ? looped(data) : data).map((item, page) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the first and the last item stand there twice
           <Box key={`${page} ${item[itemKey]}`} width={width} height={height}>
-            {Math.abs(page - position) <= 1 && renderItem(item)}
+            {Math.abs(page - position) <= 1 && <RowBoundary item={item}>{() => renderItem(item)}</RowBoundary>}
           </Box>
         ))}
       </ScrollView>

@@ -1,9 +1,11 @@
 import { Text, type TextProps } from "react-native";
-import { type GlyphFont, type GlyphName, glyphLetter } from "../../device/glyphs";
+import { type GlyphFont, glyphLetter, type IconName } from "../../device/glyphs";
 import { Tap } from "./Tap";
 
+export type { IconName };
+
 interface Glyph<Font extends GlyphFont> extends TextProps {
-  name: GlyphName<Font>;
+  name: IconName<Font>;
   size?: number;
   color?: string;
 }
@@ -35,9 +37,6 @@ const iconsOf =
       drawn
     );
   };
-
-/** The names in one of the fonts. */
-export type IconName<Font extends GlyphFont> = GlyphName<Font>;
 
 /** One glyph component for each icon font, as in `<Icons.Ionicons name="close" size={24} />`. */
 export const Icons = {

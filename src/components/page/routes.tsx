@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native-stack";
 import type { ComponentType, ReactElement, ReactNode } from "react";
 import { shallowEqual } from "react-redux";
-import { type Go, keepsClosed } from "../../core/navigation";
+import type { Go } from "../../core/navigation";
 import { type RootState, useAppSelector } from "../../core/store";
 import theme from "../../core/theme";
 import { decodeEntities } from "../../helpers/entities";
@@ -78,7 +78,6 @@ function RouteStack({ Stack, screens }: Plan) {
   const there = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
   return (
     <Stack.Navigator
-      UNSTABLE_router={keepsClosed}
       screenOptions={stackScreenOptions}
       screenLayout={({ children }) => <Boundary>{children}</Boundary>}
     >

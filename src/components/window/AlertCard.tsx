@@ -25,6 +25,13 @@ function alertButtons({ alertType, btnLabel, leftBtnLabel, onPress, onDismiss }:
   };
 }
 
+/** What the way back does: a question closes without an answer; where there is only one, it is given. */
+export function passOver(alert: AlertOptions): void {
+  const { first, second } = alertButtons(alert);
+  if (!second) first.action?.();
+  closeAlert();
+}
+
 /** What every alert but a custom one shows. */
 export function AlertCard({
   alertType,

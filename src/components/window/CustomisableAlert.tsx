@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { type AlertOptions, alerts, closeAlert } from "../../core/messages";
 import { Text } from "../../core/theme";
 import { Tap } from "../look/Tap";
-import { AlertCard } from "./AlertCard";
+import { AlertCard, passOver } from "./AlertCard";
 import { Window } from "./Window";
 
 interface Host {
@@ -66,7 +66,7 @@ export function CustomisableAlert() {
       align="center"
       enter={animationIn}
       exit={animationOut}
-      onBack={dismissable ? closeAlert : undefined}
+      onBack={alert.onBack ?? (() => passOver(alert))}
       onBackdropPress={dismissable ? closeAlert : undefined}
       onShown={alert.modalProps?.onShow}
       onHidden={alert.modalProps?.onHide}

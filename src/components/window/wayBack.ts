@@ -14,8 +14,7 @@ export function lieOverPage(back: () => void): () => void {
  */
 export function wayBack(): boolean {
   const window = windows.at(-1);
-  const moves = !!window || (navigationRef.isReady() && navigationRef.canGoBack());
-  if (window) window();
-  else goBack();
-  return moves;
+  if (!window && !(navigationRef.isReady() && navigationRef.canGoBack())) return false;
+  (window ?? goBack)();
+  return true;
 }

@@ -1,14 +1,16 @@
+import type { RouteName } from "../navigation";
+
 /** Where a notice leads, by its `click_action`: the tab, the routes in it, and the fields of its data to hand over. */
 interface Target {
-  tab: string;
-  routes: string[];
+  tab: RouteName;
+  routes: RouteName[];
   fields: string[];
   params?: object;
   /** Inside its first route it opens alone: that one's own first screen can't do without parameters. */
   alone?: boolean;
 }
 
-const student = (...routes: string[]): Target => ({
+const student = (...routes: RouteName[]): Target => ({
   tab: "home",
   routes: ["student", ...routes],
   fields: ["student_id"],

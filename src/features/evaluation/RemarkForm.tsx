@@ -43,6 +43,7 @@ function Fields({ student, subject, author, placeholder, update = ["Simpan", "di
     ...writeRemark("create", body),
     refreshes: [read.name],
     stored: held,
+    only: {},
     amend: () => writeRemark("update", body),
     onSuccess: () => kept(`Catatan berhasil ${held ? update[1] : "disimpan"}`),
   });

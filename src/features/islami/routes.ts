@@ -26,7 +26,7 @@ export const islamiRoutes = {
   nasihat: { load: () => import("./screens/NasihatLainnya"), title: "Nasihat" },
   TanyaUstadz: { load: () => import("./screens/TanyaUstadz"), title: "Tanya Ustadz" },
   DetailTanyaUstadz: { load: () => import("./screens/DetailTanyaUstadz"), title: "Detail" },
-  BuatPertanyaan: { load: () => import("./screens/BuatPertanyaan"), title: "Buat Pertanyaan" },
+  BuatPertanyaan: { load: () => import("./screens/BuatPertanyaan"), anew: true, title: "Buat Pertanyaan" },
   PustakaIlmu: { load: () => import("./screens/PustakaIlmu"), title: "Pustaka" },
   DetailBuku: { screen: lentScreen(() => import("./screens/DetailBuku")), title: "Detail" },
 } satisfies Routes;

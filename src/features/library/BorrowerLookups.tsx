@@ -8,13 +8,13 @@ import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
 export const BorrowerLookups = () => (
   <Box gap="m">
     <Box flexDirection="row" gap="m">
-      <MainButton label="Scan QR" onPress={() => navigate("add_participant_scan", {})} containerStyle={{ flex: 1 }} />
+      <MainButton label="Scan QR" onPress={() => navigate("add_participant_scan")} containerStyle={{ flex: 1 }} />
       <MainButton
         label={`Catat ${BRANCH_STUDENT_ID_TYPE}`}
-        onPress={() => navigate("add_participant", {})}
+        onPress={() => navigate("add_participant")}
         containerStyle={{ flex: 1 }}
       />
     </Box>
-    <Button label="Gunakan Alat Scanner" secondary onPress={() => navigate("add_participant_scan_tool", {})} />
+    <Button label="Gunakan Alat Scanner" secondary onPress={() => navigate("add_participant_scan_tool")} />
   </Box>
 );

@@ -22,11 +22,11 @@ export const payment = (url: string, body: object): Call<{ trx_code?: string } |
 });
 
 /** Between two days, "YYYY-MM-DD". */
-export const transactionList = (date_start: string, date_end: string): Call<LoketTransaction[]> => ({
+export const transactionList = (days: { date_start: string; date_end: string }): Call<LoketTransaction[]> => ({
   name: "trx_list",
   endpoint: "endpointLoket",
   url: "transaction/list",
-  params: { date_start, date_end },
+  params: days,
 });
 
 interface Banner {

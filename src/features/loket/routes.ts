@@ -1,8 +1,8 @@
 import type { Routes } from "../../components/page/routes";
-import { PurchaseHistory } from "./history/PurchaseHistory";
+import { PurchaseHistoryButton } from "./history/PurchaseHistoryButton";
 
 const load = () => import("./screens/Counter");
-const right = PurchaseHistory;
+const right = PurchaseHistoryButton;
 
 /** The counter's screens; most are one screen, whose table goes by the route's name. */
 export const loketRoutes = {

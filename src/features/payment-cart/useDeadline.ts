@@ -1,4 +1,4 @@
-import { useCountdown } from "../../core/user";
+import { useCountdown } from "../../core/useCountdown";
 
 /** What is left until a deadline, as "1:5:7" without the days. Where nobody knows one, nothing runs out. */
 export function useDeadline(deadline?: Date) {

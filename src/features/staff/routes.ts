@@ -116,5 +116,5 @@ export const staffRoutes = {
   permit_screen: { title: "Permintaan Izin" },
   select_profession: { load: () => import("./screens/SelectProfessionScreen"), title: "" },
   "employee-leave": { load: () => import("./leave/LeaveList"), title: "Perizinan Anda" },
-  "employee-leave-form": { load: () => import("./leave/LeaveForm"), title: "Buat Perizinan" },
+  "employee-leave-form": { load: () => import("./leave/LeaveForm"), anew: true, title: "Buat Perizinan" },
 } satisfies Routes;

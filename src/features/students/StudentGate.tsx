@@ -2,11 +2,11 @@ import { Fragment, type ReactNode } from "react";
 import { Loaded } from "../../components/page/Loaded";
 import { useQuery } from "../../core/queries";
 import type { GuardianStudent } from "./records";
-import { studentRecord } from "./requests";
+import { studentById } from "./requests";
 
 /** With `lasting` the record is kept for as long as its reader stays signed in. */
 const useStudent = (id: number | string, lasting = false) =>
-  useQuery({ ...studentRecord(id), loginedOnly: true, cacheTime: lasting ? Number.POSITIVE_INFINITY : undefined });
+  useQuery({ ...studentById(id), loginedOnly: true, cacheTime: lasting ? Number.POSITIVE_INFINITY : undefined });
 
 interface StudentGateProps {
   id: number | string;

@@ -1,5 +1,5 @@
-import { line } from "../../helpers/text";
 /** Students, schools, classes and dormitories, among which many screens choose. */
+import { line } from "../../helpers/text";
 
 /** Where a student learns. */
 export interface Enrolment {

@@ -12,7 +12,7 @@ export const studentLinks = (): Call<StudentLink[]> => ({
 });
 
 /** Ids come as texts from notices. */
-export const studentRecord = (id: number | string): Call<GuardianStudent | null> => ({
+export const studentById = (id: number | string): Call<GuardianStudent | null> => ({
   ...guardian,
   name: `santri_${id}`,
   url: path`students?id=${id}`,

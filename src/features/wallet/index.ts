@@ -7,7 +7,7 @@ export { BillWithSummary } from "./payment/BillWithSummary";
 export { getPaymentRemark } from "./payment/methods";
 export { default as PaymentModal, type Payment } from "./payment/PaymentModal";
 export { isDemoPayment } from "./pin/demo";
-export { PIN, payInModal } from "./pin/PinModal";
+export { PIN } from "./pin/PinModal";
 export { onUnknownPayment, type PayOptions, pay } from "./pin/pay";
 export { showInputPin } from "./pin/showInputPin";
 export { MoneyCard } from "./receipt/MoneyCard";

@@ -30,11 +30,11 @@ export interface LoketTransaction {
   status_provider?: string;
 }
 
-const savingsReads = ["status", "balance", "user_wallets", "latest_mutation", "mutation"];
-const cardReads = ["santri", "student_balance", "santri_mutation"];
+/** Where somebody looks whether money has moved. */
+export const HISTORIES = ["latest_mutation", "mutation", "santri_mutation"];
 
 /** The reads that a movement of money makes stale. A bill may put some on a student's card, too. */
-export const MONEY_READS = [...savingsReads, ...cardReads];
+export const MONEY_READS = ["status", "balance", "user_wallets", "santri", "student_balance", ...HISTORIES];
 
 const saving = { endpoint: "endpointSaving" } as const;
 

@@ -78,7 +78,7 @@ function Account({ account: { total, expired_on, bank_va = "", fee, bills }, met
       />
       <Accordion
         sections={[{ key: "bills", title: "Rincian Pembayaran", rows: [rows] }]}
-        renderRow={(all) => <Breakdown key="bills" rows={all} />}
+        renderRow={(all) => <Breakdown rows={all} />}
       />
       <StatusCard
         type="info"

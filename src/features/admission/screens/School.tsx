@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { Rows } from "../../../components/list/Rows";
 import { Card } from "../../../components/look/Card";
 import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
@@ -26,22 +27,23 @@ export default function School({ route }: ScreenProps<{ nup: string; forms_data:
                 Daftar Sekolah
               </Text>
             )}
-            {stored.map((item_data) => (
-              <Card
-                key={item_data.id}
-                borderRadius="s"
-                padding="m"
-                flexDirection="row"
-                alignItems="center"
-                onPress={() => navigate("forms_school_item", { ...route.params, item_data })}
-              >
-                <Box flex={1}>
-                  <Text variant="bold">{item_data.name}</Text>
-                  <Text variant="caption">{placeLine(item_data)}</Text>
-                </Box>
-                <Icons.Feather name="chevron-right" size={20} color={colors.greyText} />
-              </Card>
-            ))}
+            <Rows of={stored}>
+              {(item_data) => (
+                <Card
+                  borderRadius="s"
+                  padding="m"
+                  flexDirection="row"
+                  alignItems="center"
+                  onPress={() => navigate("forms_school_item", { ...route.params, item_data })}
+                >
+                  <Box flex={1}>
+                    <Text variant="bold">{item_data.name}</Text>
+                    <Text variant="caption">{placeLine(item_data)}</Text>
+                  </Box>
+                  <Icons.Feather name="chevron-right" size={20} color={colors.greyText} />
+                </Card>
+              )}
+            </Rows>
             <MainButton label="Tambah Sekolah" onPress={() => navigate("forms_school_item", route.params)} />
           </ScrollView>
         )}

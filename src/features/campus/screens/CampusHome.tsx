@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Rows } from "../../../components/list/Rows";
 import { Avatar } from "../../../components/look/Avatar";
 import { MainButton } from "../../../components/look/MainButton";
 import { Spinner } from "../../../components/look/Spinner";
@@ -60,13 +61,14 @@ export default function CampusHome({ route: { params }, navigation }: ScreenProp
         {error && !data && <Failed onRetry={refetch} error={error} />}
         {data && !lectures.length && <Text variant="body_2">Anda tidak mempunyai kelas untuk hari ini</Text>}
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 16 }}>
-          {lectures.map((lecture) => (
-            <LectureCard
-              key={lecture.id}
-              lecture={lecture}
-              onPress={() => navigation.navigate("StudentAttendance", { item: lecture })}
-            />
-          ))}
+          <Rows of={lectures}>
+            {(lecture) => (
+              <LectureCard
+                lecture={lecture}
+                onPress={() => navigation.navigate("StudentAttendance", { item: lecture })}
+              />
+            )}
+          </Rows>
         </ScrollView>
         <Heading text="Kegiatan">
           <Text variant="caption">Selengkapnya</Text>

@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { Rows } from "../../../components/list/Rows";
 import { Loaded } from "../../../components/page/Loaded";
 import type { useList } from "../../../core/queries";
 import { useColumn } from "../../../core/screen";
@@ -40,11 +41,13 @@ export function LoanSection({ title, read, stateOf, onOpen, counted }: LoanSecti
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={{ gap: GAP }}
             >
-              {loans.map((loan) => (
-                <Box key={loan.id} width={width}>
-                  <LoanCard loan={loan} state={stateOf(loan)} onPress={() => onOpen(loan)} />
-                </Box>
-              ))}
+              <Rows of={loans}>
+                {(loan) => (
+                  <Box width={width}>
+                    <LoanCard loan={loan} state={stateOf(loan)} onPress={() => onOpen(loan)} />
+                  </Box>
+                )}
+              </Rows>
             </ScrollView>
           </Box>
         );

@@ -1,5 +1,5 @@
 import type { Call } from "../../../core/request";
-import { type PayOptions, PIN, payInModal } from "../../wallet";
+import { type PayOptions, PIN, pay } from "../../wallet";
 import { SAVING_READS } from "../requests";
 
 interface SavingPinProps<Data> extends Pick<PayOptions<Data>, "name" | "done" | "show"> {
@@ -14,8 +14,6 @@ export const SavingPin = <Data,>({ asking, setAsking, call, ...options }: Saving
   <PIN
     isVisible={asking}
     setVisible={setAsking}
-    onConfirm={(pin, setLoading) =>
-      payInModal(call(pin), { ...options, refreshes: SAVING_READS }, { setVisible: setAsking, setLoading })
-    }
+    onConfirm={(pin, callback) => pay(call(pin), { ...options, refreshes: SAVING_READS }, callback)}
   />
 );

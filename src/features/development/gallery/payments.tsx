@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from "react";
 import { ScrollView } from "react-native";
 import { LineField } from "../../../components/form/LineField";
 import { MainButton } from "../../../components/look/MainButton";
+import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { push } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
@@ -36,7 +37,7 @@ const choices = [
 ];
 
 /** Pays nothing: the sheet and the pad end as if the service had agreed. */
-export default function Payments() {
+export default function Payments({ route }: ScreenProps<{ pin?: string } | undefined>) {
   const [open, setOpen] = useState<string>();
   const [kept, setKept] = useState<Partial<SheetProps>>({});
   const [amount, setAmount] = useState("25000");
@@ -78,6 +79,7 @@ export default function Payments() {
         }
       />
       <MainButton label="Payment screen" onPress={() => push("payment")} />
+      {route.params?.pin && <Text>{`PIN: ${route.params.pin}`}</Text>}
       <MainButton label="PIN screen" onPress={() => push("pin", { screen: "development_payments" })} />
       <Box>
         <Text variant="title_2">Underlined fields</Text>

@@ -61,9 +61,11 @@ export function useRun(way: Way) {
       if (obstacle) showToast(obstacle);
       else proceed(proof);
     },
-    endProof: (proof: Proof) => {
-      setProof(proof);
-      proceed(proof);
+    endProof: (given: Proof) => {
+      // The first position stays, so that another tap isn't a correction.
+      const { lat, long } = proof ?? given;
+      setProof({ ...given, lat, long });
+      proceed({ ...given, lat, long });
     },
   };
 }

@@ -12,7 +12,16 @@ import { StudentInfoCard } from "../../students";
 import { ScoreAndWords } from "../ScoreAndWords";
 import { nameOf, nisOf } from "../students";
 import { useKept } from "../useKept";
-import { changedReport, type Judgement, judgementOf, newReport, reportIn, reportOf, tileOf } from "./activeness";
+import {
+  changedReport,
+  type Judgement,
+  judgementOf,
+  newReport,
+  reportAbout,
+  reportIn,
+  reportOf,
+  tileOf,
+} from "./activeness";
 import type { LessonParams, LessonStudent, Perform } from "./records";
 import { changeActiveness, dailyRanking, lessonStudents, newActiveness } from "./requests";
 
@@ -37,6 +46,7 @@ export default function DailyForm({ route: { params } }: ScreenProps<LessonParam
     ...newActiveness(newReport(student, params, judgement, user?.name)),
     refreshes: [list.name, dailyRanking(params).name],
     stored,
+    only: reportAbout(student, params),
     amend: (report) => changeActiveness(changedReport(report, judgement)),
     onSuccess: () => kept(`Penilaian Harian ${nameOf(student)} berhasil di ${stored ? "update" : "buat"}.`),
   });

@@ -4,6 +4,7 @@ import { dayOf } from "../../../helpers/dates";
 import { idOf } from "../students";
 import { headOf, subjectOf } from "../subject";
 import type { ActivenessReport, LessonList, LessonParams, LessonStudent, Perform } from "./records";
+import { lessonOf } from "./requests";
 
 export interface Judgement {
   perform: Perform;
@@ -39,6 +40,12 @@ export function tileOf(student: LessonStudent): { value?: number; background: Co
   if (!report) return undefined;
   const kind = report.perform === "active" ? "success" : "danger";
   return { value: scoreOf(report), background: `${kind}Lighter`, text: kind };
+}
+
+/** What the service knows a new report by. */
+export function reportAbout(student: LessonStudent, params: LessonParams) {
+  const { academic_period_id: period_id, date: attendance_activity_date, ...lesson } = lessonOf(params);
+  return { ...lesson, period_id, attendance_activity_date, student_id: idOf(student) } as ActivenessReport;
 }
 
 export const changedReport = (report: ActivenessReport, { score, remarks, perform }: Judgement) => ({

@@ -71,7 +71,7 @@ export function WeeklyEvaluation({ params, type = "Pengetahuan & Keterampilan", 
                   icon: <TypeDot type={score.competency_type} />,
                   rows: [score],
                 }))}
-                renderRow={(score) => <DayCard key={score.id} score={score} params={params} list={call.name} />}
+                renderRow={(score) => <DayCard score={score} params={params} list={call.name} />}
               />
             </Box>
           ) : (

@@ -32,6 +32,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
     ...writeProgramReport("report", body),
     refreshes: [programReport(params).name],
     stored: report,
+    only: {},
     amend: () => writeProgramReport("update", body),
     onSuccess: () => kept(`Penilaian ${nameOf(student)} berhasil ${report ? "diupdate" : "disimpan"}.`, !!report),
   });

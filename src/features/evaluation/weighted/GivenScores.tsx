@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Rows } from "../../../components/list/Rows";
 import { Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import { useMutation } from "../../../core/mutations";
@@ -32,24 +33,26 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
   const close = () => setSheet(undefined);
   return (
     <>
-      {scores.map((given) => (
-        <Box key={given.id} flexDirection="row" alignItems="center" gap="m">
-          <Box flex={1}>
-            <Row
-              title={line`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
-              right={<Text variant="bigbold">{given.score}</Text>}
-              onPress={() => open(given, "correct")}
+      <Rows of={scores}>
+        {(given) => (
+          <Box flexDirection="row" alignItems="center" gap="m">
+            <Box flex={1}>
+              <Row
+                title={line`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
+                right={<Text variant="bigbold">{given.score}</Text>}
+                onPress={() => open(given, "correct")}
+              />
+            </Box>
+            <Icons.Feather
+              name="trash-2"
+              size={20}
+              color={inks.danger}
+              label={`Hapus ${decodeEntities(given.assessment_type)}`}
+              onPress={() => open(given, "delete")}
             />
           </Box>
-          <Icons.Feather
-            name="trash-2"
-            size={20}
-            color={inks.danger}
-            label={`Hapus ${decodeEntities(given.assessment_type)}`}
-            onPress={() => open(given, "delete")}
-          />
-        </Box>
-      ))}
+        )}
+      </Rows>
       {chosen && (
         <>
           <ScoreSheet

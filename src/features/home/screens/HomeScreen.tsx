@@ -5,7 +5,7 @@ import { Boundary } from "../../../components/page/Boundary";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import { ToolTipContent } from "../../../components/window/ToolTipContent";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
-import { isFeatureHided } from "../../../core/features";
+import { isFeatureHided } from "../../../core/donations";
 import { refresh } from "../../../core/queries";
 import { useUser } from "../../../core/user";
 import { Channel, NewsPreview } from "../../reading";

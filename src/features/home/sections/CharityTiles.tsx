@@ -5,7 +5,7 @@ import { Picture } from "../../../components/look/Picture";
 import { Tap } from "../../../components/look/Tap";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
-import { isFeatureHided } from "../../../core/features";
+import { isFeatureHided } from "../../../core/donations";
 import { navigate } from "../../../core/navigation";
 import { TEXT_GROWTH, useColumn } from "../../../core/screen";
 import theme, { Box, Text } from "../../../core/theme";

@@ -1,4 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { Rows } from "../../../components/list/Rows";
 import { Icons } from "../../../components/look/Icons";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
@@ -46,9 +47,7 @@ export function Santri() {
           >
             <Icons.Feather name="plus" size={32} color={inkFor("secondary")} />
           </Tap>
-          {links.map((link) => (
-            <SantriItem key={link.id} link={link} onPress={checkAction(() => openStudent(link))} />
-          ))}
+          <Rows of={links}>{(link) => <SantriItem link={link} onPress={checkAction(() => openStudent(link))} />}</Rows>
         </ScrollView>
       ) : error && !data ? (
         <Failed onRetry={refetch} />

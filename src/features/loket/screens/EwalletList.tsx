@@ -22,7 +22,6 @@ export default function EwalletList({ route }: ScreenProps<{ emoney?: boolean } 
           opened={[route.params?.emoney ? "emoney" : "ewallet"]}
           renderRow={(provider) => (
             <Row
-              key={provider.code}
               left={<Picture source={provider.image} fit="contain" style={{ width: 36, height: 36 }} />}
               title={provider.name}
               titleVariant="body_1"

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { Image, ScrollView, StyleSheet } from "react-native";
 import { Container } from "../../../components/page/Container";
 import { Tabs } from "../../../components/page/Tabs";
-import { isFeatureHided } from "../../../core/features";
+import { isFeatureHided } from "../../../core/donations";
 import { showToast } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { isOne } from "../../../core/roles";

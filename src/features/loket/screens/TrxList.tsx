@@ -11,7 +11,7 @@ import { Failed } from "../../../components/page/Failed";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
-import { formatDate, formatDateTime } from "../../../helpers/dates";
+import { daysFrom, formatDate } from "../../../helpers/dates";
 import type { LoketTransaction } from "../../wallet";
 import { listStatus } from "../history/statuses";
 import { transactionList } from "../requests";
@@ -21,14 +21,13 @@ function before({ days = 0, months = 0 }): Date {
   date.setMonth(date.getMonth() - months, date.getDate() - days);
   return date;
 }
-const day = (date: Date) => formatDateTime(date, "YYYY-MM-DD");
 
 /** What was bought and paid at the counter within a range of days. */
 export default function TrxList() {
   const [start, setStart] = useState(() => before({ days: 30 }));
-  const [end, setEnd] = useState(() => new Date());
+  const [end, setEnd] = useState<Date>();
   const [bounds] = useState(() => ({ min: before({ months: 3 }), max: new Date() }));
-  const list = useList({ ...transactionList(day(start), day(end)), showError: false });
+  const list = useList({ ...transactionList(daysFrom(start, end)), showError: false });
   return (
     <Container>
       <Box flexDirection="row" alignItems="center" gap="s" paddingHorizontal="m" paddingTop="s">
@@ -37,7 +36,7 @@ export default function TrxList() {
         </Box>
         <Text>-</Text>
         <Box flex={1}>
-          <DateField compact label="Sampai Tanggal" value={end} onPick={setEnd} {...bounds} />
+          <DateField compact label="Sampai Tanggal" value={end ?? bounds.max} onPick={setEnd} {...bounds} />
         </Box>
       </Box>
       <Box flex={1}>

@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
+import { Rows } from "../../../components/list/Rows";
 import { Spacing } from "../../../components/look/Spacing";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
@@ -42,20 +43,22 @@ export default function PaymentCartScreen() {
           />
         </Box>
         {failed && !isFetching && <Failed onRetry={onRefresh} />}
-        {paymentCart.map((entry) => (
-          <Box key={entry.id}>
-            {entry.channel_type ? (
-              <PayingEntry entry={entry} onRemove={() => remove(withoutEntry(entry))} />
-            ) : (
-              <OpenEntry
-                entry={entry}
-                onRemove={() => remove(withoutEntry(entry))}
-                onRemoveLine={(line, close) => remove(withoutLine(entry, line), close)}
-              />
-            )}
-            <Spacing />
-          </Box>
-        ))}
+        <Rows of={paymentCart}>
+          {(entry) => (
+            <>
+              {entry.channel_type ? (
+                <PayingEntry entry={entry} onRemove={() => remove(withoutEntry(entry))} />
+              ) : (
+                <OpenEntry
+                  entry={entry}
+                  onRemove={() => remove(withoutEntry(entry))}
+                  onRemoveLine={(line, close) => remove(withoutLine(entry, line), close)}
+                />
+              )}
+              <Spacing />
+            </>
+          )}
+        </Rows>
       </ScrollView>
     </Container>
   );

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Rows } from "../../../components/list/Rows";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
 import { Container } from "../../../components/page/Container";
@@ -33,18 +34,14 @@ export default function EventScreen({ route }: ScreenProps<{ type: "main" | "isl
           <>
             <Heading text="Terhangat" />
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-              {headlines.map((event) => (
-                <EventItem key={event.id} data={event} width={260} />
-              ))}
+              <Rows of={headlines}>{(event) => <EventItem data={event} width={260} />}</Rows>
             </ScrollView>
           </>
         )}
         {events.length > 0 && (
           <Box marginVertical="m">
             <Heading text="Lainnya" />
-            {others.map((event) => (
-              <Row key={event.id} event={event} />
-            ))}
+            <Rows of={others}>{(event) => <Row event={event} />}</Rows>
           </Box>
         )}
       </ScrollView>

@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { Rows } from "../../../components/list/Rows";
 import { MainButton } from "../../../components/look/MainButton";
 import { Row } from "../../../components/look/Row";
 import { Spinner } from "../../../components/look/Spinner";
@@ -21,16 +22,17 @@ export function FoundSheet({ visible, close, found, add, adding }: FoundSheetPro
     <RNBottomModal isVisible={visible} onDismiss={close} height="50%" scrollDownToClose>
       <ScrollView>
         {!found && <Spinner />}
-        {found?.map((student) => (
-          <Row
-            key={student.id}
-            title={decodeEntities(student.name) || "-"}
-            titleVariant="bold"
-            lines={[student.school_name ? `Sekolah - ${student.school_name}` : "Tidak ada data."]}
-            right={<MainButton label="Tambahkan" height={40} loading={adding} onPress={() => add(student)} />}
-            paddingHorizontal="xs"
-          />
-        ))}
+        <Rows of={found}>
+          {(student) => (
+            <Row
+              title={decodeEntities(student.name) || "-"}
+              titleVariant="bold"
+              lines={[student.school_name ? `Sekolah - ${student.school_name}` : "Tidak ada data."]}
+              right={<MainButton label="Tambahkan" height={40} loading={adding} onPress={() => add(student)} />}
+              paddingHorizontal="xs"
+            />
+          )}
+        </Rows>
       </ScrollView>
     </RNBottomModal>
   );

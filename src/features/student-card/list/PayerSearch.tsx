@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { LineField } from "../../../components/form/LineField";
+import { Rows } from "../../../components/list/Rows";
 import { MainButton } from "../../../components/look/MainButton";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
@@ -49,9 +50,7 @@ export function PayerSearch() {
         setValue={setNumber}
         icon={<MainButton label="Cari" height={36} loading={!!running} onPress={search} />}
       />
-      {found.map((student) => (
-        <StudentItem key={student.id} account={accountOf(student)} />
-      ))}
+      <Rows of={found}>{(student) => <StudentItem account={accountOf(student)} />}</Rows>
     </>
   );
 }

@@ -19,9 +19,7 @@ export function SchoolChoice({ school, choose }: SchoolChoiceProps) {
         // A choice closes the list.
         key={school?.id}
         sections={[{ key: "schools", title: school?.name ?? "Pilih Sekolah", rows: data?.items ?? [] }]}
-        renderRow={(one) => (
-          <Row key={one.id} title={one.name} checked={one.id === school?.id} single onPress={() => choose(one)} />
-        )}
+        renderRow={(one) => <Row title={one.name} checked={one.id === school?.id} single onPress={() => choose(one)} />}
       />
     </>
   );

@@ -9,7 +9,7 @@ import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
 import { LOGO } from "../../../settings/app";
-import { type GuardianStudent, type StudentLink, studentRecord } from "../../students";
+import { type GuardianStudent, type StudentLink, studentById } from "../../students";
 import { CardActions } from "../card/CardActions";
 import { CardFace } from "../card/CardFace";
 import { CardMenu } from "../card/CardMenu";
@@ -24,7 +24,7 @@ interface CardParams {
 /** A student's card, and from there everything that their guardian sees of them. */
 export default function StudentCard({ route, navigation }: ScreenProps<CardParams>) {
   const { student, card } = route.params;
-  const record = useQuery({ ...studentRecord(student.account_student), name: "santri", loginedOnly: true });
+  const record = useQuery({ ...studentById(student.account_student), name: "santri", loginedOnly: true });
   const balance = useQuery({ ...cardBalance(student), loginedOnly: true });
   const account = balance.data;
   const name = decodeEntities(record.data?.name ?? student.account_holder);

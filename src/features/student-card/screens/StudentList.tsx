@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { EmptyState } from "../../../components/list/FlatList";
-import { RowBoundary } from "../../../components/list/RowBoundary";
+import { Rows } from "../../../components/list/Rows";
 import { Spinner } from "../../../components/look/Spinner";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
@@ -33,11 +33,7 @@ export default function StudentList({ route }: ScreenProps<{ isParent?: boolean 
           </>
         )}
         {isLoading && <Spinner />}
-        {data?.map((link) => (
-          <RowBoundary key={link.id} item={link}>
-            {() => <StudentItem account={link} link={link} />}
-          </RowBoundary>
-        ))}
+        <Rows of={data}>{(link) => <StudentItem account={link} link={link} />}</Rows>
         {data?.length === 0 && <EmptyState emptyMessage={`Anda belum menambahkan ${BRANCH_STUDENT_TYPE}.`} />}
         {!data && !isFetching && <Failed onRetry={refetch} />}
       </ScrollView>

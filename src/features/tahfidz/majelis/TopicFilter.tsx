@@ -58,7 +58,15 @@ export function TopicFilter({ selected, onSelect, userType }: TopicFilterProps) 
           }}
           refreshing={isFetching}
           onRefresh={() => void refetch()}
-          empty={error ? <Failed onRetry={refetch} error={error} /> : <Text padding="m">Tidak Ada Data</Text>}
+          empty={
+            error ? (
+              <Failed onRetry={refetch} error={error} />
+            ) : (
+              <Text variant="body_2" padding="m">
+                Tidak Ada Data
+              </Text>
+            )
+          }
         />
       </RNBottomModal>
     </Box>

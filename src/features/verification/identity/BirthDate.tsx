@@ -1,6 +1,6 @@
 import DateFormInput from "../../../components/form/DateFormInput";
 import type { BoundField } from "../../../components/form/RecordForm";
-import { useChosen } from "../../../components/form/useChosen";
+import { useFormValue } from "../../../components/form/useFormValue";
 import { formatDateTime } from "../../../helpers/dates";
 
 /** Whoever is born later is younger than 17. */
@@ -11,7 +11,7 @@ export function latestBirth(now = new Date()): Date {
 }
 
 export function BirthDate(field: BoundField) {
-  const { value, choose } = useChosen(field);
+  const { value, choose } = useFormValue(field);
   return (
     <DateFormInput
       {...field}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { ScrollView } from "react-native";
 import type { BoundField } from "../../../components/form/RecordForm";
 import TextFormInput, { type TextFormInputProps } from "../../../components/form/TextFormInput";
-import { useChosen } from "../../../components/form/useChosen";
+import { useFormValue } from "../../../components/form/useFormValue";
 import { Row } from "../../../components/look/Row";
 import { Modal } from "../../../components/window/Modal";
 import { Box, Text } from "../../../core/theme";
@@ -16,7 +16,7 @@ interface ChoiceFieldProps extends BoundField {
 
 /** A text of the form that is chosen in a window. */
 export function ChoiceField({ title, children, ...field }: ChoiceFieldProps) {
-  const { bound, value, choose } = useChosen(field);
+  const { bound, value, choose } = useFormValue(field);
   const [opened, setOpen] = useState(false);
   const open: TextFormInputProps["onPress"] = (setFocused) => {
     setFocused(false);

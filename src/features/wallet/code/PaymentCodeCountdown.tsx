@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { MainButton } from "../../../components/look/MainButton";
 import { Box, Text } from "../../../core/theme";
-import { useCountdown } from "../../../core/user";
+import { useCountdown } from "../../../core/useCountdown";
 import { readDateTime } from "../../../helpers/dates";
 
 interface CountdownProps {

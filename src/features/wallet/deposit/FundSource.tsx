@@ -37,14 +37,7 @@ export default function FundSource(_: ScreenProps<{ method?: object; account_no?
                 sections={channelSections(rows)}
                 opened={["Tunai"]}
                 several
-                renderRow={(row) => (
-                  <PaymentItem
-                    key={`${row.value} ${row.name}`}
-                    item={row}
-                    fee={feeLine(row)}
-                    onPress={() => choose(row)}
-                  />
-                )}
+                renderRow={(row) => <PaymentItem item={row} fee={feeLine(row)} onPress={() => choose(row)} />}
               />
             </View>
           )}

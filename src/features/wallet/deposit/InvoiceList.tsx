@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { PlaceholderImages } from "../../../assets/placeholders";
+import { Rows } from "../../../components/list/Rows";
 import { Picture } from "../../../components/look/Picture";
 import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
 import { Container } from "../../../components/page/Container";
@@ -25,20 +26,21 @@ export function InvoiceList({ call, logo, date }: InvoiceListProps) {
   return (
     <Container>
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
-        {data?.map((invoice) => {
-          const total = invoiceTotal(invoice);
-          return (
-            <MoneyCard
-              key={invoice.int_code}
-              code={invoice.int_code}
-              lines={[
-                { text: invoice.channel_account, left: logo(invoice), copy: { label: "No rekening" } },
-                { label: "Total", text: toMoney(total), large: true, copy: { value: total, label: "Harga" } },
-                { label: date.label, text: formatDate(date.of(invoice)) },
-              ]}
-            />
-          );
-        })}
+        <Rows of={data} keyOf={({ int_code }) => String(int_code)}>
+          {(invoice) => {
+            const total = invoiceTotal(invoice);
+            return (
+              <MoneyCard
+                code={invoice.int_code}
+                lines={[
+                  { text: invoice.channel_account, left: logo(invoice), copy: { label: "No rekening" } },
+                  { label: "Total", text: toMoney(total), large: true, copy: { value: total, label: "Harga" } },
+                  { label: date.label, text: formatDate(date.of(invoice)) },
+                ]}
+              />
+            );
+          }}
+        </Rows>
         {!data?.length &&
           (error && !isFetching ? (
             <Failed onRetry={refetch} />

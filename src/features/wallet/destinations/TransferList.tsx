@@ -48,7 +48,6 @@ export default function TransferList(_: ScreenProps<{ dest?: object } | undefine
               sections={sectionsOf(rows)}
               renderRow={(row, section) => (
                 <Row
-                  key={row.id}
                   left={<Picture source={row.icon} fit="contain" style={styles.logo} />}
                   title={row.name}
                   titleVariant="body_1"

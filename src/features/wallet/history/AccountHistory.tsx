@@ -2,43 +2,26 @@ import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { WalletIcons } from "../../../assets/icons/wallet";
 import DateFormInput from "../../../components/form/DateFormInput";
-import { RowBoundary } from "../../../components/list/RowBoundary";
+import { Rows } from "../../../components/list/Rows";
 import { Spinner } from "../../../components/look/Spinner";
 import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { RefreshControl } from "../../../components/page/RefreshControl";
-import { refresh, useList, usePage } from "../../../core/queries";
+import { refresh, usePage } from "../../../core/queries";
 import type { Call } from "../../../core/request";
-import { useAppSelector } from "../../../core/store";
 import { Box } from "../../../core/theme";
-import { formatDateTime, readDateTime } from "../../../helpers/dates";
+import { daysFrom } from "../../../helpers/dates";
 import { toMoney } from "../../../helpers/money";
 import type { MutationEntry } from "../records";
-import { latestMutations } from "../requests";
 import { MutationHead, MutationItem } from "./MutationItem";
 import { Pager } from "./Pager";
 import { TotalTile } from "./TotalTile";
-
-const day = (date: Date) => formatDateTime(date, "YYYY-MM-DD");
 
 function daysAgo(days: number): Date {
   const date = new Date();
   date.setDate(date.getDate() - days);
   return date;
-}
-
-/**
- * The day on which a history ends unless another one is chosen: today, or that of the newest movement of the user's
- * savings. The phone's clock may be behind the service's, and what was just paid is never left out.
- */
-function useLastDay(): Date | undefined {
-  const { user, pesantren } = useAppSelector(({ main }) => main);
-  const account = { account_institution: pesantren?.code ?? "", account_no: user?.eva ?? "" };
-  const { data = [], isFetching } = useList({ ...latestMutations(account), loginedOnly: true, showError: false });
-  if (isFetching) return undefined;
-  const days = data.map(({ created_on }) => readDateTime(String(created_on).slice(0, 10)));
-  return new Date(Math.max(Date.now(), ...days.map((day) => Number(day ?? 0))));
 }
 
 /** Counted in hundredths: sums of fractions fall short of a whole rupiah. */
@@ -47,10 +30,7 @@ const sum = (items: MutationEntry[], side: "credit" | "debit") =>
 
 interface AccountHistoryProps {
   /** Reads one page of the movements between two days, "YYYY-MM-DD". */
-  call: (
-    days: { date_start: string; date_end: string },
-    page: number,
-  ) => Call<{ items: MutationEntry[]; total_pages: number }>;
+  call: (days: ReturnType<typeof daysFrom>, page: number) => Call<{ items: MutationEntry[]; total_pages: number }>;
   /** How far back it begins. */
   days: number;
   /** The first and the last day that can be chosen. */
@@ -64,17 +44,14 @@ interface AccountHistoryProps {
 /** The movements of an account between two days, with the sums of the page shown. */
 export function AccountHistory({ call, days, min, max, onPress, children }: AccountHistoryProps) {
   const [range, setRange] = useState<{ start: Date; end?: Date }>(() => ({ start: daysAgo(days) }));
-  const lastDay = useLastDay();
   const [page, setPage] = useState(0);
   const choose = (change: Partial<typeof range>) => {
     setRange((now) => ({ ...now, ...change }));
     setPage(0);
   };
 
-  const end = range.end ?? lastDay;
-  const read = call({ date_start: day(range.start), date_end: day(end ?? range.start) }, page);
-  const { data, error, refetch, ...state } = usePage({ ...read, loginedOnly: true, enabled: !!end });
-  const isLoading = state.isLoading || !end;
+  const read = call(daysFrom(range.start, range.end), page);
+  const { data, isLoading, error, refetch } = usePage({ ...read, loginedOnly: true });
   // While another page loads, the totals keep standing.
   const totals = useRef({ credit: 0, debit: 0 });
   if (data) totals.current = { credit: sum(data.items, "credit"), debit: sum(data.items, "debit") };
@@ -97,7 +74,7 @@ export function AccountHistory({ call, days, min, max, onPress, children }: Acco
             compact
             {...{ min, max }}
             label="Sampai Tanggal"
-            value={end}
+            value={range.end ?? new Date()}
             setValue={(end) => choose({ end })}
           />
         </Box>
@@ -115,11 +92,7 @@ export function AccountHistory({ call, days, min, max, onPress, children }: Acco
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => refresh(read.name)} />}
       >
         {isLoading && <Spinner style={styles.spinner} />}
-        {data?.items.map((item) => (
-          <RowBoundary key={item.id} item={item}>
-            {() => <MutationItem item={item} onPress={() => onPress(item)} />}
-          </RowBoundary>
-        ))}
+        <Rows of={data?.items}>{(item) => <MutationItem item={item} onPress={() => onPress(item)} />}</Rows>
         {data?.items.length === 0 && <TextPlaceholder text="Belum ada mutasi." />}
         {/* An empty history would tell somebody that their transfer never left. */}
         {!data && !isLoading && <Failed onRetry={refetch} error={error} />}

@@ -17,16 +17,14 @@ export const Pager = ({ page, pages, onChange }: PagerProps) => (
   </Box>
 );
 
-const Arrow = ({
-  active,
-  name,
-  ...press
-}: {
+interface ArrowProps {
   name: IconName<"Feather">;
   label: string;
   active: boolean;
   onPress: () => void;
-}) => (
+}
+
+const Arrow = ({ active, name, ...press }: ArrowProps) => (
   <Tap {...press} disabled={!active} hitSlop={12}>
     <Icons.Feather name={name} size={28} color={active ? theme.colors.green : "silver"} />
   </Tap>

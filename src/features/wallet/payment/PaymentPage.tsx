@@ -22,20 +22,28 @@ import { paymentMethods } from "./requests";
 
 interface PaymentPageProps extends Omit<PaymentModalProps, "onSubmit"> {
   onSubmit: Submit;
+  sending: boolean;
   choice: Choice;
   setChoice: (choice: Choice) => void;
 }
 
 const everyKind: readonly MethodKind[] = ["ewallet", "qris", "tabungan", "banks_va"];
 
-export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, choice, ...props }: PaymentPageProps) {
+export default function PaymentPage({
+  isVisible,
+  onDissmiss,
+  data,
+  onSubmit,
+  sending,
+  choice,
+  ...props
+}: PaymentPageProps) {
   const { setChoice, methodAvailable = everyKind, banksChannel = "cashin" } = props;
   const { user, isApproved } = useUser();
   const demo = useAppSelector(({ api }) => api.mode === "dev");
   const { bottom } = useSafeAreaInsets();
   const [picking, setPicking] = useState(false);
   const [askingPin, setAskingPin] = useState(false);
-  const [send, sending] = useSubmission(onSubmit);
   const { data: channels, isFetching, refetch } = useQuery({ ...paymentMethods(banksChannel), showError: false });
 
   const balance = rupiah(user?.eva_balance);
@@ -57,9 +65,8 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
   }, [savingsAllowed, kinds]);
 
   const pay = () => {
-    // On its way out the sheet can still be tapped.
-    if (!method || !isVisible) return;
-    if (!bySavings) return send({ ...method, phone });
+    if (!method) return;
+    if (!bySavings) return onSubmit({ ...method, phone });
     const refusal = firstRefusal([
       [demo, "Tidak diperkenankan melakukan transaksi dengan akun demo."],
       [user?.account_status !== "active", "Akun Anda tidak aktif. Silahkan hubungi admin."],
@@ -106,27 +113,11 @@ export default function PaymentPage({ isVisible, onDissmiss, data, onSubmit, cho
         show={askingPin && isVisible}
         onDismiss={() => setAskingPin(false)}
         dismissAll={onDissmiss}
-        onSubmit={(pin) => send({ ...savingsMethod, pin })}
+        onSubmit={(pin) => onSubmit({ ...savingsMethod, pin })}
         isLoading={sending}
       />
     </Box>
   );
-}
-
-/** Hands one payment at a time to the caller, also when its button is tapped ten times within a frame. */
-function useSubmission(onSubmit: Submit) {
-  const [sending, setSending] = useState(false);
-  const running = useRef(false);
-  const send = (payment: Parameters<Submit>[0]) => {
-    if (running.current) return;
-    running.current = true;
-    setSending(true);
-    onSubmit(payment, () => {
-      running.current = false;
-      setSending(false);
-    });
-  };
-  return [send, sending] as const;
 }
 
 const styles = StyleSheet.create({ content: { padding: 16 } });

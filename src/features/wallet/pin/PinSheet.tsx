@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { closeAlert } from "../../../core/messages";
 import { navigationRef } from "../../../core/navigation";
 import { forgotPin, offerReset, offerTopUp } from "./leads";
@@ -19,8 +19,14 @@ export type Submit = (pin: string, callback: PaymentCallback) => void;
 
 const TRIES = 3;
 
+interface PinSheetProps extends PinOptions {
+  onSubmit: Submit;
+  /** Gets what the way back does. */
+  back: RefObject<(() => void) | null>;
+}
+
 /** The pad in the alert host. It closes by the outcome that its caller reports. */
-export function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinOptions & { onSubmit: Submit }) {
+export function PinSheet({ onSubmit, back, callbackNotUsed, onCancel, onClosed }: PinSheetProps) {
   const [state, setState] = useState<"open" | "sending" | "closed">("open");
   const wrong = useRef(0);
   const shown = useRef(true);
@@ -47,13 +53,16 @@ export function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinO
   const submit = (pin: string) => {
     if (callbackNotUsed) close(true);
     else setState("sending");
-    onSubmit(pin, { onSettled: callbackNotUsed ? () => {} : settle });
+    onSubmit(pin, { onSettled: settle, isOpen: () => shown.current && !over.current });
   };
   const leave = (then?: () => void) => {
     if (state !== "open") return;
     close();
     then?.();
   };
+
+  const cancel = () => leave(onCancel);
+  useImperativeHandle(back, () => cancel);
 
   const latest = useRef({ close, leave });
   latest.current = { close, leave };
@@ -73,7 +82,7 @@ export function PinSheet({ onSubmit, callbackNotUsed, onCancel, onClosed }: PinO
     <PinPad
       onPin={submit}
       onForgot={() => leave(forgotPin)}
-      onClose={() => leave(onCancel)}
+      onClose={cancel}
       loading={state === "sending"}
       closing={state === "closed"}
     />

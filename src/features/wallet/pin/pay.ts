@@ -1,8 +1,9 @@
 import { showFailure, showFailureSoon, showToast, toasts } from "../../../core/messages";
 import { navigate, navigationRef } from "../../../core/navigation";
+import { forget } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { sendOnce } from "../../../core/sendOnce";
-import { MONEY_READS } from "../requests";
+import { HISTORIES, MONEY_READS } from "../requests";
 import type { Ended, PaymentCallback } from "./outcome";
 
 export interface PayOptions<Data> {
@@ -61,6 +62,8 @@ export async function pay<Data>(
   callback?.onSettled(outcome);
   if (outcome.end === "refused") showFailureSoon(about(outcome.message || "Permintaan ditolak."));
   if (outcome.end === "unknown") {
+    // What they held before the payment would invite a second one.
+    forget(...HISTORIES);
     if (there) unknown();
     else showFailure(about(doubt(history)));
   }

@@ -1,3 +1,4 @@
+import { createRef } from "react";
 import { showAlert, toasts } from "../../../core/messages";
 import { store } from "../../../core/store";
 import { onNotLogined } from "../../../core/user";
@@ -20,12 +21,14 @@ export function showInputPin(onSubmit: Submit, options: PinOptions = {}): void {
   const pad = ++opened;
   // A second tap on the caller's button puts another pad in this one's place: that is no end.
   const onClosed = () => pad === opened && options.onClosed?.();
+  const back = createRef<() => void>();
   showAlert({
     alertType: "custom",
     // Drawn anew it would ask once more, maybe while the payment runs.
     withWindow: true,
     // A pad of its own for each question, with nothing left of the last one.
-    customAlert: <PinSheet key={pad} onSubmit={onSubmit} {...options} onClosed={onClosed} />,
+    customAlert: <PinSheet key={pad} back={back} onSubmit={onSubmit} {...options} onClosed={onClosed} />,
+    onBack: () => back.current?.(),
     animationIn: "slideInUp",
     animationOut: "slideOutDown",
   });

@@ -3,7 +3,7 @@ import { WalletIcons } from "../../../assets/icons/wallet";
 import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
-import { isFeatureHided } from "../../../core/features";
+import { isFeatureHided } from "../../../core/donations";
 import { navigate } from "../../../core/navigation";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";

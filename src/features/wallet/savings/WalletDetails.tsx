@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { ScrollView } from "react-native";
-import { RowBoundary } from "../../../components/list/RowBoundary";
+import { Rows } from "../../../components/list/Rows";
 import { Carousel } from "../../../components/look/Carousel";
 import { itemAt } from "../../../components/look/loop";
 import { Spacing } from "../../../components/look/Spacing";
@@ -98,17 +98,15 @@ function LatestMutations({ account: { no_savings: account_no } }: { account: Sav
         <FeatureTitle title="Mutasi Terakhir" chevron onPress={() => navigate("mutation", { account_no })} />
       </Box>
       <MutationHead />
-      {data?.map((item) => (
-        <RowBoundary key={item.id} item={item}>
-          {() => (
-            <MutationItem
-              item={item}
-              creditColor="#52A9A4"
-              onPress={() => navigate("Detail Transaksi", { data: item })}
-            />
-          )}
-        </RowBoundary>
-      ))}
+      <Rows of={data}>
+        {(item) => (
+          <MutationItem
+            item={item}
+            creditColor="#52A9A4"
+            onPress={() => navigate("Detail Transaksi", { data: item })}
+          />
+        )}
+      </Rows>
       {error && !data && <Failed onRetry={refetch} />}
       {!data?.length && !isLoading && !error && (
         <Box paddingBottom="l">

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { RowBoundary } from "../../../components/list/RowBoundary";
+import { Rows } from "../../../components/list/Rows";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
@@ -51,11 +51,9 @@ export default function Home() {
             {(campaigns) =>
               campaigns.length ? (
                 <>
-                  {campaigns.map((item) => (
-                    <RowBoundary key={item.id} item={item}>
-                      {() => <DonationItem item={item} onPress={() => navigate("donation_detail", { item })} />}
-                    </RowBoundary>
-                  ))}
+                  <Rows of={campaigns}>
+                    {(item) => <DonationItem item={item} onPress={() => navigate("donation_detail", { item })} />}
+                  </Rows>
                   <MainButton label="Lihat Semua Donasi" onPress={() => navigate("donation")} />
                 </>
               ) : (

@@ -6,10 +6,10 @@ import { useUser } from "../../../core/user";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { rupiah, toMoney } from "../../../helpers/money";
 import { Login } from "../../account";
-import { isDemoPayment, PIN, payInModal } from "../../wallet";
+import { isDemoPayment, PIN, pay } from "../../wallet";
 import { GivePage } from "../give/GivePage";
 import { SlotCounter } from "../give/SlotCounter";
-import { DONATION_READS, payDonation } from "../requests";
+import { DONATION_READS, type Donation, payDonation } from "../requests";
 
 interface SlotParams extends Pick<DonationCampaign, "id" | "slot_value"> {
   /** A package for a child, whose name is `text`. */
@@ -23,17 +23,18 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
   const { user } = useUser();
   const [count, setCount] = useState(0);
   const [anonymous, setAnonymous] = useState(true);
-  const [askingPin, setAskingPin] = useState(false);
+  // Fixed when the PIN is asked for: a gift that is on its way empties the page once it has arrived.
+  const [gift, setGift] = useState<Donation>();
   const [signingIn, setSigningIn] = useState(false);
   const amount = rupiah(slot_value) * count;
 
   const start = () => {
     if (isDemoPayment()) return;
-    if (user) setAskingPin(true);
+    if (user) setGift({ donation_id: id, amount, anonymous, name: user.name });
     else setSigningIn(true);
   };
   const options = {
-    name: `Pembayaran donasi ${toMoney(amount)}`,
+    name: `Pembayaran donasi ${toMoney(gift?.amount)}`,
     // The way back doesn't lead to the same gift once more.
     done: () => setCount(0),
     show: () => navigate("success", { text: "Pembayaran donasi berhasil!" }),
@@ -56,12 +57,9 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
         <SlotCounter count={count} setCount={setCount} />
       </GivePage>
       <PIN
-        isVisible={askingPin}
-        setVisible={setAskingPin}
-        onConfirm={(pin, setLoading) => {
-          const call = payDonation({ donation_id: id, amount, anonymous, name: user?.name }, pin);
-          payInModal(call, options, { setVisible: setAskingPin, setLoading });
-        }}
+        isVisible={!!gift}
+        setVisible={() => setGift(undefined)}
+        onConfirm={(pin, callback) => gift && pay(payDonation(gift, pin), options, callback)}
       />
       <Login show={signingIn} setShow={setSigningIn} />
     </>

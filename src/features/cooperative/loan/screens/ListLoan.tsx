@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { Rows } from "../../../../components/list/Rows";
 import { Icons } from "../../../../components/look/Icons";
 import { MainButton } from "../../../../components/look/MainButton";
 import { Tap } from "../../../../components/look/Tap";
@@ -33,27 +34,24 @@ export default function ListLoan({ navigation }: ScreenProps) {
                 <Text variant="caption">{`Pada ${formatDateTime(new Date(), "MMMM YYYY")}`}</Text>
               </Box>
               <Text variant="title_2">Sedang berjalan</Text>
-              {bills.map((bill) => (
-                <Tap
-                  key={bill.id}
-                  accessibilityRole="checkbox"
-                  aria-checked={isChosen(chosen, bill)}
-                  onPress={() => choose(bill)}
-                >
-                  <BillRow
-                    bill={bill}
-                    onPicture={() => {
-                      const { id, member_id } = bill;
-                      navigation.navigate("detail_loan", { id, member_id, title: kindOf(bill) });
-                    }}
-                    mark={
-                      isChosen(chosen, bill) && (
-                        <Icons.Feather name="check-circle" size={20} color={colors.successDark} />
-                      )
-                    }
-                  />
-                </Tap>
-              ))}
+              <Rows of={bills}>
+                {(bill) => (
+                  <Tap accessibilityRole="checkbox" aria-checked={isChosen(chosen, bill)} onPress={() => choose(bill)}>
+                    <BillRow
+                      bill={bill}
+                      onPicture={() => {
+                        const { id, member_id } = bill;
+                        navigation.navigate("detail_loan", { id, member_id, title: kindOf(bill) });
+                      }}
+                      mark={
+                        isChosen(chosen, bill) && (
+                          <Icons.Feather name="check-circle" size={20} color={colors.successDark} />
+                        )
+                      }
+                    />
+                  </Tap>
+                )}
+              </Rows>
             </ScrollView>
             <Box padding="m">
               <MainButton

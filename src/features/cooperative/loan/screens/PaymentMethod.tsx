@@ -48,7 +48,7 @@ export default function PaymentMethod({ route, navigation }: ScreenProps<{ data:
               sections={sectionsOf(list)}
               opened={["va"]}
               renderRow={(channel) => (
-                <PaymentItem key={channel.value} item={channel} fee={feeOf(channel)} onPress={() => choose(channel)} />
+                <PaymentItem item={channel} fee={feeOf(channel)} onPress={() => choose(channel)} />
               )}
             />
           </ScrollView>

@@ -31,7 +31,7 @@ export default function CaraCashinDet({ route, navigation }: ScreenProps<{ item:
               ),
               rows: [steps],
             }))}
-            renderRow={(steps) => <Steps key="steps" steps={steps} />}
+            renderRow={(steps) => <Steps steps={steps} />}
           />
         </Box>
       ) : (
@@ -81,7 +81,7 @@ export function BankGuides({ bank }: { bank: string }) {
       several
       sections={sections}
       renderRow={({ text, at }) => (
-        <Box key={at} paddingHorizontal="m" paddingTop="s">
+        <Box paddingHorizontal="m" paddingTop="s">
           <Step mark={`${at + 1}.`} text={fill(text, BRANCH_APP_DATA)} />
         </Box>
       )}

@@ -1,3 +1,4 @@
+import type { IconName } from "../../../../components/look/Icons";
 import { BRANCH_APP_DATA } from "../../../../core/branchConfig";
 
 /** Where the money goes, and the code by which it is told apart there. */
@@ -6,11 +7,18 @@ export const { xendit_bca: account, xendit_prefix: prefix } = BRANCH_APP_DATA;
 const remark = "Pada keterangan transaksi, masukkan kode keterangan (prefix) berikut :";
 const report = "Simpan bukti transfer Anda lalu laporkan setoran dengan tombol dibawah";
 
-export const methods = [
+interface Method {
+  title: string;
+  icon: IconName<"MaterialCommunityIcons">;
+  route: "ATM" | "IBanking" | "MBanking";
+  steps: string[];
+}
+
+export const methods: Method[] = [
   {
     title: "ATM",
-    icon: "bank" as const,
-    route: "ATM" as const,
+    icon: "bank",
+    route: "ATM",
     steps: [
       "Masukkan kartu ATM BCA Anda",
       "Masukkan PIN ATM Anda",
@@ -24,8 +32,8 @@ export const methods = [
   },
   {
     title: "Internet Banking",
-    icon: "laptop" as const,
-    route: "IBanking" as const,
+    icon: "laptop",
+    route: "IBanking",
     steps: [
       "Login ke akun BCA Anda",
       'Pilih "Transfer Dana" pada main menu',
@@ -41,8 +49,8 @@ export const methods = [
   },
   {
     title: "Mobile Banking",
-    icon: "cellphone" as const,
-    route: "MBanking" as const,
+    icon: "cellphone",
+    route: "MBanking",
     steps: [
       "Buka BCA Mobile dan masukkan akses kode Anda",
       "Pilih menu m-transfer",

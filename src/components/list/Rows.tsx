@@ -20,3 +20,19 @@ export const RowBoundary = ({ item, children }: RowBoundaryProps) => (
     {children}
   </Boundary>
 );
+
+export const idOf = (item: unknown, index: number) => String(Object(item).id ?? `at ${index}`);
+
+interface RowsProps<Item> {
+  of: readonly Item[] | undefined;
+  keyOf?: (item: Item, index: number) => string;
+  children: (item: Item, index: number) => ReactNode;
+}
+
+/** The rows of a list that is part of a page. */
+export const Rows = <Item,>({ of: items = [], keyOf = idOf, children }: RowsProps<Item>) =>
+  items.map((item, index) => (
+    <RowBoundary key={keyOf(item, index)} item={item}>
+      {() => children(item, index)}
+    </RowBoundary>
+  ));

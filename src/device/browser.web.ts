@@ -1,5 +1,8 @@
-/** How many presses are heard in a row without a move through the browser's history, which takes its time. */
+export const openedBy: string | undefined = location.pathname + location.search;
+
+/** So many quick presses are heard before the browser has found its way forward again. */
 const STEPS = 5;
+const PAUSE = 300;
 
 const stepNow = (): number => history.state?.step ?? 0;
 
@@ -8,21 +11,26 @@ const stepNow = (): number => history.state?.step ?? 0;
  * back what has been left for good, such as a form that was paid. `back` gives false when only the site can be left.
  */
 export function onBackButton(back: () => boolean): void {
-  let step = 0;
+  let step = stepNow();
+  let rest: ReturnType<typeof setTimeout>;
   // Browsers pass over steps that were made before anybody touched the page.
   const prepare = () => {
+    clearTimeout(rest);
     for (step = stepNow(); step < STEPS; ) history.pushState({ step: ++step }, "");
+  };
+  /** Leaves nothing to go forward to. */
+  const climb = () => {
+    const missing = STEPS - step;
+    step = STEPS;
+    history.go(missing);
   };
   addEventListener("click", prepare, true);
   addEventListener("popstate", () => {
     const before = step;
     step = stepNow();
-    // Forwards there is nothing. Below the first step lie those of before a reload.
-    if (before > 0 && step >= before) return;
+    if (step >= before) return;
+    clearTimeout(rest);
     if (!back()) history.back();
-    else if (step === 0) {
-      step = STEPS;
-      history.go(STEPS);
-    }
+    else rest = setTimeout(climb, step && PAUSE);
   });
 }

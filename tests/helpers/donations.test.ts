@@ -1,4 +1,4 @@
-import { isFeatureHided } from "../../src/core/features";
+import { isFeatureHided } from "../../src/core/donations";
 import { toasts } from "../../src/core/messages";
 import { device } from "../../src/device/info";
 

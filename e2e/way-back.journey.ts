@@ -1,0 +1,60 @@
+import { db } from "../backend/state";
+import { signsIn } from "./changesUser";
+import type { Journey } from "./journey";
+import { pays } from "./pays";
+import { signedIn } from "./signedIn";
+
+export const journey: Journey = {
+  title: "Somebody goes back with the browser's own button",
+  async walk(phone, step) {
+    const { page } = phone;
+    const back = () => page.goBack();
+
+    await step("a payment that takes its time can't be left, and is made once", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await phone.open();
+      const before = db.ledger.length;
+      let answer = () => {};
+      const slow = new Promise<void>((go) => {
+        answer = go;
+      });
+      await page.route("**/donation/payment", async (route) => {
+        const response = await route.fetch();
+        await slow;
+        await route.fulfill({ response });
+      });
+      await pays(phone, "a gift of slots");
+      while (db.ledger.length === before) await page.waitForTimeout(50);
+      await back();
+      await back();
+      await phone.sees("Masukkan Pin Anda");
+      answer();
+      await phone.sees("Pembayaran donasi berhasil!");
+      await phone.seesNo("Masukkan Pin Anda");
+      if (db.ledger.length !== before + 1) throw new Error("It was made twice.");
+    });
+
+    await step("it closes what lies over a page before it leaves the page, also after a reload", async () => {
+      await phone.reload();
+      for (const words of ["Hafidz Hakim", "Syahriah", "Lanjutkan Pembayaran", "Bayar"]) await phone.tap(words);
+      for (const words of ["Masukkan PIN Anda", "Saldo: Rp", "Total Tagihan"]) {
+        await phone.sees(new RegExp(`^${words}`));
+        await back();
+        await phone.seesNo(new RegExp(`^${words}`));
+      }
+    });
+
+    await step("nothing of somebody whose session has ended can be gone back to", async () => {
+      await phone.sees("Kartu Santri");
+      await phone.tap("Saldo");
+      db.sessions.clear();
+      await phone.tap("Setor");
+      await phone.sees(/^Sesi akun anda telah berakhir/);
+      await signsIn(phone, "0812 0000 0214");
+      await phone.sees("Zaki Firdaus");
+      await phone.seesNo("Hafidz Hakim");
+      await back();
+      await page.waitForURL("about:blank");
+    });
+  },
+};

@@ -1,0 +1,1 @@
+// A phone gives a tap to what the finger has touched.
