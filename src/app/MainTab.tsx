@@ -18,10 +18,11 @@ export default function MainTab() {
     <Tabs.Navigator
       initialRouteName="home"
       backBehavior="initialRoute"
-      screenOptions={({ navigation }) => ({
-        headerShown: false,
-        sceneStyle: navigation.isFocused() ? undefined : left,
-      })}
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
+        // One that another screen covers wasn't left.
+        return { headerShown: false, sceneStyle: routes[index]?.key === route.key ? undefined : left };
+      }}
       tabBar={(props) => <TabBar tabs={shown} {...props} />}
     >
       {shown.map(({ id, label, component }) => (

@@ -55,7 +55,7 @@ test("a change keeps the school that was asked, and a deletion asks first", asyn
 });
 
 test("a form that a second tap opens for another leave has nothing of the first", async () => {
-  db.leaves = [leave, { ...leave, id: 8, remarks: "Pusing" }];
+  db.leaves = ["Demam", "Pusing"].map((remarks, id) => ({ ...leave, id: id + 1, remarks }));
   openForm(db.leaves[0]);
   await screen.findByDisplayValue("Demam");
   act(() => navigate("employee-leave-form" as RouteName, { role: "teacher", initialData: db.leaves[1] }));

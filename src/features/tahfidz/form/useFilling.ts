@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 
 /** What a form holds, from when it is filled or emptied until it is again. */
 export interface Draft {
-  /** The stored row, or the newest one when a new row was begun. */
+  /** After which row a new one was begun, or when a stored one was opened. */
   about: string;
 }
 
@@ -28,7 +28,7 @@ export function useFilling<Row extends { id: number }>({ editing, stored, fill, 
     if (!editing || (editing === "new" && !forgets && draft.about === next)) return;
     if (editing === "new") empty();
     else fill(editing);
-    setDraft({ about: editing === "new" ? next : String(editing.id) });
+    setDraft({ about: editing === "new" ? next : `opened ${Date.now()}` });
   }, [editing]);
   return draft;
 }
