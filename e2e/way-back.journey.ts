@@ -9,11 +9,13 @@ export const journey: Journey = {
   async walk(phone, step) {
     const { page } = phone;
     const back = () => page.goBack();
+    const before = `${phone.address}/before`;
 
     await step("a payment that takes its time can't be left, and is made once", async () => {
       await signedIn(phone, "0812 0000 0201");
+      await page.goto(before);
       await phone.open();
-      const before = db.ledger.length;
+      const entries = db.ledger.length;
       let answer = () => {};
       const slow = new Promise<void>((go) => {
         answer = go;
@@ -24,14 +26,14 @@ export const journey: Journey = {
         await route.fulfill({ response });
       });
       await pays(phone, "a gift of slots");
-      while (db.ledger.length === before) await page.waitForTimeout(50);
+      while (db.ledger.length === entries) await page.waitForTimeout(50);
       await back();
       await back();
       await phone.sees("Masukkan Pin Anda");
       answer();
       await phone.sees("Pembayaran donasi berhasil!");
       await phone.seesNo("Masukkan Pin Anda");
-      if (db.ledger.length !== before + 1) throw new Error("It was made twice.");
+      if (db.ledger.length !== entries + 1) throw new Error("It was made twice.");
     });
 
     await step("it closes what lies over a page before it leaves the page, also after a reload", async () => {
@@ -54,7 +56,7 @@ export const journey: Journey = {
       await phone.sees("Zaki Firdaus");
       await phone.seesNo("Hafidz Hakim");
       await back();
-      await page.waitForURL("about:blank");
+      await page.waitForURL(before);
     });
   },
 };

@@ -72,6 +72,8 @@ export const journey: Journey = {
       await phone.types("PIN", PIN);
       await phone.tap("Lanjutkan");
       await phone.sees("Pembayaran donasi berhasil!");
+      await phone.page.goBack();
+      await phone.sees("Pembayaran Donasi", "Rp 0");
       await opensCharity();
       await phone.tap("Santunan Anak Yatim");
       // There were 2.000.000, and the latest donor had a name.

@@ -77,6 +77,12 @@ export function stateOf<Data>(read: UseQueryResult<Reply<Data>>, wanted: boolean
   };
 }
 
+/** Only what was read just now: older data lacks what was saved or paid a moment ago, and a form would take that back. */
+export const justRead = <Read extends { data: unknown; isFetching: boolean; error: unknown }>(read: Read): Read => ({
+  ...read,
+  data: read.isFetching || read.error ? undefined : read.data,
+});
+
 type Keep = <Data>(data: Data | undefined, read?: { queryKey: QueryKey }) => Data | undefined;
 const keeps = new Map<string, Keep>();
 

@@ -1,5 +1,6 @@
+import { showFailure } from "./messages";
 import { queryClient } from "./queries";
-import { load, type Reply, shareData, useKeys } from "./reads";
+import { load, type Reply, type ServiceError, shareData, useKeys } from "./reads";
 import type { Call } from "./request";
 
 /** Older data may be yesterday's, on a phone that slept meanwhile. */
@@ -21,3 +22,6 @@ export function useReader() {
     return data;
   };
 }
+
+/** For a tap that goes no further without it. */
+export const tellUnread = ({ message }: ServiceError): void => showFailure(message || "Data tidak dapat dimuat.");

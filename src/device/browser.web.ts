@@ -14,4 +14,6 @@ export function onBackButton(back: () => boolean): void {
   // Browsers pass over steps that were made before anybody touched the page.
   addEventListener("click", prepare, true);
   addEventListener("popstate", () => (back() ? prepare() : history.back()));
+  // Somebody else may have signed in since the browser put this page away, with all that it shows.
+  addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
 }

@@ -57,7 +57,7 @@ const pad2 = (value: number) => String(value).padStart(2, "0");
  */
 export function formatDate(text?: string | null, dateOnly = false): string {
   if (!text) return "";
-  const [date = "", rest = ""] = text.split(text.includes("T") ? "T" : " ");
+  const [date = "", rest = ""] = String(text).split(/[T ]/);
   const [year, month, day] = date.split("-");
   const monthName = monthsArr[Number(month)];
   if (!year || !monthName || !day) return text;
@@ -69,7 +69,7 @@ const serviceTime = /^(\d{4}-\d\d-\d\d)(?:[ T](\d\d:\d\d)(:\d\d)?(?:\.\d+)?(Z|[+
 
 /** Reads a text of the services; without a zone it is the phone's local time. */
 export function readDateTime(text?: string | null): Date | undefined {
-  const found = serviceTime.exec(text?.trim() ?? "");
+  const found = serviceTime.exec(String(text ?? "").trim());
   if (!found) return undefined;
   const [, day, time = "00:00", seconds = ":00", zone = ""] = found;
   // Phones differ on every form but this one.
@@ -85,7 +85,7 @@ export const isPast = (text?: string | null): boolean => Number(readDateTime(tex
  * (12-hour clock), mm and ss; other characters stand as written. Empty when there is no date to show.
  */
 export function formatDateTime(value: Date | string | null | undefined, pattern: string): string {
-  const date = typeof value === "string" ? readDateTime(value) : value;
+  const date = value instanceof Date ? value : readDateTime(value);
   if (!date) return "";
   const year = String(date.getFullYear());
   const month = monthsArr[date.getMonth() + 1] ?? "";

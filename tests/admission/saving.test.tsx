@@ -99,6 +99,20 @@ it("leaves the family at the step they chose while the fee was still unknown", a
   expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
 });
 
+it("begins a section with what was saved a moment ago", async () => {
+  opens("Husna Fauzan");
+  await press("2. Lengkapi Data");
+  fireEvent.press(await screen.findByLabelText("Data Lainnya"));
+  await types("Riwayat Penyakit", "Asma");
+  const answer = holdBack((_, address) => address.includes("details=true"));
+  await press("Simpan");
+  await gone("Simpan");
+  expect(screen.queryByLabelText("Data Lainnya")).toBeNull();
+  await answer();
+  fireEvent.press(await screen.findByLabelText("Data Lainnya"));
+  await screen.findByDisplayValue("Asma");
+});
+
 it("offers another try for what a section waits for", async () => {
   next("GET", "/registration/schools", "break");
   opens("Husna Fauzan");

@@ -110,6 +110,7 @@ test("an activity that is made after its form was left names itself, and closes 
   await press("Tambah");
   await waitFor(() => expect(studies()).toHaveLength(1));
   act(goBack);
+  await press("Keluar");
   await press("Kegiatan Sekolah");
   await press(/^Subjek: Kajian Akbar/);
   await screen.findByText(/^participant /);
@@ -131,6 +132,28 @@ test("the groups of an activity are chosen from those that it has now", async ()
   expect(await button()).toBeDisabled();
   await deliver();
   await waitFor(async () => expect(await button()).toBeEnabled());
+});
+
+test("after a lost reply the groups are those that were chosen last", async () => {
+  const { "event-participant": list, "add-event-participant": choice } = attendanceRoutes;
+  const initialParams = { id: 1, title: "Kajian Akbar", date: "2026-12-23" };
+  showScreen({ "event-participant": { ...list, initialParams }, "add-event-participant": choice }, AHMAD);
+  await waitFor(() => expect(screen.getByRole("button", { name: "Atur Peserta" })).toBeEnabled());
+  await press("Atur Peserta");
+  const [event] = db.events;
+  const choose = async (...dormitories: string[]) => {
+    await press("Pilih Asrama");
+    for (const dormitory of dormitories) await press(dormitory);
+    await press("Simpan");
+    await gone("Pilih Semua");
+    await press("Simpan");
+  };
+  next("POST", "student/save", "lose");
+  await choose("Asrama Al-Farabi");
+  await waitFor(() => expect(event?.dormitories).toEqual([]));
+  await choose("Asrama Al-Farabi", "Asrama Ibnu Sina");
+  await gone("Atau Tambah Berdasarkan Asrama / Kelas");
+  expect(event?.dormitories).toEqual([1, 2]);
 });
 
 describe("with a scanner", () => {

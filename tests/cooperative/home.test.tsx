@@ -5,6 +5,7 @@ import { next } from "../../backend/faults";
 import { memberWithPocket } from "../../backend/services/cooperative";
 import { db } from "../../backend/state";
 import { goBack, navigate } from "../../src/core/navigation";
+import { refresh } from "../../src/core/queries";
 import { cooperativeRoutes } from "../../src/features/cooperative/routes";
 import { wait } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
@@ -61,6 +62,21 @@ test("whoever goes back while a number is verified stays where they went", async
   await act(() => wait(200));
   screen.getByText(/^home/);
   jest.restoreAllMocks();
+});
+
+test("a membership that is known only later takes nobody from the form that they have gone on to", async () => {
+  const { register, register_form } = cooperativeRoutes;
+  showScreen({ register, register_form, ...opened("waiting", "home") }, "0812 0000 0201");
+  await screen.findByText("Verifikasi");
+  act(() => navigate("register_form"));
+  await type("Alamat", "Semarang");
+  memberWithPocket();
+  act(() => refresh("koperasi_status"));
+  await act(() => wait(200));
+  screen.getByDisplayValue("Semarang");
+  act(goBack);
+  await press("Keluar");
+  await screen.findByText(/^home/);
 });
 
 test("an application whose reply was lost is corrected by what was typed since, and none is lost by a way back", async () => {

@@ -40,6 +40,7 @@ test.each([
   [new Date(2024, 2, 5, 14, 7).toISOString(), "DD/MM/YYYY HH:mm", "05/03/2024 14:07"],
   ["0000-00-00 00:00:00", "DD/MM/YYYY", ""],
   ["besok", "DD/MM/YYYY", ""],
+  [20240305 as never, "DD/MM/YYYY", ""],
   [undefined, "DD/MM/YYYY", ""],
 ])("formatDateTime(%p, %p) gives %p", (value, pattern, text) => expect(formatDateTime(value, pattern)).toBe(text));
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { showAlert } from "../../core/messages";
 import { type RouteName, returnTo } from "../../core/navigation";
 import theme, { Box, Text } from "../../core/theme";
+import { useLeave } from "../../core/useLeave";
 import type { CameraHandle } from "../../device/camera";
 import { Tap } from "../look/Tap";
 import type { ScreenProps } from "../page/routes";
@@ -16,7 +17,7 @@ const rationale = {
 };
 
 /** Takes one photo for the route `screen`, which gets its address and `type` back. */
-export default function Camera({ route, navigation }: ScreenProps<{ screen: RouteName; type?: unknown }>) {
+export default function Camera({ route }: ScreenProps<{ screen: RouteName; type?: unknown }>) {
   const { screen, type } = route.params;
   const camera = useRef<CameraHandle>(null);
   const { bottom } = useSafeAreaInsets();
@@ -24,17 +25,17 @@ export default function Camera({ route, navigation }: ScreenProps<{ screen: Rout
   const [front, setFront] = useState(false);
   const [flash, setFlash] = useState(false);
   const [processing, setProcessing] = useState(false);
+  const leave = useLeave();
 
   const take = async () => {
     if (!camera.current) return;
     setProcessing(true);
     try {
       const { uri } = await camera.current.takePicture();
-      // Whoever has gone back meanwhile isn't called to the form again.
-      if (navigation.isFocused()) returnTo(screen, { uri, type });
+      leave(() => returnTo(screen, { uri, type }));
     } catch (error) {
       setProcessing(false);
-      if (navigation.isFocused()) showAlert({ title: "Foto gagal diambil", message: (error as Error).message });
+      leave(() => showAlert({ title: "Foto gagal diambil", message: (error as Error).message }));
     }
   };
 

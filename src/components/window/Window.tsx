@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { Animated, Easing, KeyboardAvoidingView, Modal, StyleSheet, type ViewStyle } from "react-native";
+import { Animated, Easing, KeyboardAvoidingView, Modal, StyleSheet, type View, type ViewStyle } from "react-native";
 import { useColumn } from "../../core/screen";
 import { useNativeDriver } from "../look/nativeDriver";
 import { Backdrop } from "./Backdrop";
@@ -91,7 +91,8 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
           <Animated.View style={[styles.backdrop, { opacity: shade }]} />
           <Backdrop testID="backdrop" onPress={() => visible && onBackdropPress?.()} />
           <Animated.View
-            ref={nameDialog}
+            // Anew with each change: an alert may take the place of another one.
+            ref={(content: View | null) => nameDialog(content)}
             // On its way out a button would take a second tap.
             pointerEvents={visible ? "box-none" : "none"}
             style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress, column)]}

@@ -1,11 +1,16 @@
 import type { View } from "react-native";
 
-const withWords = "[dir=auto]:not([aria-hidden=true], [aria-hidden=true] *)";
+const saying = ":is([dir=auto], [aria-label]):not([aria-hidden=true], [aria-hidden=true] *)";
+const outsideButtons = `${saying}:not(button, button *, [role=button] *)`;
 
-/** A dialog is called after its first words, such as its title; one without any after its first sign or picture. */
+const firstOf = (drawn: HTMLElement, wanted: string) =>
+  Array.from(drawn.querySelectorAll(wanted), (one) => one.getAttribute("aria-label") ?? one.textContent?.trim()).find(
+    Boolean,
+  );
+
+/** A dialog is called after the first that it says, such as its title. What buttons say counts only without anything else. */
 export function nameDialog(content: View | null): void {
   const drawn = content as unknown as HTMLElement | null;
-  const words = Array.from(drawn?.querySelectorAll(withWords) ?? [], ({ textContent }) => textContent?.trim());
-  const name = words.find(Boolean) ?? drawn?.querySelector("[aria-label]")?.getAttribute("aria-label");
-  if (name) drawn?.closest("[aria-modal]")?.setAttribute("aria-label", name);
+  const name = drawn && (firstOf(drawn, outsideButtons) ?? firstOf(drawn, saying));
+  if (name) drawn.closest("[aria-modal]")?.setAttribute("aria-label", name);
 }

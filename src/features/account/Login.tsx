@@ -94,7 +94,12 @@ function SignInForm({ leave, onLoggined }: { leave: () => void; onLoggined: () =
   return (
     <>
       <FormPage>
-        <Image source={LOGO.square} style={styles.logo} accessibilityIgnoresInvertColors />
+        <Image
+          source={LOGO.square}
+          style={styles.logo}
+          accessibilityLabel={BRANCH_APP_DATA.app_name}
+          accessibilityIgnoresInvertColors
+        />
         {SHOW_SELECT_PESANTREN && (
           <SelectPesantren setHP={(text) => setValue("hp", text)} setPassword={(text) => setValue("pass", text)} />
         )}

@@ -12,7 +12,7 @@ export type DailyPrayer = "Fajr" | "Sunrise" | "Dhuhr" | "Asr" | "Maghrib" | "Is
 
 export interface PrayerCalendarDay {
   /** DD-MM-YYYY */
-  gregorian: { date: string };
+  gregorian?: { date: string } | null;
   /** HH:MM, perhaps with more after a blank. */
   prayer_time: Partial<Record<DailyPrayer, string>>;
 }

@@ -54,8 +54,8 @@ export const prayerMonth = (month: number, place: PrayerPlace): KeptCall<PrayerC
     about: place,
     fits: (about) => (about as PrayerPlace).year === place.year && isNear(about as PrayerPlace, place),
     trim: (days) =>
-      (days as PrayerCalendarDay[]).map(({ gregorian: { date }, prayer_time }) => ({
-        gregorian: { date },
+      (days as PrayerCalendarDay[]).map(({ gregorian, prayer_time }) => ({
+        gregorian: { date: gregorian?.date },
         prayer_time,
       })),
   },

@@ -1,3 +1,4 @@
+import { Rows } from "../../components/list/Rows";
 import { FeatureTitle } from "../../components/page/FeatureTitle";
 import { navigate } from "../../core/navigation";
 import { useList } from "../../core/queries";
@@ -15,9 +16,9 @@ export function NewsPreview() {
     <Box padding="m">
       <FeatureTitle title="Berita & Artikel" chevron onPress={() => navigate("news_list")} />
       <Box style={{ gap: 10 }}>
-        {rows.map(({ key, item }) => (
-          <NewsRow key={key} item={item} underline />
-        ))}
+        <Rows of={rows} keyOf={({ key }) => key}>
+          {({ item }) => <NewsRow item={item} underline />}
+        </Rows>
       </Box>
     </Box>
   );

@@ -7,6 +7,7 @@ import { BRANCH_APP_DATA, SHOW_SELECT_PESANTREN } from "../../../core/branchConf
 import { navigate } from "../../../core/navigation";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { Indonesia } from "../countries";
 import { Link } from "../Link";
 import { checkAccount, isKnown } from "../requests";
@@ -35,13 +36,11 @@ export default function Check({ navigation }: ScreenProps) {
     return () => clearTimeout(timer);
   }, []);
 
+  const goOn = useLeave();
   const submit = () =>
-    attempt(checkAccount(country.dial_code, phone), (answer) => {
-      // The user may have gone elsewhere meanwhile.
-      if (!navigation.isFocused()) return;
-      if (isKnown(answer)) navigation.navigate("register_choose", { data: { app_code, ...answer } });
-      else create();
-    });
+    attempt(checkAccount(country.dial_code, phone), (answer) =>
+      goOn(isKnown(answer) ? () => navigation.navigate("register_choose", { data: { app_code, ...answer } }) : create),
+    );
   const signIn = () => {
     leave();
     navigate("login");

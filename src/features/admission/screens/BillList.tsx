@@ -12,6 +12,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { SharedReceipt } from "../../../components/window/SharedReceipt";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList, useQuery } from "../../../core/queries";
+import { justRead } from "../../../core/reads";
 import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
 import { isChosen, toggle } from "../../../helpers/choice";
@@ -27,13 +28,11 @@ const READS = ["ppdb_student_detail", "ppdb_payment_bills", "ppdb_payment_bills_
 /** What a place at the school costs. */
 export default function BillList({ route }: ScreenProps<{ student: Pick<Registrant, "nup"> }>) {
   const detail = useQuery({ ...registrantDetail(route.params.student.nup), enabled: useIsFocused() });
-  // What was paid a moment ago must not be offered again, so nothing shows that was read before.
-  const fresh = detail.isFetching || detail.error ? undefined : detail.data;
-  // What was added stays while that is read.
+  // What was added stays while the rest is read.
   const added = useState<BillLine[]>([]);
   return (
     <Container>
-      <Loaded read={{ ...detail, data: fresh }}>{(student) => <Bills {...{ student, added }} />}</Loaded>
+      <Loaded read={justRead(detail)}>{(student) => <Bills {...{ student, added }} />}</Loaded>
     </Container>
   );
 }

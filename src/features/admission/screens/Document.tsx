@@ -6,6 +6,7 @@ import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
+import { justRead } from "../../../core/reads";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { documentTypes } from "../forms/documentTypes";
 import type { Registrant } from "../records";
@@ -17,7 +18,7 @@ export default function Document({ route }: ScreenProps<{ nup: string; forms_dat
   const files = useList(documents(route.params.nup));
   return (
     <Container>
-      <Loaded read={files}>
+      <Loaded read={justRead(files)}>
         {(stored) => (
           <ScrollView contentContainerStyle={{ padding: 16, paddingBottom: 48, gap: 12 }}>
             {documentTypes.map((item) => {

@@ -8,6 +8,7 @@ import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
+import { justRead } from "../../../core/reads";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { placeLine } from "../forms/schools";
 import type { Registrant } from "../records";
@@ -19,7 +20,7 @@ export default function School({ route }: ScreenProps<{ nup: string; forms_data:
   const schools = useList(previousSchools(route.params.nup));
   return (
     <Container>
-      <Loaded read={schools}>
+      <Loaded read={justRead(schools)}>
         {(stored) => (
           <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
             {stored.length > 0 && (

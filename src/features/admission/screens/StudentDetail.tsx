@@ -6,6 +6,7 @@ import { Loaded } from "../../../components/page/Loaded";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
 import { refresh, useList, useQuery } from "../../../core/queries";
+import { justRead } from "../../../core/reads";
 import { useResume } from "../../../core/useResume";
 import { RegistrationForm } from "../detail/RegistrationForm";
 import { RegistrationPayment } from "../detail/RegistrationPayment";
@@ -39,15 +40,18 @@ export default function StudentDetail({ route }: ScreenProps<DetailParams>) {
           />
         }
       >
-        <Loaded read={detail}>
-          {(registrant) => <Steps registrant={registrant} registrationAvailable={registrationAvailable} />}
-        </Loaded>
+        <Loaded read={detail}>{(registrant) => <Steps {...{ registrant, detail, registrationAvailable }} />}</Loaded>
       </ScrollView>
     </Container>
   );
 }
 
-function Steps({ registrant, registrationAvailable }: { registrant: Registrant; registrationAvailable?: boolean }) {
+interface StepsProps extends Pick<DetailParams, "registrationAvailable"> {
+  registrant: Registrant;
+  detail: ReturnType<typeof useQuery<Registrant>>;
+}
+
+function Steps({ registrant, detail, registrationAvailable }: StepsProps) {
   const fees = useList(formFee(registrant.nup, registrant.school_id));
   const calendar = useList({ ...registrationCalendar(), showError: false });
   const [chosen, choose] = useState<StepId>();
@@ -79,7 +83,9 @@ function Steps({ registrant, registrationAvailable }: { registrant: Registrant; 
       {active === "payment" && (
         <Loaded read={payment}>{() => <RegistrationPayment data={registrant} fee={fee} open={open} />}</Loaded>
       )}
-      {active === "input-data" && <RegistrationForm data={registrant} paymentFinished={settled} />}
+      {active === "input-data" && (
+        <Loaded read={justRead(detail)}>{(data) => <RegistrationForm data={data} paymentFinished={settled} />}</Loaded>
+      )}
       {active === "waiting" && <RegistrationStatus data={registrant} isFinished={finished} />}
     </>
   );

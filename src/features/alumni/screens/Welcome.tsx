@@ -1,3 +1,5 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
 import { Animation } from "../../../components/look/Animation";
 import { Button } from "../../../components/look/Button";
 import { Container } from "../../../components/page/Container";
@@ -20,12 +22,15 @@ export default function Welcome({ navigation }: ScreenProps) {
     // An older answer would invite somebody who has just registered.
     keys: "asked anew",
     cacheTime: 0,
-    onSuccess: ({ alumni, status, data, msg }) => {
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const { alumni, status, data, msg } = check.data ?? {};
       if (!isOne(alumni)) return;
       if (status === "approved") navigation.replace("profile");
       else navigation.replace("register", { initialData: { ...data, message: msg } });
-    },
-  });
+    }, [check.data, navigation]),
+  );
   return (
     <Container>
       <Loaded read={check}>

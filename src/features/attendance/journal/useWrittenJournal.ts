@@ -1,8 +1,7 @@
-import { showFailure } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import type { ServiceError } from "../../../core/reads";
 import { useLeave } from "../../../core/useLeave";
-import { useReader } from "../../../core/useReader";
+import { tellUnread, useReader } from "../../../core/useReader";
 import { useTask } from "../../../core/useTask";
 import type { ScheduleParams } from "../records";
 import { type SavedJournal, scheduleDetail } from "../requests";
@@ -21,7 +20,7 @@ export function useWrittenJournal(params: ScheduleParams) {
     run(() =>
       read(detail).then(
         (known) => void leave(() => tell(known?.teaching_journal ?? known?.tutoring_journal ?? undefined)),
-        ({ message }: ServiceError) => void leave(() => showFailure(message || "Data tidak dapat dimuat.")),
+        (error: ServiceError) => void leave(() => tellUnread(error)),
       ),
     );
   return [ask, isAsking] as const;

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
+import { queryClient } from "../../../core/queries";
 import { useUser } from "../../../core/user";
 import type { AttendanceRow, Mark } from "../../evaluation";
 import { listName, saveAttendance } from "../requests";
@@ -32,14 +33,15 @@ export function useProgramMarks(meeting: Meeting) {
   });
   // Apart, or it would take away the message that a mark was refused.
   const [sendAll] = useMutation<unknown, { body: object }>(saveAttendance("program"));
-  const line = markLine(listName(meeting.item));
+  const list = listName(meeting.item);
+  const line = markLine(list);
 
   /** A tutor's list says at once who belongs to it, but nothing of whoever is being marked meanwhile. */
   const introduce = (rows: AttendanceRow[]) => {
-    if (meeting.role !== "tutor" || !user) return;
+    // Rows older than what was marked since say nothing: newer ones come by themselves.
+    if (meeting.role !== "tutor" || !user || queryClient.isFetching({ queryKey: [list] })) return;
     const { answered } = line;
     line.inTurn(async () => {
-      // These rows are older than what was marked since; newer ones come by themselves.
       if (answered !== line.answered) return;
       const students = rows.filter(({ id }) => !now.marks.has(id));
       if (students.length) await sendAll({ body: attendanceBody(meeting, user, { students, present_students: [] }) });

@@ -33,7 +33,7 @@ export default function ActivityForm({ navigation }: ScreenProps) {
   const form = useForm<Draft>({ defaultValues: emptyDraft() });
   const draft = form.watch();
   const [choosing, setChoosing] = useState(false);
-  const leave = useLeave();
+  const leave = useLeave(form.formState.isDirty);
   const [send, { isLoading }] = useCreate({
     ...newEvent(),
     refreshes: ["own_events", "own"],

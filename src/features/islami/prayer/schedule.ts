@@ -23,7 +23,7 @@ const awaited: [DailyPrayer, string][] = [
 ];
 
 export const timesOn = (month: PrayerCalendarDay[] | undefined, day: Date): Times | undefined =>
-  month?.find(({ gregorian }) => gregorian.date === formatDateTime(day, "DD-MM-YYYY"))?.prayer_time;
+  month?.find(({ gregorian }) => gregorian?.date === formatDateTime(day, "DD-MM-YYYY"))?.prayer_time;
 
 /** "1 Maret 2027" */
 export const dateOf = (day: Date): string => `${day.getDate()} ${formatDateTime(day, "MMMM YYYY")}`;

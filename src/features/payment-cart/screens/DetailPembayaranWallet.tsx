@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { navigate } from "../../../core/navigation";
 import { Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { readDateTime } from "../../../helpers/dates";
 import type { CartEntry } from "../records";
 import { Summary } from "../Summary";
@@ -24,7 +25,7 @@ const openPayment = (url?: string) => url && navigate("webview", { title: "Pemba
 const localTime = (text = "") => readDateTime(text.replace("Z", ""));
 
 /** An entry to be paid in an e-wallet's application, through a link that holds for a while. */
-export default function DetailPembayaranWallet({ route, navigation }: ScreenProps<Params>) {
+export default function DetailPembayaranWallet({ route }: ScreenProps<Params>) {
   const { data, openPaymentLink } = route.params;
   const [key = "", first] = Object.entries(data.channel_bank ?? {})[0] ?? [];
   const [channel, setChannel] = useState(first);
@@ -36,12 +37,13 @@ export default function DetailPembayaranWallet({ route, navigation }: ScreenProp
     if (openPaymentLink && !expired) openPayment(channel?.checkout_url);
   }, []);
 
+  const leave = useLeave();
   const renew = async () => {
     const entry = await onPayment({ bank_code: key, channel_type: "ewallet", trx_code: data.trx_code });
     const next = entry?.channel_bank?.[key];
     if (!next) return;
     setChannel(next);
-    if (navigation.isFocused()) openPayment(next.checkout_url ?? channel?.checkout_url);
+    leave(() => openPayment(next.checkout_url ?? channel?.checkout_url));
   };
 
   const isOvo = channel?.bank === "OVO";

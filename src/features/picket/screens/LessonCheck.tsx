@@ -37,7 +37,8 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   const [type, setType] = useState<(typeof types)[number]["name"]>("Offline");
   const [note, setNote] = useState("");
   const field = useOpenField();
-  const leave = useLeave();
+  const officer = read.data?.course_report?.picket_user_name;
+  const leave = useLeave(!!note && !officer);
   const [send, isSending] = useFirst(detail, (held) => !!held?.course_report);
   const save = () =>
     send(
@@ -50,8 +51,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   };
   return (
     <CheckPage
-      officer={read.data?.course_report?.picket_user_name}
-      {...{ note, setNote }}
+      {...{ officer, note, setNote }}
       onPupils={() => navigation.navigate("class_student_present", { item: lesson, date })}
       onSave={save}
       isSaving={isSending}

@@ -1,9 +1,8 @@
-import { showFailure } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { queryClient, useQuery } from "../../../core/queries";
 import type { ServiceError } from "../../../core/reads";
 import { useLeave } from "../../../core/useLeave";
-import { useReader } from "../../../core/useReader";
+import { tellUnread, useReader } from "../../../core/useReader";
 import { useResume } from "../../../core/useResume";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
@@ -22,7 +21,6 @@ const nothing = (error: ServiceError) => {
   if (!error.refused) throw error;
   return undefined;
 };
-const tell = ({ message }: ServiceError) => showFailure(message || "Data tidak dapat dimuat.");
 
 /** What is known of the user in one of their roles, and the ways to today's check-in and to leaves. */
 export function useRoleProfile(role: StaffRoleId) {
@@ -50,7 +48,7 @@ export function useRoleProfile(role: StaffRoleId) {
       const attendance = await read(attendanceOf(name, own?.id).today).catch(nothing);
       const params = checkinOf(name, own, attendance);
       leave(() => navigate("academics", { screen: "general_checkin", params }));
-    }).catch(tell);
+    }).catch(tellUnread);
 
   const [goToLeaves, askingLeave] = useTask();
   const openLeaves = () =>
@@ -59,7 +57,7 @@ export function useRoleProfile(role: StaffRoleId) {
       const name = typeOf(role, own);
       if (!name || (leaveWaits && !own)) return;
       leave(() => navigate("academics", { screen: "employee-leave", params: leaveOf(role, name, own) }));
-    }).catch(tell);
+    }).catch(tellUnread);
 
   const reload = async () => {
     const names = [held.name, today.name, attendanceOf(type ?? role).latest.name, "teacher_mutation"];

@@ -8,6 +8,7 @@ import { NO_CONNECTION } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { useSend } from "../../../core/useSend";
 import { useTask } from "../../../core/useTask";
+import { useThere } from "../../../core/useThere";
 import { formatRp, rupiah } from "../../../helpers/money";
 import { getBill, saveInstallment, usePaymentCart } from "../../payment-cart";
 import type { Amount } from "../../wallet";
@@ -29,8 +30,9 @@ export function AmountForm({ line, inquiry, onPay, onSaved }: AmountFormProps) {
   const rest = rupiah(inquiry.fee);
   const amount = rupiah(typed);
 
+  const there = useThere();
   const saved = () => {
-    showToast("Tagihan berhasil disimpan.");
+    showToast(`Tagihan ${there.current ? "" : `${line.type_name} `}berhasil disimpan.`);
     onSaved();
   };
   const save = async () => {

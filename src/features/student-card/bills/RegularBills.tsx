@@ -6,8 +6,10 @@ import { Container } from "../../../components/page/Container";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { useSend } from "../../../core/useSend";
 import { isChosen } from "../../../helpers/choice";
+import { decodeEntities } from "../../../helpers/entities";
 import { saveBills } from "../../payment-cart";
 import type { GuardianStudent } from "../../students";
 import { BillCard } from "./BillCard";
@@ -26,11 +28,13 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   const [paying, setPaying] = useState<Due>();
   const [send, saving] = useSend({ refreshes: ["inquiry", "payment_cart"] });
 
+  const leave = useLeave();
   const locks = (line: BillLine) => !!inquiry && isLocked(inquiry, line);
   const save = () =>
     send(saveBills(student, due.payment.bill_items), () => {
       settle();
-      showToast("Tagihan berhasil disimpan.");
+      leave(() => showToast("Tagihan berhasil disimpan.")) ||
+        showToast(`Tagihan ${decodeEntities(student.name)} berhasil disimpan.`);
     });
   return (
     <Container loading={saving}>

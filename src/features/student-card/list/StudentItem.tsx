@@ -39,6 +39,7 @@ export function StudentItem({ account, link }: { account: StudentAccount; link?:
         style={styles.edge}
         // The name beside it does the same.
         aria-hidden
+        tabIndex={-1}
       >
         <Picture source={chooseCard(account.account_school_level)} style={styles.card} />
       </Tap>

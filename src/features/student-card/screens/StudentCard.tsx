@@ -7,6 +7,7 @@ import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { decodeEntities } from "../../../helpers/entities";
 import { LOGO } from "../../../settings/app";
 import { type GuardianStudent, type StudentLink, studentById } from "../../students";
@@ -22,15 +23,16 @@ interface CardParams {
 }
 
 /** A student's card, and from there everything that their guardian sees of them. */
-export default function StudentCard({ route, navigation }: ScreenProps<CardParams>) {
+export default function StudentCard({ route }: ScreenProps<CardParams>) {
   const { student, card } = route.params;
   const record = useQuery({ ...studentById(student.account_student), name: "santri", loginedOnly: true });
   const balance = useQuery({ ...cardBalance(student), loginedOnly: true });
   const account = balance.data;
   const name = decodeEntities(record.data?.name ?? student.account_holder);
+  const leave = useLeave();
   const withRecord = (open: (record: GuardianStudent) => void) => async () => {
     const loaded = record.data ?? (await record.refetch()).data?.data;
-    if (loaded && navigation.isFocused()) open(loaded);
+    if (loaded) leave(() => open(loaded));
   };
   return (
     <Container backgroundColor="background">

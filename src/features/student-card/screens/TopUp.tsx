@@ -8,6 +8,8 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useQuery } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
+import { useLeave } from "../../../core/useLeave";
+import { decodeEntities } from "../../../helpers/entities";
 import { moneyOrDash } from "../../../helpers/money";
 import { rowsIn } from "../../../helpers/rows";
 import { savePocketMoney } from "../../payment-cart";
@@ -41,10 +43,12 @@ export default function TopUp({ route }: ScreenProps<{ santri: StudentAccount }>
 function Form({ santri }: { santri: StudentAccount }) {
   const [amount, setAmount] = useState("");
   const savings = useQuery({ ...savingsBalance(), loginedOnly: true, showError: false });
+  const leave = useLeave();
   const [save, { isLoading: saving }] = useMutation({
     ...savePocketMoney(pupilOf(santri), Number.parseInt(amount, 10)),
     onSuccess: () => {
-      showToast("Tagihan berhasil disimpan.");
+      leave(() => showToast("Tagihan berhasil disimpan.")) ||
+        showToast(`Tagihan ${decodeEntities(santri.account_holder)} berhasil disimpan.`);
       setAmount("");
     },
     onSettled: () => refresh("payment_cart"),

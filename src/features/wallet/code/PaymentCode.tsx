@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showFailure } from "../../../core/messages";
 import { NO_CONNECTION } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { pay } from "../pin/pay";
 import { showInputPin } from "../pin/showInputPin";
@@ -20,8 +21,9 @@ export default function ShowPaymentCode({ navigation }: ScreenProps) {
   const [expired, setExpired] = useState(false);
   const [mode, setMode] = useState<Mode>("qr");
 
+  const leave = useLeave();
   const ask = useCallback(() => {
-    const leave = () => navigation.isFocused() && navigation.goBack();
+    const close = () => void leave(navigation.goBack);
     showInputPin(
       (pin, callback) => {
         setHeld(undefined);
@@ -35,7 +37,7 @@ export default function ShowPaymentCode({ navigation }: ScreenProps) {
                 setExpired(false);
               } else {
                 showFailure("Kode pembayaran tidak dapat dibuat.");
-                leave();
+                close();
               }
             },
             // No money has moved: a code that never arrived can't be used.
@@ -44,9 +46,9 @@ export default function ShowPaymentCode({ navigation }: ScreenProps) {
           callback,
         );
       },
-      { onClosed: leave },
+      { onClosed: close },
     );
-  }, [navigation]);
+  }, [navigation, leave]);
 
   const first = useRef(ask);
   useEffect(() => first.current(), []);

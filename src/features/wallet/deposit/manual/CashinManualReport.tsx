@@ -10,6 +10,7 @@ import { FormPage } from "../../../../components/page/FormPage";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { showToast } from "../../../../core/messages";
 import { inks, Text, useTheme } from "../../../../core/theme";
+import { useLeave } from "../../../../core/useLeave";
 import { useSend } from "../../../../core/useSend";
 import { rupiah } from "../../../../helpers/money";
 import { reportRequest } from "../requests";
@@ -32,11 +33,12 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
       'Belum ada jawaban. Laporan mungkin sudah terkirim: periksa "Belum Diverifikasi" sebelum mengulanginya.',
   });
 
+  const leave = useLeave();
   useEffect(() => {
     if (!sent) return;
-    const timer = setTimeout(() => navigation.popToTop(), 500);
+    const timer = setTimeout(() => leave(navigation.popToTop), 500);
     return () => clearTimeout(timer);
-  }, [sent, navigation]);
+  }, [sent, navigation, leave]);
 
   const pick = async () => {
     setUploading(true);
