@@ -9,8 +9,8 @@ async function photograph(phone: Phone, field: string) {
   await phone.sees("Ambil Foto");
   await phone.tap("Ambil Foto");
   // A camera that has only just opened may give no picture at first, and the user is asked to try again.
-  const again = () => phone.tap("Ambil Foto").catch(() => undefined);
-  await phone.page.getByText("Potong", { exact: true }).waitFor({ timeout: 5000 }).catch(again);
+  const again = () => phone.tap("Ambil Foto");
+  await phone.page.getByLabel("Potong", { exact: true }).waitFor({ timeout: 5000 }).catch(again);
   await phone.sees("Potong");
   await phone.tap("Potong");
   await phone.sees("Gunakan foto");

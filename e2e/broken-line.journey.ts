@@ -3,6 +3,7 @@ import { db } from "../backend/state";
 import { moneyWays } from "../tests/wallet/moneyWays";
 import type { Journey } from "./journey";
 import { pays } from "./pays";
+import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
@@ -32,6 +33,20 @@ export const journey: Journey = {
 
     await step("a payment whose reply never comes is found in the history", () =>
       paysOnce("a transfer to a bank", "lose", /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/),
+    );
+
+    await step(
+      "so is one that ended in the service's own error, from New York and with a clock that is behind",
+      async () => {
+        const page = await phone.page.context().browser()?.newPage({ hasTouch: true, timezoneId: "America/New_York" });
+        if (!page) throw new Error("No page opens.");
+        const abroad = new Phone(page, phone.address);
+        await signedIn(abroad, "0812 0000 0201");
+        await abroad.open(Date.now() - 24 * 60 * 60 * 1000);
+        next("POST", moneyWays["a transfer to a bank"].path, "crash");
+        await pays(abroad, "a transfer to a bank");
+        await abroad.sees("Mutasi Tabungan", db.ledger.at(-1)?.created_on ?? "");
+      },
     );
 
     await step("the browser keeps none of the requests' keys", async () => {

@@ -31,7 +31,7 @@ export const journey: Journey = {
 
     await step("one school refuses: it alone stays chosen", async () => {
       await phone.tap(/^\S+, \d\d \S+ \d{4}$/);
-      await phone.page.getByLabel("Tanggal", { exact: true }).fill("2027-02-27");
+      await phone.types("Tanggal", "2027-02-27");
       await phone.tap("Pilih");
       await phone.types("Jumlah Hari ?", "3");
       await phone.tap("Sakit");

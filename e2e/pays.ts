@@ -4,8 +4,6 @@ import type { Phone } from "./phone";
 
 export async function typesPin(phone: Phone) {
   await phone.sees("Masukkan PIN Anda");
-  // The keys may still be sliding in.
-  await phone.page.waitForTimeout(400);
   for (const digit of PIN) await phone.tap(digit);
 }
 

@@ -15,18 +15,28 @@ async function holds(phone: Phone, field: string, text: string) {
 export const journey: Journey = {
   title: "Somebody turns the phone and resizes the window while filling in a form",
   async walk(phone, step) {
-    await step("the button that reloads gives way while one scrolls down", async () => {
+    await step("the way to reload stays below the page, however far one scrolls", async () => {
       await signedIn(phone, "0812 0000 0201");
       await phone.open();
       await phone.sees("Muat ulang");
       await phone.scrollsTo("Adab menuntut ilmu");
-      await phone.seesNo("Muat ulang");
-      await phone.scrollsTo("Lihat Tabungan");
       await phone.sees("Muat ulang");
     });
 
+    await step("a finger opens what it has touched, also when that moves away under it", async () => {
+      await phone.scrollsTo("Lihat Tabungan");
+      const { x = 0, y = 0 } = (await phone.page.getByText("Lihat Tabungan").boundingBox()) ?? {};
+      const finger = await phone.page.context().newCDPSession(phone.page);
+      const moves = (paddingTop: string) =>
+        phone.page.evaluate((paddingTop) => Object.assign(document.body.style, { paddingTop }), paddingTop);
+      await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: x + 5, y: y + 5 }] });
+      await moves("200px");
+      await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+      await phone.sees("Mutasi Terakhir");
+      await moves("0");
+    });
+
     await step("a transfer is half filled in", async () => {
-      await phone.tap("Lihat Tabungan");
       await phone.tap("Transfer");
       await phone.tap("Transfer Bank");
       await phone.tap("Bank BCA");

@@ -69,7 +69,7 @@ export const journey: Journey = {
       await phone.types("PIN", "000000");
       await phone.tap("Lanjutkan");
       await phone.sees(/tidak valid/);
-      await phone.types("PIN", PIN);
+      await phone.page.keyboard.type(PIN);
       await phone.tap("Lanjutkan");
       await phone.sees("Pembayaran donasi berhasil!");
       await phone.page.goBack();

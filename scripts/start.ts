@@ -33,10 +33,14 @@ async function start() {
   const web = await freePort(8081);
   // With CI set, the development server neither reloads nor refreshes.
   const { CI: _, ...kept } = process.env;
-  const env = { ...kept, EXPO_PUBLIC_STAND_IN_PORT: String(services) } as NodeJS.ProcessEnv;
-  // Otherwise a debugger is fetched, which goes on after the end, and which only the terminal's keys open.
-  if (!process.stdin.isTTY) env.EXPO_UNSTABLE_HEADLESS = "1";
-  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"] as const) process.on(signal, () => end());
+  const env = {
+    ...kept,
+    EXPO_PUBLIC_STAND_IN_PORT: String(services),
+    // The browser's debugger will do: another one would be fetched, and go on after the end.
+    EXPO_UNSTABLE_HEADLESS: "1",
+  } as NodeJS.ProcessEnv;
+  process.on("SIGINT", () => end());
+  process.on("SIGTERM", () => end());
   // npm may be gone without a word.
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && end(), 500).unref();

@@ -9,6 +9,8 @@ type Size = number | string;
 export interface DrawingProps {
   width?: Size;
   height?: Size;
+  /** As SVG has it; without it the whole drawing shows. */
+  preserveAspectRatio?: string;
   /** The main colour, "#" and six digits. */
   color?: string;
   /** The second colour; it may carry two digits of alpha. */

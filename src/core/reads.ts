@@ -31,7 +31,7 @@ export async function load<Data>(call: Call<Data>, showError: boolean): Promise<
 }
 
 /** How services send a list: by itself or inside a page, which some nest one level deeper. */
-export type Listed<Row> = Row[] | PageData<Row> | { data: PageData<Row> };
+export type Listed<Row> = Row[] | Pick<PageData<Row>, "items"> | { data: PageData<Row> };
 
 /** Nothing in a list's place is an empty list; whatever else is there can't be read. Empty rows are left out. */
 export function pageOf<Row>(reply: unknown): PageData<Row> {

@@ -1,18 +1,18 @@
 /** "mahad_aly" becomes "Mahad Aly ", with a closing blank. `shortUpper` writes short names such as "SD " in capitals. */
 export function toSentenceCase(text?: string | null, shortUpper = false): string {
   if (!text) return "-";
-  const words = text.replaceAll("_", " ").split(" ");
+  const words = String(text).replaceAll("_", " ").split(" ");
   const result = words.map((word) => `${word.charAt(0).toUpperCase()}${word.slice(1).toLowerCase()} `).join("");
   return shortUpper && result.length < 6 ? result.toUpperCase() : result;
 }
 
 /** Leaves one-letter words inside the text, and every letter after the first, as they are. */
 export const capitalizeEveryWord = (text?: string | null): string =>
-  (text ?? "").replace(/\b[a-z](?!\s)/g, (letter) => letter.toUpperCase());
+  String(text ?? "").replace(/\b[a-z](?!\s)/g, (letter) => letter.toUpperCase());
 
 /** The same for what may hold Arabic words: "qur'an karim" becomes "Qur'an Karim". */
 export const capitalizeNames = (text?: string | null): string =>
-  (text ?? "").replace(/\b\w(?!\s)[\w'’]*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1));
+  String(text ?? "").replace(/\b\w(?!\s)[\w'’]*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1));
 
 /** The items whose JSON text, or that of their field `key`, contains the search text in any case. */
 export function onSearch<Item>(search: string, list: Item[], key?: keyof Item): Item[] {

@@ -25,6 +25,7 @@ test.each([
   ["x y z", "x y Z"],
   ["ke-dua", "Ke-Dua"],
   ["mUDHARABAH 2a _b", "MUDHARABAH 2a _b"],
+  [1984 as never, "1984"],
   [undefined, ""],
 ])("capitalizeEveryWord(%p) gives %p", (text, result) => expect(capitalizeEveryWord(text)).toBe(result));
 

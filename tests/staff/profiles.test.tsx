@@ -123,8 +123,8 @@ test("nobody asks for leave before it is known at which schools they work", asyn
   await screen.findByText(/"employee-leave".*SMA Baitul Vanora/);
 });
 
-test("an empty list in the place of a day's record is none", () => {
-  expect(checkinOf("picket", {}, [] as never).attendance).toBeUndefined();
+test.each([[[]], [{}], [null]])("%j in the place of a day's record is none", (reply) => {
+  expect(checkinOf("picket", {}, reply as never).attendance).toBeUndefined();
 });
 
 test("a profile that was left open the day before doesn't say that today's check-in is done", async () => {

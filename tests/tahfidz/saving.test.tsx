@@ -193,6 +193,20 @@ test("nothing of a target that was opened before is in a new one", async () => {
   expect(screen.queryByDisplayValue("Juz Dua")).toBeNull();
 });
 
+test("a target waits until its stage can be chosen", async () => {
+  next("GET", "topic/type/list", "break");
+  const topics = [{ topic_id: 1, topic_name: "Qur'an" }];
+  show("hafalan_student_details", { student_id: hafidz, majelis: { ...majelis, topics }, ustadz_uid: 2 });
+  await tap("Tambah Target");
+  await write({ "Tema Mengaji": "Juz Dua" });
+  expect(await screen.findByRole("button", { name: "Simpan" })).toBeDisabled();
+  await press("Coba Lagi");
+  await press("Menghafal");
+  await press("Simpan");
+  await gone("Tema Mengaji");
+  expect(db.recitations.targets).toMatchObject([{ title: "Juz Dua", type_name: "Menghafal" }]);
+});
+
 test("a stored target that nobody has changed closes by a tap beside it, and is saved with its kitab", async () => {
   const target = { id: 1, topic: 2, topic_name: "Kitab", title: "Fikih", student: hafidz, user: 2 };
   const [kitab] = kitabs;

@@ -1,8 +1,11 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
 import { OUTSIDE, record } from "../../backend/data/ledger";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { pay } from "../../src/features/wallet";
 import { isDebit } from "../../src/features/wallet/history/MutationItem";
+import { payZakat } from "../../src/features/ziswaf/requests";
 import { press } from "../showScreen";
 import { showWallet } from "./showWallet";
 
@@ -80,4 +83,17 @@ it.each([1, 7, 366])("holds what was just paid with the phone's clock %d days be
   record(db.ledger, { from, to: OUTSIDE, amount: 7000, remarks: "Zakat" }, now);
   showWallet(siti, "mutation");
   await screen.findByText("- Rp 7.000");
+});
+
+it("shows nothing old after a payment that nobody has answered", async () => {
+  showWallet(siti, "mutation");
+  await screen.findByText("- Rp 25.000");
+  next("POST", "zakat/payment", "lose");
+  next("POST", "eva/mutation", "break");
+  next("POST", "eva/mutation", "break");
+  await act(() =>
+    pay(payZakat({ oid: 1, zakat_type: "penghasilan", amount: 5000 }, PIN), { name: "Zakat", unknown: () => {} }),
+  );
+  await press("Coba Lagi");
+  await screen.findByText("- Rp 5.000");
 });

@@ -30,7 +30,8 @@ const Paragraph = ({ runs, heading = 0, marker, indent, quote }: TextBlock) => (
         {marker}
       </Text>
     )}
-    <Text variant={headings[heading]} flex={1} accessibilityRole={heading ? "header" : undefined}>
+    {/* A long address breaks anywhere rather than leave the screen. */}
+    <Text variant={headings[heading]} flex={1} minWidth={0} accessibilityRole={heading ? "header" : undefined}>
       {runs.map((run, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: neither do its parts
         <Part key={index} {...run} />

@@ -3,7 +3,7 @@ import { dayOf, formatDateTime } from "../../helpers/dates";
 import type { Lecture, LectureCourse, StudyProgramme } from "./records";
 
 /** The last ten characters of a subject repeat its day. */
-export const titleOf = ({ subject = "" }: Lecture): string => subject.slice(0, -10);
+export const titleOf = ({ subject }: Lecture): string => String(subject ?? "").slice(0, -10);
 
 export const hoursOf = ({ start, end }: Lecture): string =>
   `${formatDateTime(start, "HH:mm")} - ${formatDateTime(end, "HH:mm")}`;

@@ -2,7 +2,7 @@ import { rupiah, toMoney } from "../../helpers/money";
 import type { CoopMember, CoopStatistic, MemberInvestment } from "./records";
 
 /** A member number with dots behind its first pairs: "12.34.5678". */
-export const groupNumber = (digits: string): string => digits.replace(/(\d{2})(?=\d{4})/g, "$1.");
+export const groupNumber = (digits: number | string): string => String(digits).replace(/(\d{2})(?=\d{4})/g, "$1.");
 
 export const memberNumber = (member?: CoopMember): string => (member?.nia ? groupNumber(member.nia) : "Belum ada NIA");
 

@@ -5,7 +5,7 @@ export interface CoopMember {
   id: number;
   status: "approved" | "waiting";
   /** Absent until the officers give one. */
-  nia?: string;
+  nia?: number | string;
   name?: string;
   nik?: string;
   pob?: string;

@@ -19,7 +19,7 @@ interface BookFieldsProps {
 }
 
 /** The library may send a title such as 1984 as a number. */
-const option = (text: string, value: string | number = text) => ({ name: String(text), value: String(value) });
+const option = (text: string, value: string | number = text) => ({ name: String(text ?? "-"), value: String(value) });
 
 const nothing = <TextPlaceholder text="Data tidak ditemukan." />;
 

@@ -1,3 +1,4 @@
+import { recordOf } from "../../helpers/rows";
 import { isMadrasah } from "../../helpers/schools";
 import type { CheckinParams, CheckinRecord, LeaveParams, StaffRecord } from "./records";
 import { attendanceOf } from "./requests";
@@ -60,8 +61,7 @@ export function typeOf(role: StaffRoleId, record?: StaffRecord): string | undefi
 /** What the check-in is opened with. */
 export const checkinOf = (type: string, record?: StaffRecord, attendance?: CheckinRecord | null): CheckinParams => ({
   ...(attendanceOf(type).teaching && { id: record?.id }),
-  // No record may come as an empty list.
-  attendance: attendance?.id ? attendance : undefined,
+  attendance: recordOf(attendance),
   type,
 });
 

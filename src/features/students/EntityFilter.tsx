@@ -1,9 +1,10 @@
 import { ChoiceChip, type ChoiceChipProps } from "../../components/look/ChoiceChip";
-import { useQuery } from "../../core/queries";
+import { useList } from "../../core/queries";
+import type { Listed } from "../../core/reads";
 import type { Call } from "../../core/request";
 
 interface EntityFilterProps<Item> extends Omit<ChoiceChipProps<number>, "choices" | "refreshing" | "onRetry"> {
-  list: Call<{ items: Item[] }>;
+  list: Call<Listed<Item>>;
   nameOf?: (item: Item) => string;
   enabled?: boolean;
 }
@@ -11,11 +12,11 @@ interface EntityFilterProps<Item> extends Omit<ChoiceChipProps<number>, "choices
 /** A filter whose choices are a service's list. */
 export function EntityFilter<Item extends { id: number; name: string }>(props: EntityFilterProps<Item>) {
   const { list, nameOf = ({ name }) => name, enabled, ...chip } = props;
-  const { data, isFetching, error, refetch } = useQuery({ ...list, enabled });
+  const { data, isFetching, error, refetch } = useList({ ...list, enabled });
   return (
     <ChoiceChip
       {...chip}
-      choices={data?.items.map((item) => ({ id: item.id, name: nameOf(item) }))}
+      choices={data?.map((item) => ({ id: item.id, name: nameOf(item) }))}
       refreshing={isFetching}
       onRetry={error && !data ? refetch : undefined}
     />

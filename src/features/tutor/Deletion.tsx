@@ -1,7 +1,7 @@
 import { Answers } from "../../components/window/Answers";
-import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { Text } from "../../core/theme";
+import { useRemove } from "../../core/useRemove";
 import { changeCompetence, type ProgramClass, type ProgramCompetence, programCompetences } from "./requests";
 
 interface DeletionProps {
@@ -12,7 +12,7 @@ interface DeletionProps {
 
 /** Asks before a competence is deleted. */
 export function Deletion({ room, competence, onClose }: DeletionProps) {
-  const [send, { isLoading }] = useMutation({
+  const [send, { isLoading }] = useRemove({
     ...changeCompetence(room, competence, "delete"),
     onSuccess: onClose,
     onSettled: () => refresh(programCompetences(room).name),

@@ -90,7 +90,8 @@ function Line({ icon, text, color = "text" }: { icon: IconName<"Ionicons">; text
   return (
     <Box flexDirection="row" gap="s" alignItems="center">
       <Icons.Ionicons name={icon} size={18} color={colors.greyText} />
-      <Text variant="body_2" color={color} flex={1}>
+      {/* A long address breaks anywhere rather than leave the card. */}
+      <Text variant="body_2" color={color} flex={1} minWidth={0}>
         {text}
       </Text>
     </Box>

@@ -5,7 +5,7 @@ import { type Entry, isSchedule } from "../records";
 /** An activity is held on its date, a schedule every week; whatever says neither belongs to today. */
 function isOn(entry: Entry, day: Date): boolean {
   const date = entry.date || entry.start;
-  if (!date && isSchedule(entry)) return !entry.day || entry.day.toLowerCase() === weekdayOf(day).toLowerCase();
+  if (!date && isSchedule(entry)) return !entry.day || String(entry.day).toLowerCase() === weekdayOf(day).toLowerCase();
   return (date ? formatDateTime(date, "YYYY-MM-DD") : dayOf()) === dayOf(day);
 }
 
@@ -31,4 +31,6 @@ export const placeOf = ({ building, location }: Entry): string => building || lo
 
 /** A lesson's class, or whoever an activity is for. */
 export const classOf = (entry: Partial<Pick<Entry, "course" | "class" | "class_name" | "class_level_name">>) =>
-  entry.course ? `Kelas ${entry.class_level_name}-${entry.class_name}` : entry.class || undefined;
+  entry.course
+    ? `Kelas ${[entry.class_level_name, entry.class_name].filter(Boolean).join("-")}`
+    : entry.class || undefined;

@@ -35,7 +35,7 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
         <ImageSelecter
           selectedImages={images}
           setSelectedImages={(images) => change({ images })}
-          placeholder="Tambahkan Foto"
+          placeholder={initialData ? "Foto" : "Tambahkan Foto"}
           editable={!initialData}
           onBusy={setUploading}
         />

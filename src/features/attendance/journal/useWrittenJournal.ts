@@ -3,6 +3,7 @@ import type { ServiceError } from "../../../core/reads";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
 import { useTask } from "../../../core/useTask";
+import { recordOf } from "../../../helpers/rows";
 import type { ScheduleParams } from "../records";
 import { type SavedJournal, scheduleDetail } from "../requests";
 
@@ -19,7 +20,7 @@ export function useWrittenJournal(params: ScheduleParams) {
   const ask = (tell: (journal?: SavedJournal) => void) =>
     run(() =>
       read(detail).then(
-        (known) => void leave(() => tell(known?.teaching_journal ?? known?.tutoring_journal ?? undefined)),
+        (known) => void leave(() => tell(recordOf(known?.teaching_journal) ?? recordOf(known?.tutoring_journal))),
         (error: ServiceError) => void leave(() => tellUnread(error)),
       ),
     );

@@ -1,11 +1,12 @@
 import { askDelete } from "../../../core/askDelete";
-import { type MutationOptions, useMutation, type Variables } from "../../../core/mutations";
+import type { MutationOptions, Variables } from "../../../core/mutations";
 import { type Call, path } from "../../../core/request";
+import { useRemove } from "../../../core/useRemove";
 import { decodeEntities } from "../../../helpers/entities";
 
 /** Asks before a pupil is taken off a list; whoever stays has their row back. */
 export function useRemoval(call: Call, options: MutationOptions<unknown, Variables>) {
-  const [remove] = useMutation({ ...call, ...options });
+  const [remove] = useRemove({ ...call, ...options });
   return ({ id, name }: { id: number | string; name?: string }) =>
     (close?: () => void) =>
       askDelete({

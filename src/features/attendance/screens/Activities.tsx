@@ -6,8 +6,8 @@ import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Tabs } from "../../../components/page/Tabs";
 import { askDelete } from "../../../core/askDelete";
-import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
+import { useRemove } from "../../../core/useRemove";
 import { formatDate } from "../../../helpers/dates";
 import { EventCard } from "../activities/EventCard";
 import { deletionOf, everyOwnEvent, everySchoolEvent } from "../activities/requests";
@@ -51,7 +51,7 @@ const style = { padding: 16 };
 function OwnEvents({ open }: ListProps) {
   const read = useEvents(everyOwnEvent());
   useFocusEffect(useCallback(() => refresh("own"), []));
-  const [remove] = useMutation({ ...deleteEvent(), onSettled: () => refresh("own") });
+  const [remove] = useRemove({ ...deleteEvent(), onSettled: () => refresh("own") });
   const askToDelete = (event: SchoolEvent) =>
     askDelete({
       title: "Anda yakin ingin menghapus acara ini ?",

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { DayStrip } from "../../../components/form/DayStrip";
 import { Container } from "../../../components/page/Container";
 import { askDelete } from "../../../core/askDelete";
-import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
+import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
 import { deletionOf, everyOwnEvent, everySchoolEvent } from "../activities/requests";
 import { DayList } from "../day/DayList";
@@ -26,7 +26,7 @@ export default function Agenda() {
   const own = useEvents(everyOwnEvent("own_events"));
   const school = useEvents(everySchoolEvent("school_events"));
   const lessons = useList(everyLesson());
-  const [remove] = useMutation({ ...deleteEvent(), onSettled: () => refresh("own_events") });
+  const [remove] = useRemove({ ...deleteEvent(), onSettled: () => refresh("own_events") });
 
   const askToRemove = (entry: Entry) =>
     askDelete({ what: `Kegiatan ${entry.subject}`, onYes: () => void remove(deletionOf(entry)) });

@@ -38,7 +38,7 @@ export default function TutorDiary({ route: { params }, navigation }: ScreenProp
       }
     >
       <DiaryText
-        title={{ label: "Permasalahan & Solusi", type: "optional" }}
+        title={{ label: "Permasalahan & Solusi", type: initialData ? undefined : "optional" }}
         placeholder="Netnya hilang, akhirnya minjem tetangga lapangan sebelah"
         value={initialData ? initialData.problem_solution : draft.solution}
         onChangeText={(solution) => change({ solution })}

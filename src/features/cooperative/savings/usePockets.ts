@@ -9,13 +9,16 @@ import { pocketsOf } from "./pocketsOf";
 /** The planned savings of one membership, and what the screen of a pocket has to know. */
 export function usePockets(index = 0) {
   const { user } = useUser();
-  const { member } = useMember(index);
+  const { read: members, member } = useMember(index);
   const held = useList({ ...memberSavings(member?.id), keys: index, enabled: !!member, loginedOnly: true });
   const products = useList({ ...savingProducts(), enabled: !!member, loginedOnly: true, showError: false });
   const { savings: local } = useAppSelector(pocketState);
   const known = held.data && (held.data.length || products.data || products.error);
   return {
-    read: { ...held, data: known ? pocketsOf(held.data ?? [], products.data ?? [], local) : undefined },
+    read: {
+      ...(member ? held : members),
+      data: known ? pocketsOf(held.data ?? [], products.data ?? [], local) : undefined,
+    },
     aside: { valueSukarela: user?.eva_balance ?? 0, member_id: member?.id ?? 0 },
   };
 }

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { path } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
+import { useRemove } from "../../../core/useRemove";
 import { type BookName, type Entry, entriesOf, writeEntry } from "./requests";
 
 interface EntryForm {
@@ -34,7 +34,7 @@ export function useEntry(book: BookName, { stored, isChanged, question, called }
     amend: ({ id }, { body }) => ({ ...writeEntry(book, "patch"), body: { ...body, id } }),
     onSuccess: (_, { body }) => finish("disimpan", body),
   });
-  const [remove, removing] = useMutation({
+  const [remove, removing] = useRemove({
     ...writeEntry(book, "delete"),
     onSuccess: () => stored && finish("dihapus", stored),
     onSettled: () => refresh(name),

@@ -6,10 +6,10 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
-import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { useRemove } from "../../../core/useRemove";
 import { StudentInfoCard } from "../../students";
 import { nameOf } from "../students";
 import { useKept } from "../useKept";
@@ -46,7 +46,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
       kept("Penilaian berhasil disimpan", false);
     },
   });
-  const [remove] = useMutation({
+  const [remove] = useRemove({
     ...deletion(held),
     onSuccess: () => kept("Penilaian berhasil dihapus", false),
     onSettled: () => refresh(...histories),

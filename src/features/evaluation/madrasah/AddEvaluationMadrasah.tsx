@@ -10,6 +10,7 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { StudentInfoCard } from "../../students";
 import { Stored } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
@@ -62,7 +63,7 @@ function Form({ params, evaluation, first }: FormProps) {
     onSettled: () => refresh(madrasahEvaluation(params).name),
   });
   const [save] = useMutation({ ...saveMadrasah(), ...told("disimpan") });
-  const [remove] = useMutation({ ...removeMadrasah(evaluation.id), ...told("dihapus") });
+  const [remove] = useRemove({ ...removeMadrasah(evaluation.id), ...told("dihapus") });
 
   const submit = () => {
     const missing = missingIn(values);

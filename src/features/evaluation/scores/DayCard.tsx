@@ -2,11 +2,11 @@ import { type IconName, Icons } from "../../../components/look/Icons";
 import { getEvaluationType } from "../../../components/look/scores";
 import { Tap } from "../../../components/look/Tap";
 import { closeAlert, showAlert, showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box, type Color, inks, Text } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
+import { useRemove } from "../../../core/useRemove";
 import { decodeEntities } from "../../../helpers/entities";
 import { dailyScoresOf, summariesOf } from "../requests";
 import { ScoreItem } from "../ScoreItem";
@@ -24,7 +24,7 @@ interface DayCardProps {
 /** One day's scores, to change or to delete. */
 export function DayCard({ score, params, list }: DayCardProps) {
   const leave = useLeave();
-  const [remove, { isLoading }] = useMutation({
+  const [remove, { isLoading }] = useRemove({
     ...dailyScoresOf(getEvaluationType(score.competency_type)).remove(score.id),
     onSuccess: () =>
       leave(() => showToast("Penilaian berhasil dihapus")) ||

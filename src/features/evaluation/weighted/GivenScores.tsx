@@ -5,6 +5,7 @@ import { Row } from "../../../components/look/Row";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, inks, Text } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { decodeEntities } from "../../../helpers/entities";
 import { line } from "../../../helpers/text";
 import { IndicatorItem } from "./IndicatorItem";
@@ -24,7 +25,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
   const [score, setScore] = useState("");
   const onSettled = () => refresh(list);
   const [correct] = useMutation({ ...correctScore(), onSettled });
-  const [remove] = useMutation({ ...deleteScore(), onSettled });
+  const [remove] = useRemove({ ...deleteScore(), onSettled });
   const open = (given: GivenScore, sheet: "correct" | "delete") => {
     choose(given);
     setScore(String(given.score));

@@ -28,4 +28,4 @@ export const permits = [
 
 /** Those sent up to a day, "YYYY-MM-DD". */
 export const sentUntil = (letters: MailRecord[], day: string) =>
-  letters.filter(({ date }) => (date ?? "").slice(0, 10) <= day);
+  letters.filter(({ date }) => String(date ?? "").slice(0, 10) <= day);

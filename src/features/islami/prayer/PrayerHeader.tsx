@@ -18,8 +18,8 @@ export function PrayerHeader() {
   const Sky = (next && skies[next.key as keyof typeof skies]) || skies.dhuha;
   return (
     <View style={styles.header}>
-      <View style={styles.sky}>
-        <Sky />
+      <View style={StyleSheet.absoluteFill}>
+        <Sky width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
       </View>
       <Box flexShrink={1}>
         <Text style={[styles.text, styles.name]}>{(next && prayerLabels[next.key]) ?? "-"}</Text>
@@ -28,7 +28,7 @@ export function PrayerHeader() {
           {next ? <TimeLeft at={next.at} style={styles.text} /> : <Text style={styles.text}>-</Text>}
         </Box>
       </Box>
-      <Box flexShrink={1} alignItems="flex-end" gap="xs" paddingBottom="s">
+      <Box flexGrow={1} flexShrink={1} alignItems="flex-end" gap="xs" paddingBottom="s">
         <Box flexDirection="row" alignItems="center" gap="xs">
           <Icons.Ionicons name="location" size={16} style={onPicture} />
           <Text style={[styles.text, styles.city]}>{cityOf(record ?? {}) || "-"}</Text>
@@ -40,18 +40,19 @@ export function PrayerHeader() {
 }
 
 const styles = StyleSheet.create({
+  // Large texts stand one below the other, and take the height that they need.
   header: {
-    height: 220,
+    minHeight: 220,
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "flex-end",
-    justifyContent: "space-between",
-    gap: 8,
+    alignContent: "flex-end",
+    columnGap: 8,
+    paddingTop: 40,
     paddingHorizontal: 16,
     paddingBottom: 8,
     overflow: "hidden",
   },
-  // Wider than a narrow phone, and cut alike on both sides.
-  sky: { ...StyleSheet.absoluteFill, alignItems: "center" },
   text: { ...onPicture, fontFamily: "Asap-Bold", fontSize: 12 },
   name: { fontSize: 18 },
   time: { fontSize: 40 },

@@ -9,6 +9,7 @@ import { useFirst } from "../../../core/useFirst";
 import { useLeave } from "../../../core/useLeave";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
+import { recordOf } from "../../../helpers/rows";
 import { CheckPage } from "../CheckPage";
 import type { PicketLesson, Teacher } from "../records";
 import { lessonReport } from "../reports";
@@ -39,7 +40,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   const field = useOpenField();
   const officer = read.data?.course_report?.picket_user_name;
   const leave = useLeave(!!note && !officer);
-  const [send, isSending] = useFirst(detail, (held) => !!held?.course_report);
+  const [send, isSending] = useFirst(detail, (held) => !!recordOf(held?.course_report));
   const save = () =>
     send(
       newReport("sekolah", lesson, lessonReport(lesson, { teacher, type, note, day: date }, user)),

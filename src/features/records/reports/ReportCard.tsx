@@ -1,6 +1,6 @@
 import { askDelete } from "../../../core/askDelete";
-import { useMutation } from "../../../core/mutations";
 import { Box, Text } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
 import { line } from "../../../helpers/text";
 import { AuthorCard } from "../AuthorCard";
@@ -20,7 +20,7 @@ export function ReportCard({ kind, report }: ReportCardProps) {
   const { lines, openForm } = reportKinds[kind];
   const own = isAuthor(kind, report, useUser().user);
   // A deletion whose answer was lost shows in the list, too.
-  const [remove] = useMutation({ ...writeRecord(kind), onSettled: () => refreshRecords(kind) });
+  const [remove] = useRemove({ ...writeRecord(kind), onSettled: () => refreshRecords(kind) });
   const ask = () =>
     askDelete({
       ...deletionOf(kind, kind === "medical" ? "kesehatan" : "konseling", report),

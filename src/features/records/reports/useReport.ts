@@ -1,7 +1,7 @@
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { useLeave } from "../../../core/useLeave";
+import { useRemove } from "../../../core/useRemove";
 import { type ReportKindName, refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
@@ -25,7 +25,7 @@ export function useReport({ kind, report, name, isChanged }: Subject) {
     setTimeout(() => showToast(`${reportForms[kind].called} ${name} berhasil di di ${deed}`), 1000);
   };
   const [save, isSaving] = useRecordWriter(kind, report, finish(report ? "edit" : "buat"));
-  const [remove, removing] = useMutation({
+  const [remove, removing] = useRemove({
     ...writeRecord(kind),
     onSuccess: finish("hapus"),
     onSettled: () => refreshRecords(kind),

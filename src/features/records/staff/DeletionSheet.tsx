@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from "react";
 import { DeletionQuestion } from "../../../components/window/DeletionQuestion";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
-import { useMutation } from "../../../core/mutations";
+import { useRemove } from "../../../core/useRemove";
 import { type KeptKindName, refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
@@ -28,7 +28,7 @@ interface QuestionProps {
 
 function Question({ kind, record, onClose }: QuestionProps) {
   const { noun, about } = staffKinds[kind];
-  const [send, { isLoading }] = useMutation({
+  const [send, { isLoading }] = useRemove({
     ...writeRecord(kind),
     // The list tells what has become of it, also when no answer came.
     onSettled: () => {

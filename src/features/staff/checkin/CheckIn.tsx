@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { RadioButton } from "../../../components/form/RadioButton";
+import { Spinner } from "../../../components/look/Spinner";
 import { showToast } from "../../../core/messages";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
@@ -78,6 +79,7 @@ export function CheckIn({ way }: { way: Way }) {
           obstacle={school ? undefined : () => showToast("Pilih Sekolah terlebih dahulu", { colorVariant: "info" })}
         />
       )}
+      {place && !area.standing && !area.errorMessage && <Spinner />}
       {area.standing?.inside === false && (
         <OutsideNotice text={way.outside(`${area.standing.beyond} meter`)} onRefresh={area.locate} />
       )}

@@ -6,11 +6,11 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
 import { showToast, type ToastOptions } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
+import { useRemove } from "../../../core/useRemove";
 import type { LeaveParams } from "../records";
 import { draftOf } from "./draft";
 import { LeaveFields } from "./LeaveFields";
@@ -36,7 +36,7 @@ export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>
     finish(`Perizinan berhasil ${leave ? "diedit" : "dibuat"}`, { position: "center", colorVariant: "success" }),
   );
-  const [remove, { isLoading: removing }] = useMutation({
+  const [remove, { isLoading: removing }] = useRemove({
     ...removeLeave(leave?.id),
     onSuccess: () => finish("Izin berhasil dihapus"),
     onSettled: () => refresh("leaves"),

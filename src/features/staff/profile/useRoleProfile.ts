@@ -6,12 +6,14 @@ import { tellUnread, useReader } from "../../../core/useReader";
 import { useResume } from "../../../core/useResume";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
+import { recordOf } from "../../../helpers/rows";
 import type { StaffRecord } from "../records";
 import { attendanceOf } from "../requests";
 import { checkinOf, leaveOf, type StaffRole, type StaffRoleId, staffRoles, typeOf } from "../roleTable";
 import { type HeldRecord, staffRecord } from "./requests";
 
-const recordIn = (held?: HeldRecord): StaffRecord | undefined => {
+const recordIn = (reply?: HeldRecord): StaffRecord | undefined => {
+  const held = recordOf(reply);
   if (Array.isArray(held)) return { schools: held };
   return held ? { buildings: held.librarian_buildings, ...held } : undefined;
 };

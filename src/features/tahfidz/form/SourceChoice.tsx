@@ -1,7 +1,9 @@
 import { Chooser } from "../../../components/form/Chooser";
 import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
+import { Failed } from "../../../components/page/Failed";
 import { Box, Text, useTheme } from "../../../core/theme";
+import type { ReadState } from "../../../core/useReads";
 
 interface Entry {
   id: number;
@@ -13,15 +15,15 @@ interface Entry {
 interface SourceChoiceProps {
   label: string;
   title: string;
-  data?: Entry[];
+  read: Pick<ReadState<Entry[]>, "data" | "isFetching" | "error"> & { refetch: () => unknown };
   chosen?: string;
   onChoose: (entry: Entry) => void;
-  onRefresh?: () => void;
 }
 
 /** One thing out of a long list that can be searched: a surah, a kitab, an ubudiyah. */
-export function SourceChoice({ label, title, data = [], chosen, onChoose, onRefresh }: SourceChoiceProps) {
+export function SourceChoice({ label, title, read, chosen, onChoose }: SourceChoiceProps) {
   const { colors } = useTheme();
+  const { data = [], isFetching, error, refetch } = read;
   const selected = data.filter(({ name }) => !!chosen && name?.toLowerCase() === chosen.toLowerCase());
   return (
     <Box marginTop="m">
@@ -38,7 +40,9 @@ export function SourceChoice({ label, title, data = [], chosen, onChoose, onRefr
         onSave={([entry]) => entry && onChoose(entry)}
         entryOf={(entry) => entry}
         idOf={({ id }) => id}
-        onRefresh={onRefresh}
+        refreshing={isFetching}
+        onRefresh={() => void refetch()}
+        empty={error && !read.data ? <Failed onRetry={refetch} error={error} /> : undefined}
         row={({ description }) => ({ lines: [description], lineColor: "greyDark" })}
         customButton={(open) => (
           <Button

@@ -134,10 +134,9 @@ export function Quran({ form, reading }: Form & { reading: boolean }) {
           <SourceChoice
             label="Surat (Opsional)"
             title="Pilih Surat"
-            data={rows}
+            read={{ ...surahs, data: rows }}
             chosen={values.surah}
             onChoose={({ name }) => change({ surah: name })}
-            onRefresh={() => void surahs.refetch()}
           />
           {!!values.surah && (
             <>

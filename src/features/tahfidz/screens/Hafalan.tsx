@@ -7,10 +7,10 @@ import { Container } from "../../../components/page/Container";
 import { MenuButton } from "../../../components/page/MenuButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { rowsIn } from "../../../helpers/rows";
 import { line } from "../../../helpers/text";
 import { askRemoval } from "../askRemoval";
@@ -26,7 +26,7 @@ export default function Hafalan({ route }: ScreenProps<{ userType?: UserType } |
   const [topic, setTopic] = useState<RecitationTopic>();
   const [editing, setEditing] = useState<Editing>();
   const groups = useList({ ...majelisList(), ...lasting });
-  const [remove] = useMutation({
+  const [remove] = useRemove({
     ...deleteMajelis(),
     onSuccess: () => showToast("Majelis berhasil dihapus."),
     onSettled: () => refresh("majelis"),

@@ -7,10 +7,10 @@ import { Container } from "../../../components/page/Container";
 import { MenuButton } from "../../../components/page/MenuButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useInfiniteQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
 import { line } from "../../../helpers/text";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
@@ -35,7 +35,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
   const query = { ...memberList(majelis.id, user?.id ?? 0, search), ...lasting, keepPreviousData: true };
   const { paginatedData: members } = useInfiniteQuery(query);
   const add = useNewMembers(majelis.id, members);
-  const [remove, { isLoading }] = useMutation<unknown, { addOnUrl: string; name: string }>({
+  const [remove, { isLoading }] = useRemove<unknown, { addOnUrl: string; name: string }>({
     ...removeMember(),
     onSuccess: (_, { name }) => showToast(`${name} berhasil dihapus dari majlis ${majelis.majlis_name}`),
     onSettled: () => refresh("majlis_santri_list"),

@@ -4,9 +4,9 @@ import { Container } from "../../../components/page/Container";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { CommentSheet } from "../../records";
 import type { GuardianStudent } from "../../students";
 import { askRemoval } from "../askRemoval";
@@ -39,7 +39,7 @@ export default function Progress({ route }: ScreenProps<ProgressParams>) {
   const [commenting, setCommenting] = useState<RecitationProgress>();
   const call = progressList(target.id, pupilOf(student), userType);
   const entries = useList({ ...call, ...lasting });
-  const [remove] = useMutation({
+  const [remove] = useRemove({
     ...deleteProgress(),
     onSuccess: () => showToast("Mengaji berhasil dihapus"),
     onSettled: () => refresh("recitation_progress"),

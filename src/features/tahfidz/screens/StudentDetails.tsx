@@ -41,7 +41,7 @@ export default function StudentDetails({ route }: ScreenProps<DetailsParams>) {
           ) : (
             <Tabs
               tabs={rows.map((topic) => ({
-                name: topic.name ?? String(topic.id),
+                name: topic.name ?? String(topic.id ?? "-"),
                 content: <Targets {...{ topic, student, userType, majelis, isStudentTeacher }} />,
               }))}
             />

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { WholeList } from "../../../components/list/WholeList";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import type { GuardianStudent } from "../../students";
 import { askRemoval } from "../askRemoval";
 import { type Kind, kindOf, pupilOf } from "../kinds";
@@ -35,7 +35,7 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
   const [editing, setEditing] = useState<RecitationTarget | "new">();
   const call = targetList(pupilOf(student), topic.id, userType);
   const targets = useList({ ...call, ...lasting });
-  const [remove] = useMutation({
+  const [remove] = useRemove({
     ...deleteTarget(),
     onSuccess: () => showToast("Mengaji berhasil dihapus."),
     onSettled: () => refresh("recitation_targets"),

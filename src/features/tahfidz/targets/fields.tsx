@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { RadioButton } from "../../../components/form/RadioButton";
 import { Box, Text } from "../../../core/theme";
+import type { ReadState } from "../../../core/useReads";
 import { FormText } from "../form/FormText";
 import { Pair } from "../form/Pair";
 import { SourceChoice } from "../form/SourceChoice";
 import type { FormValues } from "../form/useValues";
 import type { Kind } from "../kinds";
-import type { Source } from "../records";
+import type { RecitationMethod, Source } from "../records";
 import { isReading, levels, limitsOf, memorises, type TargetValues } from "./target";
 import type { useSources } from "./useSources";
 
@@ -23,8 +24,9 @@ export const Radios = ({ label, children }: { label: string; children: ReactNode
 type TargetFormValues = FormValues<TargetValues>;
 
 /** Where in the Qur'an, or in a method of reading, the target starts. */
-export function Start({ form, methods = [] }: { form: TargetFormValues; methods?: { id: number; name: string }[] }) {
+export function Start({ form, methods }: { form: TargetFormValues; methods: ReadState<RecitationMethod[]> }) {
   const { values, change } = form;
+  const { data: rows = [] } = methods;
   if (memorises(values))
     return (
       <>
@@ -45,14 +47,14 @@ export function Start({ form, methods = [] }: { form: TargetFormValues; methods?
         </Pair>
       </>
     );
-  const { title } = limitsOf(values, methods);
+  const { title } = limitsOf(values, rows);
   return (
     <>
       <SourceChoice
         label={`Metode ${values.stage?.name}`}
         title="Pilih Metode"
-        data={methods}
-        chosen={methods.find(({ id }) => id === values.method_id)?.name}
+        read={methods}
+        chosen={rows.find(({ id }) => id === values.method_id)?.name}
         onChoose={({ id }) => change({ method_id: id })}
       />
       <Pair>
@@ -89,10 +91,9 @@ export function FromSource({ kind, form, sources, chosen }: FromSourceProps) {
       <SourceChoice
         label={name}
         title={`Pilih ${name}`}
-        data={sources.data}
+        read={sources}
         chosen={chosen?.name}
         onChoose={(source) => form.change({ source })}
-        onRefresh={() => void sources.refetch()}
       />
       <Pair>
         <FormText

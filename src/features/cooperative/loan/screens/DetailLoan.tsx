@@ -58,7 +58,9 @@ export default function DetailLoan({ route }: ScreenProps<Opened>) {
               </Box>
             )}
             <Text variant="title_2">{`Jadwal Cicilan (${loan.tenure ?? 0} Bulan)`}</Text>
-            <Loaded read={bills}>{(rows) => <InstalmentList rows={scheduleOf(loan, rows)} />}</Loaded>
+            <Loaded read={{ ...bills, data: code ? bills.data : [] }}>
+              {(rows) => <InstalmentList rows={scheduleOf(loan, rows)} />}
+            </Loaded>
           </>
         )}
       </Loaded>
