@@ -29,11 +29,15 @@ export const journey: Journey = {
       await page.setViewportSize({ width: 390, height: 844 });
     });
 
-    await step("a question says its name", async () => {
+    await step("a question says its name, and so does a form without a title", async () => {
       await phone.tap("Profil");
       await phone.scrollsTo("Keluar");
       await phone.tap("Keluar");
       await page.getByRole("dialog", { name: "Apakah Anda yakin ingin keluar dari akun Anda?" }).waitFor();
+      await phone.tap("Keluar");
+      await phone.tap("Masuk");
+      await page.getByRole("button", { name: "Masuk" }).tap();
+      await page.getByRole("dialog", { name: "Masuk" }).waitFor();
     });
   },
 };

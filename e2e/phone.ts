@@ -4,6 +4,15 @@ type Words = string | RegExp;
 /** How long somebody waits for a screen to change, in milliseconds. */
 export const PATIENCE = 15_000;
 
+/** What one does to reach something: touches the message away that lies over it, or scrolls. */
+function uncover(element: Element) {
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const cover = document.elementFromPoint(left + width / 2, top + height / 2);
+  const message = cover?.closest<HTMLElement>("[role=alert]");
+  if (message) message.click();
+  else element.scrollIntoView({ block: "center", inline: "center" });
+}
+
 /** A phone in somebody's hand: what they tap and what they see, by the words on the screen. */
 export class Phone {
   constructor(
@@ -86,7 +95,7 @@ export class Phone {
         if (isFree) return await element?.tap({ scroll: "none" });
         // It may be on its way in, or what covers it on its way out.
         if (!element) looks = 0;
-        else if (looks > 10) await element.evaluate((it) => it.scrollIntoView({ block: "center", inline: "center" }));
+        else if (looks > 10) await element.evaluate(uncover);
       } catch (error) {
         // A screen that was closing took it away; the next one may bear these words, too.
         if (!/not attached/.test((error as Error).message)) throw error;

@@ -21,6 +21,8 @@ interface ModalProps {
   /** Of a dialog: its content scrolls when it is higher than the window. */
   withScrollView?: boolean;
   headerTitle?: string;
+  /** For screen readers, where neither a title nor its first words tell what it is. */
+  label?: string;
   backdropOpacity?: number;
   onModalShow?: () => void;
   onModalHide?: () => void;
@@ -54,6 +56,7 @@ export function Modal({ isVisible = false, onDissmiss, variant = "default", head
       enter={page ? "slideInRight" : "fadeIn"}
       exit={page ? "slideOutRight" : "fadeOut"}
       dim={backdropOpacity}
+      label={props.label}
       onBack={props.onBackButtonPress ?? onDissmiss}
       onBackdropPress={onBackdropPress}
       onShown={props.onModalShow}

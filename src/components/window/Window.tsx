@@ -14,6 +14,8 @@ import { lieOverPage } from "./wayBack";
 export interface WindowProps {
   visible: boolean;
   children: ReactNode;
+  /** For screen readers, where its first words don't tell what it is. */
+  label?: string;
   enter?: MotionName | (string & {});
   exit?: MotionName | (string & {});
   exitTiming?: number;
@@ -34,7 +36,7 @@ export interface WindowProps {
  * only as long as the screen that opened it is in front.
  */
 export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fadeOut", ...props }: WindowProps) {
-  const { exitTiming = 250, dim = 0.6, align, onBack, onBackdropPress } = props;
+  const { exitTiming = 250, dim = 0.6, align, label, onBack, onBackdropPress } = props;
   const visible = useIsFocused() && wanted;
   const [progress] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(false);
@@ -92,7 +94,7 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
           <Backdrop testID="backdrop" onPress={() => visible && onBackdropPress?.()} />
           <Animated.View
             // Anew with each change: an alert may take the place of another one.
-            ref={(content: View | null) => nameDialog(content)}
+            ref={(content: View | null) => nameDialog(content, label)}
             // On its way out a button would take a second tap.
             pointerEvents={visible ? "box-none" : "none"}
             style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress, column)]}

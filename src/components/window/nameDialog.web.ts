@@ -8,9 +8,12 @@ const firstOf = (drawn: HTMLElement, wanted: string) =>
     Boolean,
   );
 
-/** A dialog is called after the first that it says, such as its title. What buttons say counts only without anything else. */
-export function nameDialog(content: View | null): void {
+/**
+ * A dialog without a name of its own is called after the first that it says, such as its title. What buttons say counts
+ * only without anything else.
+ */
+export function nameDialog(content: View | null, own?: string): void {
   const drawn = content as unknown as HTMLElement | null;
-  const name = drawn && (firstOf(drawn, outsideButtons) ?? firstOf(drawn, saying));
+  const name = drawn && (own ?? firstOf(drawn, outsideButtons) ?? firstOf(drawn, saying));
   if (name) drawn.closest("[aria-modal]")?.setAttribute("aria-label", name);
 }

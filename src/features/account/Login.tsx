@@ -34,7 +34,7 @@ interface LoginProps {
 export function Login({ show, setShow, onLoggined = goHome }: LoginProps) {
   const leave = () => setShow(false);
   return (
-    <Modal variant="screen" isVisible={show} onDissmiss={leave} headerTitle="">
+    <Modal variant="screen" isVisible={show} onDissmiss={leave} headerTitle="" label="Masuk">
       <WindowOpen value={show}>
         <SignInForm leave={leave} onLoggined={onLoggined} />
       </WindowOpen>
@@ -94,12 +94,7 @@ function SignInForm({ leave, onLoggined }: { leave: () => void; onLoggined: () =
   return (
     <>
       <FormPage>
-        <Image
-          source={LOGO.square}
-          style={styles.logo}
-          accessibilityLabel={BRANCH_APP_DATA.app_name}
-          accessibilityIgnoresInvertColors
-        />
+        <Image source={LOGO.square} style={styles.logo} accessibilityIgnoresInvertColors />
         {SHOW_SELECT_PESANTREN && (
           <SelectPesantren setHP={(text) => setValue("hp", text)} setPassword={(text) => setValue("pass", text)} />
         )}

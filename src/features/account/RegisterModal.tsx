@@ -22,7 +22,7 @@ export function RegisterModal({ show, setShow, propsData, onRegistered }: Regist
   };
   const back = () => (navigationRef.getCurrentRoute()?.name === "register_check" ? leave() : goBack());
   return (
-    <Modal variant="screen" isVisible={show} onDissmiss={back} headerTitle="">
+    <Modal variant="screen" isVisible={show} onDissmiss={back} headerTitle="" label="Daftar">
       <WindowOpen value={show}>
         <RegisterContext value={{ form: forms.modal, handedOver: propsData, leave, leaveAll }}>
           <RegisterSteps />

@@ -1,6 +1,6 @@
 import Selecter from "../../../components/form/Selecter";
 import { Failed } from "../../../components/page/Failed";
-import { useQuery } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import { classList, type Named, roomNameOf } from "../../students";
 
 interface ClassSelecterProps {
@@ -12,11 +12,11 @@ interface ClassSelecterProps {
 
 /** Which classes of a school take part. */
 export function ClassSelecter({ school, chosen, onSave }: ClassSelecterProps) {
-  const { data, isFetching, error, refetch } = useQuery(classList(school.id));
+  const { data, isFetching, error, refetch } = useList(classList(school.id));
   const count = chosen.length ? `${chosen.length} Kelas Terpilih` : undefined;
   return (
     <Selecter
-      data={data?.items.map((room) => ({ id: room.id, name: roomNameOf(room) })) ?? []}
+      data={data?.map((room) => ({ id: room.id, name: roomNameOf(room) })) ?? []}
       selected={chosen}
       onSave={onSave}
       buttonTitle={school.name}

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import Selecter from "../../../components/form/Selecter";
+import { Rows } from "../../../components/list/Rows";
 import { Divider } from "../../../components/look/Divider";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
@@ -9,7 +10,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
-import { refresh, useQuery } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
@@ -31,8 +32,8 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
   const { id, title, date, initialSelectedDormitories = [], initialSelectedSchools = [] } = params;
   const [dormitories, setDormitories] = useState(initialSelectedDormitories);
   const [schools, setSchools] = useState(initialSelectedSchools);
-  const offered = useQuery(dormitoryList());
-  const offeredSchools = useQuery(schoolList());
+  const offered = useList(dormitoryList());
+  const offeredSchools = useList(schoolList());
 
   const leave = useLeave();
   const [send] = useMutation({
@@ -73,7 +74,7 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
       </Box>
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
         <Selecter
-          data={offered.data?.items ?? []}
+          data={offered.data ?? []}
           selected={dormitories}
           onSave={setDormitories}
           buttonTitle="Pilih Asrama"
@@ -82,16 +83,17 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
           empty={offered.error && !offered.data ? <Failed onRetry={offered.refetch} /> : undefined}
         />
         <Loaded read={offeredSchools}>
-          {({ items }) =>
-            items.map((school) => (
-              <ClassSelecter
-                key={school.id}
-                school={school}
-                chosen={schools.find((one) => one.id === school.id)?.classes ?? []}
-                onSave={(classes) => setSchools((before) => withClasses(before, school.id, classes))}
-              />
-            ))
-          }
+          {(rows) => (
+            <Rows of={rows}>
+              {(school) => (
+                <ClassSelecter
+                  school={school}
+                  chosen={schools.find((one) => one.id === school.id)?.classes ?? []}
+                  onSave={(classes) => setSchools((before) => withClasses(before, school.id, classes))}
+                />
+              )}
+            </Rows>
+          )}
         </Loaded>
       </ScrollView>
       <Box padding="m">

@@ -2,7 +2,7 @@ import { Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import type { GeoPlace } from "../../../core/appServices";
 import { inks, Text } from "../../../core/theme";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeEveryWord, line } from "../../../helpers/text";
 import type { CampusPlace, Position } from "../records";
 
 interface CardProps {
@@ -22,7 +22,7 @@ const Card = ({ caption, ...texts }: CardProps) => (
   />
 );
 
-const pointOf = ({ lat, long }: Position) => `${lat} , ${long}`;
+const pointOf = ({ lat, long }: Position) => line`${lat} , ${long}`;
 
 /** Where the campus is. */
 export const CampusCard = ({ place }: { place: CampusPlace }) => (
@@ -37,7 +37,7 @@ export const CampusCard = ({ place }: { place: CampusPlace }) => (
 export const OwnCard = ({ caption, place, here }: { caption: string; place: GeoPlace; here: Position }) => (
   <Card
     caption={caption}
-    title={capitalizeEveryWord(`${place.city_name} , ${place.province_name}`.toLowerCase())}
-    lines={[`${place.district_name} , ${place.village_name}`, pointOf(here)]}
+    title={capitalizeEveryWord(line`${place.city_name} , ${place.province_name}`.toLowerCase())}
+    lines={[line`${place.district_name} , ${place.village_name}`, pointOf(here)]}
   />
 );

@@ -1,6 +1,6 @@
 import { Accordion } from "../../../components/look/Accordion";
 import { Row } from "../../../components/look/Row";
-import { useQuery } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { type Named, schoolList } from "../../students";
 
@@ -11,14 +11,14 @@ interface SchoolChoiceProps {
 
 /** Whose students are meant, at an institution with schools that number them alike. */
 export function SchoolChoice({ school, choose }: SchoolChoiceProps) {
-  const { data } = useQuery({ ...schoolList(), showError: false });
+  const { data } = useList({ ...schoolList(), showError: false });
   return (
     <>
       <Text variant="bold">Pilih Sekolah</Text>
       <Accordion
         // A choice closes the list.
         key={school?.id}
-        sections={[{ key: "schools", title: school?.name ?? "Pilih Sekolah", rows: data?.items ?? [] }]}
+        sections={[{ key: "schools", title: school?.name ?? "Pilih Sekolah", rows: data ?? [] }]}
         renderRow={(one) => <Row title={one.name} checked={one.id === school?.id} single onPress={() => choose(one)} />}
       />
     </>

@@ -30,7 +30,7 @@ export default function ShowPaymentCode({ navigation }: ScreenProps) {
         pay(
           paymentCode(pin),
           {
-            name: "Kode pembayaran",
+            // No money moves by it: whoever has gone on needs no word.
             done: (reply) => {
               if (reply?.code) {
                 setHeld(reply);
@@ -40,7 +40,7 @@ export default function ShowPaymentCode({ navigation }: ScreenProps) {
                 close();
               }
             },
-            // No money has moved: a code that never arrived can't be used.
+            // A code that never arrived can't be used.
             unknown: () => showFailure(NO_CONNECTION),
           },
           callback,

@@ -7,8 +7,8 @@ import { HISTORIES, MONEY_READS } from "../requests";
 import type { Ended, PaymentCallback } from "./outcome";
 
 export interface PayOptions<Data> {
-  /** "Pembayaran zakat": tells whoever has gone on meanwhile what a message is about. */
-  name: string;
+  /** "Pembayaran zakat": tells whoever has gone on meanwhile what a message is about. Without one they hear nothing. */
+  name?: string;
   /** Wherever the payer is by now. */
   done?: (data: Data) => void;
   /** Shows the success where it was paid. */
@@ -60,6 +60,8 @@ export async function pay<Data>(
   const about = (text: string) => (there ? text : `${text}\n${name}`);
   // The pad hears of it first: it closes whatever its caller makes of the data.
   callback?.onSettled(outcome);
+  if (outcome.end === "done") done?.(sent?.data as Data);
+  if (!there && !name) return;
   if (outcome.end === "refused") showFailureSoon(about(outcome.message || "Permintaan ditolak."));
   if (outcome.end === "unknown") {
     // What they held before the payment would invite a second one.
@@ -68,9 +70,7 @@ export async function pay<Data>(
     else showFailure(about(doubt(history)));
   }
   if (outcome.end === "done") {
-    const data = sent?.data as Data;
-    done?.(data);
-    if (there) show?.(data);
+    if (there) show?.(sent?.data as Data);
     else showToast(about("Transaksi Berhasil!"), { colorVariant: "success" });
   }
 }

@@ -15,7 +15,7 @@ export function usePaying(isVisible: boolean, close: () => void) {
     running.current = payment;
     setPaying(!!payment);
   }, []);
-  useEffect(() => (isVisible ? () => run() : undefined), [isVisible, run]);
+  useEffect(() => (isVisible ? run : undefined), [isVisible, run]);
 
   const begin = (): Required<PaymentCallback> | undefined => {
     // On its way out the window still hears taps and keys.
