@@ -71,36 +71,41 @@ export class Phone {
   }
 
   /**
-   * What bears these words, and whether a finger would touch it: tabs that were left lie under the open one, and a menu is
-   * drawn before it has its place.
+   * What bears these words, where its middle is, and whether a finger would touch it there: tabs that were left lie under
+   * the open one, and a menu is drawn before it has its place.
    */
   private async topmost(words: Words) {
     const all = (await this.find(words).elementHandles()) as ElementHandle<Element>[];
-    const [index, isFree] = await this.page.evaluate((all) => {
-      const shown = all.map((element) => element.checkVisibility({ opacityProperty: true }));
-      const free = all.findLastIndex((element, index) => {
+    const found = await this.page.evaluate(async (all) => {
+      await new Promise(requestAnimationFrame);
+      const places = all.map((element, index) => {
         const { left, top, width, height } = element.getBoundingClientRect();
-        return shown[index] && element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+        const [x, y] = [left + width / 2, top + height / 2];
+        const isShown = element.checkVisibility({ opacityProperty: true });
+        return { index, place: `${x} ${y}`, isShown, isFree: element.contains(document.elementFromPoint(x, y)) };
       });
-      return [free < 0 ? shown.lastIndexOf(true) : free, free >= 0] as const;
+      const shown = places.filter(({ isShown }) => isShown);
+      return shown.findLast(({ isFree }) => isFree) ?? shown.at(-1);
     }, all);
-    return { element: all[index], isFree };
+    return found && { ...found, element: all[found.index] };
   }
 
+  /** Touches what stands still. */
   async tap(words: Words) {
     const end = Date.now() + PATIENCE;
+    let last = "";
     for (let looks = 0; Date.now() < end; looks++) {
       try {
-        const { element, isFree } = await this.topmost(words);
-        if (isFree) return await element?.tap({ scroll: "none" });
-        // It may be on its way in, or what covers it on its way out.
-        if (!element) looks = 0;
-        else if (looks > 10) await element.evaluate(uncover);
+        const { element, place, isFree } = (await this.topmost(words)) ?? {};
+        if (isFree && place === last) return await element?.tap({ scroll: "none" });
+        if (place !== last) looks = 0;
+        last = place ?? "";
+        // Otherwise what covers it may be on its way out.
+        if (looks > 10) await element?.evaluate(uncover);
       } catch (error) {
         // A screen that was closing took it away; the next one may bear these words, too.
         if (!/not attached/.test((error as Error).message)) throw error;
       }
-      await this.page.waitForTimeout(20);
     }
     throw new Error(`Nothing to tap says ${words}`);
   }

@@ -21,6 +21,12 @@ export const journey: Journey = {
       await phone.sees("Muat ulang");
       await phone.scrollsTo("Adab menuntut ilmu");
       await phone.sees("Muat ulang");
+      const covers = await phone.page.getByLabel("Muat ulang").evaluate((button) => {
+        const { left, top, width, height } = button.getBoundingClientRect();
+        const there = document.elementsFromPoint(left + width / 2, top + height / 2);
+        return there.some((element) => !element.contains(button) && !button.contains(element));
+      });
+      if (covers) throw new Error("It lies over the page.");
     });
 
     await step("a finger opens what it has touched, also when that moves away under it", async () => {

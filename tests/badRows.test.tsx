@@ -5,6 +5,7 @@ import { admissionRoutes } from "../src/features/admission/routes";
 import { cooperativeRoutes } from "../src/features/cooperative/routes";
 import { saveBills } from "../src/features/payment-cart";
 import { PaymentCartStack } from "../src/features/payment-cart/PaymentCartStack";
+import { showChild } from "./guardian/showChild";
 import { showHome } from "./home/showHome";
 import { showProfile } from "./profile/showTabs";
 import { gone, press, showScreen, signIn } from "./showScreen";
@@ -106,6 +107,14 @@ test("whose memberships come as nothing can still join the cooperative", async (
   alter((data, address) => (address.endsWith("member/profile") ? null : data));
   showScreen({ register: cooperativeRoutes.register }, siti);
   await screen.findByText("Verifikasi");
+});
+
+test("a part of the report that can't be read costs no other", async () => {
+  alter((data, address) => (address.includes("lks") ? { lks_name: "Ibadah" } : data));
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  showChild("santri_nilai");
+  await screen.findByText("Data ini tidak dapat ditampilkan.");
+  await screen.findByText("Umum");
 });
 
 test("money can be added and sent whatever the history brings", async () => {

@@ -19,7 +19,7 @@ const nothing = jest.fn();
 function rowsOf(title: string, data: Partial<ReportData>, programScores = {}) {
   const input = { data, programScores, describe: nothing, openCourses: nothing };
   const section = [...monthlySections(input), ...yearlySections(input)].find((one) => one.title === title);
-  return (section?.rows ?? []).map(({ title, score, kkm }) => `${title}: ${score}${kkm ? ` (${kkm})` : ""}`);
+  return (section?.rows?.() ?? []).map(({ title, score, kkm }) => `${title}: ${score}${kkm ? ` (${kkm})` : ""}`);
 }
 
 const items = [1, 2, 3, 4].map((program_id) => ({ program_id, program_name: `P${program_id}` }));

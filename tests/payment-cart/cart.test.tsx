@@ -63,6 +63,16 @@ test("a line that the service keeps isn't called removed", async () => {
   deaf.mockRestore();
 });
 
+test("an entry that has no code yet can't be removed", async () => {
+  await fill();
+  for (const entry of db.carts) entry.trx_code = "";
+  showCart();
+  fireEvent.press(await screen.findByLabelText("Pilihan"));
+  fireEvent.press(await screen.findByRole("menuitem", { name: "Hapus" }));
+  // The question would bear the same word as the menu.
+  await gone("Hapus");
+});
+
 test("a cart that didn't load offers another try", async () => {
   await fill();
   next("GET", "pending/list", "break");

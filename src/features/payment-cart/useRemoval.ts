@@ -14,7 +14,7 @@ type Removal = (cart: CartEntry[]) => Call | undefined;
 export const withoutEntry =
   ({ trx_code }: CartEntry): Removal =>
   (cart) =>
-    trx_code && cart.some((one) => one.trx_code === trx_code) ? deleteEntry(trx_code) : undefined;
+    cart.some((one) => one.trx_code === trx_code) ? deleteEntry(trx_code) : undefined;
 
 /** The service knows no removal of a line: what is left is saved anew. */
 export const withoutLine =

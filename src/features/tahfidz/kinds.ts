@@ -22,10 +22,11 @@ export const TOTAL_JUZ_PAGE = 20;
 /** The ending that the form itself adds to a theme; a theme may have brackets of its own. */
 const endings = { quran: undefined, kitab: " (Kitab: ", ubudiyah: " (Ubudiyah: " };
 
-export function themeOf(kind: Kind, title: string): string {
+export function themeOf(kind: Kind, title?: string | null): string {
   const ending = endings[kind];
-  const at = ending ? title.lastIndexOf(ending) : -1;
-  return at < 0 ? title : title.slice(0, at);
+  const all = title ?? "";
+  const at = ending ? all.lastIndexOf(ending) : -1;
+  return at < 0 ? all : all.slice(0, at);
 }
 
 export const titleOf = (kind: Kind, theme: string, source?: string): string =>

@@ -2,7 +2,7 @@ import { Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import type { GeoPlace } from "../../../core/appServices";
 import { inks, Text } from "../../../core/theme";
-import { capitalizeEveryWord, line } from "../../../helpers/text";
+import { capitalizeNames, line } from "../../../helpers/text";
 import type { CampusPlace, Position } from "../records";
 
 interface CardProps {
@@ -26,18 +26,14 @@ const pointOf = ({ lat, long }: Position) => line`${lat} , ${long}`;
 
 /** Where the campus is. */
 export const CampusCard = ({ place }: { place: CampusPlace }) => (
-  <Card
-    caption="Lokasi Checkin/Checkout"
-    title={capitalizeEveryWord(place.name)}
-    lines={[place.address, pointOf(place)]}
-  />
+  <Card caption="Lokasi Checkin/Checkout" title={capitalizeNames(place.name)} lines={[place.address, pointOf(place)]} />
 );
 
 /** Where the lecturer is or, after the check-in, was then. */
 export const OwnCard = ({ caption, place, here }: { caption: string; place: GeoPlace; here: Position }) => (
   <Card
     caption={caption}
-    title={capitalizeEveryWord(line`${place.city_name} , ${place.province_name}`.toLowerCase())}
+    title={capitalizeNames(line`${place.city_name} , ${place.province_name}`.toLowerCase())}
     lines={[line`${place.district_name} , ${place.village_name}`, pointOf(here)]}
   />
 );

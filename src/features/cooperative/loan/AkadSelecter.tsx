@@ -1,5 +1,5 @@
 import { useQuery } from "../../../core/queries";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeNames } from "../../../helpers/text";
 import { RecordSelecter, type SelecterProps } from "./RecordSelecter";
 import type { LoanProduct } from "./records";
 import { loanSettings } from "./requests";
@@ -10,7 +10,7 @@ export function AkadSelecter(props: SelecterProps<LoanProduct>) {
   return (
     <RecordSelecter
       label="Akad Pinjaman"
-      buttonTitle={capitalizeEveryWord(props.selected?.code) || "Pilih Akad"}
+      buttonTitle={capitalizeNames(props.selected?.code) || "Pilih Akad"}
       read={{ ...read, data: read.data?.products }}
       nameOf={({ code }) => code}
       {...props}

@@ -3,7 +3,7 @@ import SelecterV2 from "../../../components/form/SelecterV2";
 import { Failed } from "../../../components/page/Failed";
 import type { Loaded } from "../../../components/page/Loaded";
 import { Box, Text } from "../../../core/theme";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeNames } from "../../../helpers/text";
 
 export interface SelecterProps<Item> {
   selected?: Item;
@@ -27,7 +27,7 @@ export function RecordSelecter<Item extends { id: number }>({
 }: RecordSelecterProps<Item>) {
   const { data, error, isFetching, refetch } = read;
   const { selected, setSelected, buttonTitle } = props;
-  const choices = (data ?? []).map((item) => ({ id: item.id, name: capitalizeEveryWord(nameOf(item)) }));
+  const choices = (data ?? []).map((item) => ({ id: item.id, name: capitalizeNames(nameOf(item)) }));
   return (
     <Box gap="s">
       <Text variant="bold">{label}</Text>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
+import { RowBoundary, Rows } from "../../../components/list/Rows";
 import { Icons } from "../../../components/look/Icons";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
@@ -19,13 +20,12 @@ export const ScoreSection = ({ title, subtitle, rows, content, onPress, children
       {decodeEntities(title)}
     </Text>
     {!!subtitle && <Text variant="body_2">{decodeEntities(subtitle)}</Text>}
-    {children ?? <Content {...{ rows, content, onPress }} />}
+    {children ?? <RowBoundary item={rows}>{() => <Content rows={rows?.()} {...{ content, onPress }} />}</RowBoundary>}
   </Box>
 );
 
-function Content({ rows = [], content, onPress }: Pick<Section, "rows" | "content" | "onPress">) {
-  // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
-  if (rows.length > 0) return rows.map((row, index) => <ScoreItem key={index} row={row} onPress={onPress} />);
+function Content({ rows = [], content, onPress }: Pick<Section, "content" | "onPress"> & { rows?: ScoreRow[] }) {
+  if (rows.length > 0) return <Rows of={rows}>{(row) => <ScoreItem row={row} onPress={onPress} />}</Rows>;
   if (!content)
     return (
       <Text variant="body_2" color="greyDark" textAlign="center">

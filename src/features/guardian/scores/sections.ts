@@ -1,3 +1,4 @@
+import { rowsIn } from "../../../helpers/rows";
 import type { CourseScores, ProgramScore, ReportData } from "./records";
 
 export interface ScoreRow {
@@ -15,7 +16,8 @@ export interface Section {
   subtitle?: string;
   /** The read that it waits for. */
   from: keyof ReportData;
-  rows?: ScoreRow[];
+  /** Worked out where it shows, so that an odd record costs no other section. */
+  rows?: () => ScoreRow[];
   /** In place of rows. */
   content?: string;
   onPress?: (row: ScoreRow) => void;
@@ -59,17 +61,21 @@ function common({ data, openCourses }: SectionInput) {
     knowledge: {
       title: "Pengetahuan dan Keterampilan",
       from: "report",
-      rows: Object.entries(groups).map(groupRow),
+      rows: () => Object.entries(groups).map(groupRow),
       onPress: openCourses,
     },
     lks: {
       from: "lks",
-      rows: lks?.map(({ lks_name, score }) => ({ title: lks_name, score: Number(score) })),
+      rows: () =>
+        rowsIn(lks).map(({ lks_name, score }) => ({
+          title: lks_name,
+          score: (score ?? "") === "" ? "-" : Number(score),
+        })),
     },
     absences: {
       title: "Ketidakhadiran Kelas",
       from: "absences",
-      rows: [
+      rows: () => [
         { title: "Sakit", score: days(absences?.sick) },
         { title: "Izin", score: days(absences?.excused) },
         { title: "Tanpa Keterangan", score: days(absences?.absent) },
@@ -79,11 +85,12 @@ function common({ data, openCourses }: SectionInput) {
       title: "Keaktifan Kelas",
       from: "activeness",
       subtitle: ranking_overall ? `Ranking ${ranking_overall}` : undefined,
-      rows: courses?.map(({ course_name, score, ranking }) => ({
-        title: course_name,
-        score: orElse(score, "-"),
-        kkm: ranking && ranking !== "-" ? `Ranking ${ranking}` : undefined,
-      })),
+      rows: () =>
+        rowsIn(courses).map(({ course_name, score, ranking }) => ({
+          title: course_name,
+          score: orElse(score, "-"),
+          kkm: ranking && ranking !== "-" ? `Ranking ${ranking}` : undefined,
+        })),
     },
   } satisfies Record<string, Partial<Section>>;
 }
@@ -96,26 +103,27 @@ export function monthlySections(input: SectionInput): Section[] {
 export function yearlySections(input: SectionInput): Section[] {
   const { report, programs, achievements, organizations, remark } = input.data;
   const { knowledge, lks, absences, activeness } = common(input);
-  const attitudes = Object.entries(report?.non_competency?.Sikap ?? {});
   return [
     {
       title: "Sikap",
       from: "report",
-      rows: attitudes.map(([title, { predicated, description }]) => ({
-        title,
-        score: predicated,
-        desc: description?.desc,
-      })),
+      rows: () =>
+        Object.entries(report?.non_competency?.Sikap ?? {}).map(([title, { predicated, description }]) => ({
+          title,
+          score: predicated,
+          desc: description?.desc,
+        })),
       onPress: input.describe,
     },
     knowledge,
     {
       title: "Ekstra Kurikuler",
       from: "programs",
-      rows: programs?.items?.map(({ program_id, program_name }) => ({
-        title: program_name,
-        score: Number(input.programScores?.[program_id]?.value) || "--",
-      })),
+      rows: () =>
+        rowsIn(programs?.items).map(({ program_id, program_name }) => ({
+          title: program_name,
+          score: Number(input.programScores?.[program_id]?.value) || "--",
+        })),
     },
     { ...lks, title: "Penilaian LKS Semester" },
     absences,
@@ -123,16 +131,17 @@ export function yearlySections(input: SectionInput): Section[] {
     {
       title: "Prestasi",
       from: "achievements",
-      rows: achievements?.items?.map(({ title, notes }) => ({ title, desc: notes })),
+      rows: () => rowsIn(achievements?.items).map(({ title, notes }) => ({ title, desc: notes })),
       onPress: input.describe,
     },
     {
       title: "Organisasi",
       from: "organizations",
-      rows: organizations?.items?.map(({ organization_code, organization_name }) => ({
-        title: organization_code,
-        kkm: organization_name,
-      })),
+      rows: () =>
+        rowsIn(organizations?.items).map(({ organization_code, organization_name }) => ({
+          title: organization_code,
+          kkm: organization_name,
+        })),
     },
     {
       title: "Catatan Wali Kelas",

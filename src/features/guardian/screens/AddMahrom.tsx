@@ -9,6 +9,7 @@ import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { askDelete } from "../../../core/askDelete";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
+import { justRead } from "../../../core/reads";
 import { Box, inks } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
 import type { StudentLink } from "../../students";
@@ -39,7 +40,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
     <Container backgroundColor="background">
       <WholeList
         key={student}
-        read={read}
+        read={justRead(read)}
         emptyMessage="Tidak Ada Data"
         contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (

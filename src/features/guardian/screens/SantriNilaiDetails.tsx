@@ -15,7 +15,7 @@ export default function SantriNilaiDetails({ route }: ScreenProps<{ title: strin
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
         <Hint />
         {Object.entries(route.params.data ?? {}).map(([course, scores]) => (
-          <ScoreSection key={course} title={course} rows={courseRows(scores)} onPress={describe} />
+          <ScoreSection key={course} title={course} rows={() => courseRows(scores)} onPress={describe} />
         ))}
       </ScrollView>
       {dialog}

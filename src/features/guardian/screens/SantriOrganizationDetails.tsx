@@ -24,8 +24,8 @@ export default function SantriOrganizationDetails({ route }: ScreenProps<{ title
         contentContainerStyle={{ padding: 16, gap: 16 }}
         refreshControl={<RefreshControl refreshing={isFetching} onRefresh={() => void refetch()} />}
       >
-        <ScoreSection title="Nilai" rows={[{ title: "Nilai Akhir", score: "A" }]} />
-        <ScoreSection title="Kegiatan" rows={activities} />
+        <ScoreSection title="Nilai" rows={() => [{ title: "Nilai Akhir", score: "A" }]} />
+        <ScoreSection title="Kegiatan" rows={() => activities} />
       </ScrollView>
     </Container>
   );

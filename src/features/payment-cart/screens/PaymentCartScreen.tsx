@@ -12,6 +12,7 @@ import { Box } from "../../../core/theme";
 import { MONEY_READS } from "../../wallet";
 import { OpenEntry } from "../list/OpenEntry";
 import { PayingEntry } from "../list/PayingEntry";
+import type { CartEntry } from "../records";
 import { usePaymentCart } from "../usePaymentCart";
 import { useRemoval, withoutEntry, withoutLine } from "../useRemoval";
 
@@ -28,6 +29,9 @@ export default function PaymentCartScreen() {
     if (known.current !== waiting) refresh("inquiry", "bills", "paid", ...MONEY_READS);
     known.current = waiting;
   }, [waiting]);
+  const removeEntry = (entry: CartEntry) => {
+    if (entry.trx_code) remove(withoutEntry(entry));
+  };
   return (
     <Container loading={removing}>
       <ScrollView
@@ -47,11 +51,11 @@ export default function PaymentCartScreen() {
           {(entry) => (
             <>
               {entry.channel_type ? (
-                <PayingEntry entry={entry} onRemove={() => remove(withoutEntry(entry))} />
+                <PayingEntry entry={entry} onRemove={() => removeEntry(entry)} />
               ) : (
                 <OpenEntry
                   entry={entry}
-                  onRemove={() => remove(withoutEntry(entry))}
+                  onRemove={() => removeEntry(entry)}
                   onRemoveLine={(line, close) => remove(withoutLine(entry, line), close)}
                 />
               )}
