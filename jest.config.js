@@ -10,6 +10,9 @@ module.exports = {
   preset: "jest-expo",
   setupFiles: ["@shopify/flash-list/jestSetup.js"],
   setupFilesAfterEnv: ["./tests/setup.ts"],
+  // Tests mostly wait, as people do.
+  maxWorkers: Math.ceil(require("node:os").availableParallelism() * 1.5),
+  testSequencer: "./tests/sequencer.js",
   reporters: ["default", "./tests/reporter.js"],
   // With an empty cache the first import() of a screen is translated inside its test.
   testTimeout: 60_000,

@@ -1,6 +1,6 @@
 /** Walks the journeys through the release build in real browsers: all, or those named as in `npm run journeys transfer`. */
 import { fork } from "node:child_process";
-import { readdirSync } from "node:fs";
+import { readdirSync, statSync } from "node:fs";
 import { availableParallelism, totalmem } from "node:os";
 import { join } from "node:path";
 import { browserPath } from "./browser";
@@ -11,6 +11,10 @@ const GIGABYTE = 2 ** 30;
 const memory = process.platform === "darwin" ? totalmem() / 2 : process.availableMemory();
 /** How many go on side by side: each keeps a core busy, and its browser takes up to a gigabyte. */
 const TOGETHER = Math.max(1, Math.min(availableParallelism(), Math.floor(memory / GIGABYTE)));
+
+/** What takes longest goes first: a long file, but for two that are longer than they look. */
+const length = (name: string) =>
+  ["broken-line", "development"].includes(name) ? Infinity : statSync(join(__dirname, `${name}.journey.ts`)).size;
 
 let passed = 0;
 let failed = 0;
@@ -44,7 +48,7 @@ async function main() {
   if (browser) {
     const all = readdirSync(__dirname).flatMap((file) => /(.+)\.journey\.ts$/.exec(file)?.[1] ?? []);
     const chosen = process.argv.slice(2);
-    const waiting = chosen.length ? chosen : all;
+    const waiting = chosen.length ? chosen : all.sort((one, other) => length(other) - length(one));
     const walkOn = async () => {
       for (let name = waiting.shift(); name; name = waiting.shift()) await walk(name, browser);
     };

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Modal } from "react-native";
 import { backend, resetBackend } from "../backend/app";
 import { type Routes, stackOf } from "../src/components/page/routes";
 import type { User } from "../src/core/records";
@@ -34,10 +35,25 @@ export function showScreen(routes: Routes, phone?: string, changes?: Partial<Use
   renderScreen(<Stack />);
 }
 
-/** Presses what bears these words; of several, the first. */
+/** Whether a finger would reach it: nothing under a window, and no part of one on its way out. */
+function isFree(element: ReturnType<typeof screen.getByText>): boolean {
+  const window = screen.UNSAFE_queryAllByType(Modal).at(-1);
+  let inFront = !window;
+  for (let node: typeof element | null = element; node; node = node.parent) {
+    if (node.props.pointerEvents === "none") return false;
+    inFront ||= node === window;
+  }
+  return inFront;
+}
+
+/** Presses what bears these words, once it can be reached; of several, the first. */
 export async function press(words: string | RegExp) {
-  const [first] = await screen.findAllByText(words);
-  if (first) fireEvent.press(first);
+  const found = await waitFor(() => {
+    const first = screen.getAllByText(words).find(isFree);
+    if (!first) throw new Error(`A window lies over ${words}`);
+    return first;
+  });
+  fireEvent.press(found);
 }
 
 export const type = async (label: string, text: string) =>

@@ -49,6 +49,26 @@ test("who has paid a part of the shares reads what is missing", async () => {
   await screen.findByText("Total Rp 50.000");
 });
 
+test("a card that is opened again at once keeps what was saved", async () => {
+  const member = db.coopMembers.find(({ user }) => user === 2);
+  showScreen(cooperativeRoutes, "0812 0000 0202");
+  await press("Lihat Profil");
+  await press("Edit Profil");
+  await type("Alamat", "Jalan Melati 12");
+  const deliver = holdBack((method, address) => method === "GET" && address.endsWith("/member/profile"));
+  await press("Simpan Perubahan");
+  await gone("Simpan Perubahan");
+  act(goBack);
+  await press("Lihat Profil");
+  await deliver();
+  await screen.findByText("Jalan Melati 12");
+  await press("Edit Profil");
+  await type("No Rekening", "123");
+  await press("Simpan Perubahan");
+  await waitFor(() => expect(member?.bank_account_no).toBe("123"));
+  expect(member?.address).toBe("Jalan Melati 12");
+});
+
 test("whoever goes back while a number is verified stays where they went", async () => {
   const { register } = cooperativeRoutes;
   showScreen({ ...opened("home"), register, ...opened("waiting") }, "0812 0000 0201");

@@ -241,7 +241,7 @@ test("a place that was typed stays when the officer's own places come late", asy
   act(() => refresh("security_profile"));
   await press("Sekolah");
   await press("Pilih Sekolah");
-  await screen.findByText("SMA Baitul Vanora");
+  await press("SMA Baitul Vanora");
   await press("Lainnya");
   expect(screen.getByLabelText("Lokasi Lainnya")).toHaveDisplayValue("Parkiran");
 });

@@ -27,6 +27,7 @@ async function takePhoto() {
   await tap("Hapus foto").then(() => tap(/^Foto Piagam/));
   await press("Galeri");
   await screen.findByLabelText("Foto Piagam / Sertifikat, terisi");
+  fireEvent(screen.getAllByTestId("backdrop").at(-1) ?? screen.root, "responderRelease");
 }
 
 type Case = [

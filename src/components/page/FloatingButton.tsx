@@ -4,7 +4,7 @@ import { type Color, inkFor, Text, useTheme } from "../../core/theme";
 import { type IconName, type IconProps, Icons } from "../look/Icons";
 import { raised } from "../look/raised";
 import { Tap } from "../look/Tap";
-import { useRoomBelow } from "./roundButton";
+import { useRoundButton } from "./roundButton";
 
 type Font = "Ionicons" | "MaterialCommunityIcons";
 
@@ -27,7 +27,7 @@ export function FloatingButton<Type extends Font = "Ionicons">({
   ...props
 }: FloatingButtonProps<Type>) {
   const { colors } = useTheme();
-  useRoomBelow();
+  useRoundButton();
   const ink = inkFor(backgroundColor);
   const Icon = Icons[iconType ?? "Ionicons"] as ComponentType<Omit<IconProps, "name"> & { name: IconName<Type> }>;
   return (

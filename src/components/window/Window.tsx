@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "re
 import { Animated, Easing, KeyboardAvoidingView, Modal, StyleSheet, type View, type ViewStyle } from "react-native";
 import { useColumn } from "../../core/screen";
 import { useNativeDriver } from "../look/nativeDriver";
+import { noRoundButton, RoundButton } from "../page/roundButton";
 import { Backdrop } from "./Backdrop";
 import { Column } from "./Column";
 import { type MotionName, motionStyle } from "./motions";
@@ -99,7 +100,7 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
             pointerEvents={visible ? "box-none" : "none"}
             style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress, column)]}
           >
-            {children}
+            <RoundButton value={noRoundButton}>{children}</RoundButton>
           </Animated.View>
         </KeyboardAvoidingView>
         <ToastLayer />

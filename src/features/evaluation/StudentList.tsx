@@ -51,7 +51,7 @@ export function StudentList<Student extends StudentRow>({ read, ...props }: Stud
         emptyMessage={emptyRemarks}
         keyboardShouldPersistTaps="handled"
         style={{ backgroundColor: "white" }}
-        contentContainerStyle={{ backgroundColor: "white", paddingBottom: children ? 132 : 0 }}
+        contentContainerStyle={{ backgroundColor: "white" }}
       />
       {children}
     </>

@@ -6,6 +6,7 @@ import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatDateTime } from "../../../helpers/dates";
+import { line } from "../../../helpers/text";
 import { type JournalEntry, journalHistory } from "../requests";
 
 /** What a teacher has written about lessons, in all schools. */
@@ -30,7 +31,7 @@ const Journal = ({ notes, image, ...entry }: JournalEntry) => (
     <Text variant="caption">
       {`${formatDateTime(entry.date, "ddd, DD MMMM")} ${entry.time_start.slice(0, 5)}-${entry.time_end.slice(0, 5)}`}
     </Text>
-    <Text variant="caption">{`Kelas ${entry.class_level_name}-${entry.class_name}`}</Text>
+    <Text variant="caption">{line`Kelas ${entry.class_level_name}-${entry.class_name}`}</Text>
     {entry.curriculum_competencies?.map(({ id, title }) => (
       <Text key={id} variant="caption">{`• ${title}`}</Text>
     ))}

@@ -51,7 +51,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
       <Loaded read={read}>
         {() => (
           <ScrollView
-            contentContainerStyle={{ padding: 16, paddingBottom: 132, gap: 8 }}
+            contentContainerStyle={{ padding: 16, gap: 8 }}
             refreshControl={<RefreshControl refreshing={read.isFetching || isLoading} onRefresh={read.refetch} />}
           >
             {history?.guardian_reply && (

@@ -71,7 +71,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
             onPress={() => remove({ body: { id: [chosen.id] } })}
           >
             <Text variant="title_2">{decodeEntities(chosen.assessment_type)}</Text>
-            <Text variant="body_1">{`Nilai ${chosen.score}`}</Text>
+            <Text variant="body_1">{line`Nilai ${chosen.score}`}</Text>
             <Text variant="body_1">Hapus Nilai Berikut ?</Text>
           </ScoreSheet>
         </>

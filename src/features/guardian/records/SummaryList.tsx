@@ -4,6 +4,7 @@ import { Row } from "../../../components/look/Row";
 import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
+import { line } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { type AttendanceSummary, attendanceSummary } from "../requests";
 
@@ -39,11 +40,11 @@ export function SummaryList({ of, student }: SummaryListProps) {
 
 /** A course doesn't count who was there. */
 const countsOf = ({ present, excused, sick, absent, not_presence }: AttendanceSummary, withPresent: boolean) => [
-  withPresent ? `Hadir: ${present}` : null,
-  `Ijin: ${excused}`,
-  `Sakit: ${sick}`,
-  `Absen: ${absent}`,
-  `Tidak Hadir: ${not_presence}`,
+  withPresent ? line`Hadir: ${present}` : null,
+  line`Ijin: ${excused}`,
+  line`Sakit: ${sick}`,
+  line`Absen: ${absent}`,
+  line`Tidak Hadir: ${not_presence}`,
 ];
 
 const styles = StyleSheet.create({ list: { padding: 16 }, school: { maxWidth: "35%" } });

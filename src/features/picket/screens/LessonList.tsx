@@ -6,6 +6,7 @@ import { useList } from "../../../core/queries";
 import { useReturn } from "../../../core/useReturn";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
 import { rowsIn } from "../../../helpers/rows";
+import { line } from "../../../helpers/text";
 import { StudentClassFilter } from "../../students";
 import { DayPage } from "../DayPage";
 import { HeldRow, hoursOf, roomOf } from "../HeldRow";
@@ -16,7 +17,7 @@ function checkedBy({ course_daily_reports }: PicketLesson) {
   const [report] = rowsIn(course_daily_reports);
   if (!report) return undefined;
   const moment = formatDateTime(report.created_on, "dddd, DD-MM-YYYY HH:mm");
-  return `Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;
+  return line`Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;
 }
 
 /** A school's lessons of a day, to be checked one by one. */
