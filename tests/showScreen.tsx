@@ -35,22 +35,22 @@ export function showScreen(routes: Routes, phone?: string, changes?: Partial<Use
   renderScreen(<Stack />);
 }
 
-/** Whether a finger would reach it: nothing under a window, and no part of one on its way out. */
-function isFree(element: ReturnType<typeof screen.getByText>): boolean {
+/** Whether a press would do anything: not under a window, nor on one that is on its way out, nor on what is disabled. */
+function takesPress(element: ReturnType<typeof screen.getByText>): boolean {
   const window = screen.UNSAFE_queryAllByType(Modal).at(-1);
   let inFront = !window;
   for (let node: typeof element | null = element; node; node = node.parent) {
-    if (node.props.pointerEvents === "none") return false;
+    if (node.props.pointerEvents === "none" || node.props.accessibilityState?.disabled) return false;
     inFront ||= node === window;
   }
   return inFront;
 }
 
-/** Presses what bears these words, once it can be reached; of several, the first. */
+/** Presses what bears these words, once that does anything; of several, the first. */
 export async function press(words: string | RegExp) {
   const found = await waitFor(() => {
-    const first = screen.getAllByText(words).find(isFree);
-    if (!first) throw new Error(`A window lies over ${words}`);
+    const first = screen.getAllByText(words).find(takesPress);
+    if (!first) throw new Error(`Nothing that takes a press says ${words}`);
     return first;
   });
   fireEvent.press(found);

@@ -43,7 +43,7 @@ function useSender<Data>() {
 }
 
 /** A refusal that nobody hears of would pass for success. */
-const tell = (message: string) => showFailureSoon(message || "Tidak diketahui.");
+const textOf = ({ message }: Outcome) => message || "Tidak diketahui.";
 
 type Attempt<Data, V> = (call: Call<Data>, variables: V) => Promise<Outcome<Data>>;
 
@@ -74,11 +74,12 @@ export function useMutation<Data, V extends Variables = Variables>(
       hasFailed.current = outcome.end !== "done";
 
       const { onSuccess, onError, onUnknown = onError, onSettled } = latest.current.options;
-      const { end, data, message } = outcome;
+      const { end, data } = outcome;
+      const message = textOf(outcome);
       const failed = end === "refused" ? onError : onUnknown;
       if (end === "done") onSuccess?.(data as Data, variables);
       else if (end !== "left") {
-        if (isRegular(outcome) ? !failed : showError) tell(message);
+        if (isRegular(outcome) ? !failed : showError) showFailureSoon(message);
         failed?.(message, variables);
       }
       onSettled?.();
@@ -100,18 +101,18 @@ function usePositional<Data, Given extends string | { params?: string }>(
   {
     onSuccess,
     onSettled,
-    onError = tell,
+    onError = showFailureSoon,
   }: { onSuccess?: Done<Data, Given>; onSettled?: () => void; onError?: (m: string) => void },
 ) {
   const [send, state] = useSender<Data>();
   const mutate = async (given?: Given) => {
     const suffix = typeof given === "string" ? given : (given?.params ?? "");
     const body = typeof given === "object" ? given : undefined;
-    const { end, data, message } = await send(() => exchange({ ...call, method, url: call.url + suffix, body }));
+    const outcome = await send(() => exchange({ ...call, method, url: call.url + suffix, body }));
+    const { end, data, message } = outcome;
     if (end === "done") onSuccess?.({ status: "success", data }, given);
     if (end === "refused") onSuccess?.({ status: "error", error_message: message }, given);
-    if (end === "refused" || end === "unknown")
-      onError(end === "unknown" ? NO_CONNECTION : message || "Tidak diketahui.");
+    if (end === "refused" || end === "unknown") onError(end === "unknown" ? NO_CONNECTION : textOf(outcome));
     onSettled?.();
   };
   return [mutate, state] as const;

@@ -37,9 +37,14 @@ export const refresh = (...names: string[]): void => {
 };
 
 /** Drops every cached read of these names; those on screen start anew, and show nothing old meanwhile. */
-export const forget = (...names: string[]): void => {
-  for (const name of names) queryClient.resetQueries({ queryKey: [name] });
-};
+export function forget(...names: string[]): void {
+  for (const queryKey of names.map((name) => [name])) {
+    queryClient.resetQueries({ queryKey });
+    // A reset alone brings back what a read has begun with.
+    for (const read of queryClient.getQueryCache().findAll({ queryKey }))
+      read.setState({ data: undefined, status: "pending" });
+  }
+}
 
 let reader = userNow();
 

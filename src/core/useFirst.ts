@@ -1,8 +1,7 @@
-import { showFailure, showFailureSoon, toasts } from "./messages";
+import { showFailureSoon, toasts } from "./messages";
 import { refresh } from "./queries";
-import type { ServiceError } from "./reads";
 import type { Call } from "./request";
-import { useReader } from "./useReader";
+import { tellUnread, useReader } from "./useReader";
 import { useSend } from "./useSend";
 import { useTask } from "./useTask";
 
@@ -28,7 +27,7 @@ export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolea
         refresh(held.name);
         if (hasFailed && (await isHeld().catch(() => false))) toasts.hide();
       } catch (error) {
-        showFailure((error as ServiceError).message);
+        tellUnread(error as Error);
       }
     });
   return [sendFirst, isSending] as const;

@@ -6,18 +6,18 @@ import { useThere } from "./useThere";
 
 /**
  * For a screen that an answer closes, or puts another in its place: `leave(goBack)`. Whoever has gone on meanwhile stays
- * where they are, which it tells by false. While the screen holds something unsaved, every other way out asks first.
+ * where they are, which it tells by false. A form says whether it holds something unsaved; while it does, every other way
+ * out asks first.
  */
-export function useLeave(isUnsaved = false): (way: () => void) => boolean {
+export function useLeave(isUnsaved?: boolean): (way: () => void) => boolean {
   const navigation = useNavigation();
   const passes = useRef(false);
   const asked = useRef(false);
   const there = useThere();
-  const unsaved = useRef(isUnsaved);
-  unsaved.current = isUnsaved;
+  const isForm = isUnsaved !== undefined;
   /** A form that was saved while another screen lay over it goes as soon as it shows again. */
   const late = useRef<() => void>(undefined);
-  usePreventRemove(isUnsaved, ({ data: { action } }) => {
+  usePreventRemove(!!isUnsaved, ({ data: { action } }) => {
     // By the answer all may be saved, and the screen gone.
     const go = () => there.current && navigation.dispatch(action);
     // The end of a session asks nobody.
@@ -30,7 +30,7 @@ export function useLeave(isUnsaved = false): (way: () => void) => boolean {
   const leave = useCallback(
     (way: () => void) => {
       const isShown = there.current && navigation.isFocused();
-      late.current = !isShown && unsaved.current ? way : undefined;
+      late.current = !isShown && isForm ? way : undefined;
       if (!isShown) return false;
       passes.current = true;
       // The question may still stand there.
@@ -39,7 +39,7 @@ export function useLeave(isUnsaved = false): (way: () => void) => boolean {
       passes.current = false;
       return true;
     },
-    [navigation, there],
+    [navigation, there, isForm],
   );
   useFocusEffect(
     useCallback(() => {

@@ -1,6 +1,7 @@
+import { CancelledError } from "@tanstack/react-query";
 import { showFailure } from "./messages";
 import { queryClient } from "./queries";
-import { load, type Reply, type ServiceError, shareData, useKeys } from "./reads";
+import { load, type Reply, shareData, useKeys } from "./reads";
 import type { Call } from "./request";
 
 /** Older data may be yesterday's, on a phone that slept meanwhile. */
@@ -23,5 +24,7 @@ export function useReader() {
   };
 }
 
-/** For a tap that goes no further without it. */
-export const tellUnread = ({ message }: ServiceError): void => showFailure(message || "Data tidak dapat dimuat.");
+/** For a tap that goes no further without it. A read is cancelled when its user leaves, who has heard of that. */
+export function tellUnread(error: Error): void {
+  if (!(error instanceof CancelledError)) showFailure(error.message || "Data tidak dapat dimuat.");
+}

@@ -2,12 +2,13 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { meetings, timetable } from "../../backend/data/lessons";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { goBack, navigate, type RouteName } from "../../src/core/navigation";
 import { NumberForm } from "../../src/features/attendance/marking/NumberForm";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
 import { dayOf } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
 import { renderScreen } from "../render";
-import { opened, press, showScreen } from "../showScreen";
+import { gone, opened, press, showScreen } from "../showScreen";
 
 const AHMAD = "0812 0000 0202";
 const RIZKY = "0812 0000 0204";
@@ -188,4 +189,22 @@ test("an excuse that is still being typed goes with its status", async () => {
   await screen.findByText("Absensi berhasil disimpan !!!");
   expect(held()).toMatchObject({ status: "sick" });
   expect(held()).not.toHaveProperty("notes");
+});
+
+test("whoever has gone on from a lesson's list before it was saved reads that once", async () => {
+  const item = timetable().find(({ class_name, instructor_id }) => class_name === "B" && instructor_id === 2);
+  const initialParams = { item, selectedDate, type: "attendance", role: "teacher" };
+  showScreen({ participant: { ...attendanceRoutes.participant, initialParams }, ...opened("elsewhere") }, AHMAD);
+  await marks("Hadir", "Sakit");
+  const deliver = holdBack((method) => method === "POST");
+  await press("Simpan");
+  await press("Lanjutkan");
+  act(() => navigate("elsewhere" as RouteName));
+  await deliver();
+  await press("Selesai");
+  await gone("Selesai");
+  act(goBack);
+  await screen.findByLabelText("Status Hafidz Hakim: Sakit");
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  expect(screen.queryByText("Absensi berhasil disimpan !!!")).toBeNull();
 });

@@ -6,14 +6,19 @@ import { useLeave } from "../../src/core/useLeave";
 import { renderScreen } from "../render";
 
 let saved = () => false;
+let isUnsaved: boolean;
 
 function Form() {
-  const leave = useLeave(true);
+  const leave = useLeave(isUnsaved);
   saved = () => leave(goBack);
   return <Text>Formulir</Text>;
 }
 
-test("an answer closes its own form, also when that lies under another screen by then", async () => {
+test.each([
+  ["with something typed", true],
+  ["with nothing but a choice", false],
+])("an answer closes its own form %s, also when that lies under another screen by then", async (_, typed) => {
+  isUnsaved = typed;
   const Stack = stackOf({
     list: { screen: () => <Text>Daftar</Text> },
     webview: { screen: Form },

@@ -54,6 +54,14 @@ test.each([
   expect(heard).toEqual([outcome]);
 });
 
+test("a screen that tells a refusal itself has words for it", async () => {
+  answer(envelope("error"));
+  const onError = jest.fn();
+  const [mutate] = renderHook(() => useMutation({ ...call, onError })).result.current;
+  await act(() => mutate());
+  expect(onError).toHaveBeenCalledWith("Tidak diketahui.", expect.anything());
+});
+
 test("what was said of a refusal goes with the next try", async () => {
   const hide = jest.fn();
   const leave = toasts.register({ show: () => {}, hide });

@@ -1,7 +1,7 @@
 import NetInfo from "@react-native-community/netinfo";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { Shell } from "../../src/app/Shell";
-import { queryClient, refresh, useInfiniteQuery, useList, useQuery } from "../../src/core/queries";
+import { forget, queryClient, refresh, useInfiniteQuery, useList, useQuery } from "../../src/core/queries";
 import { clearUser, setLatLong, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
 
@@ -115,6 +115,8 @@ test("the phone's first position loads anew what is there, and takes nothing awa
   await (await next()).reply(null, "error");
   await (await next()).reply(["Laundry"]);
   await waitFor(() => expect(shown()).toEqual([["SPP"], ["Laundry"]]));
+  act(() => forget("bills"));
+  await waitFor(() => expect(shown()).toEqual([undefined, []]));
   await act(() => void store.dispatch(setLatLong({ lat: 0, long: 0 })));
 });
 

@@ -1,8 +1,10 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook, screen } from "@testing-library/react-native";
+import { Shell } from "../../src/app/Shell";
 import { toasts } from "../../src/core/messages";
 import type { Call } from "../../src/core/request";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
+import { useFirst } from "../../src/core/useFirst";
 import { useSend } from "../../src/core/useSend";
 
 const call: Call<string> = { name: "deposit", url: "https://saving.example/deposit", method: "post" };
@@ -78,4 +80,13 @@ test("a session that has ended is recognised in a regular reply, too", async () 
   await deliver({ status: "error", status_code: 401, error_message: "Unauthorized" });
   expect(store.getState().main.user).toBeUndefined();
   expect([form.heard, told]).toEqual([[], ["Sesi akun anda telah berakhir, silahkan login kembali"]]);
+});
+
+test("the end of a session is all that a check-in hears of it", async () => {
+  const { result } = renderHook(() => useFirst({ name: "today", url: "https://staff.example/today" }, () => false), {
+    wrapper: Shell,
+  });
+  act(() => void result.current[0](call));
+  await deliver({ status: "error", status_code: 401, error_message: "Unauthorized" });
+  screen.getByText("Sesi akun anda telah berakhir, silahkan login kembali");
 });

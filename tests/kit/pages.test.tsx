@@ -45,7 +45,7 @@ test("a menu's choice may ask before it deletes, and only a yes does it", async 
   const QUESTION = "Peserta Siti akan dihapus. Data yang dihapus tidak dapat dipulihkan.";
   for (const answer of ["Batal", "Hapus"]) {
     fireEvent.press(screen.getByLabelText("Pilihan"));
-    await press("Diterima");
+    fireEvent.press(await screen.findByText("Diterima"));
     expect(screen.queryByText(QUESTION)).toBeNull();
     await press("Buang");
     await screen.findByText(QUESTION);

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
 import { type ComponentProps, useState } from "react";
 import { Text } from "react-native";
 import { backend, resetBackend } from "../../backend/app";
@@ -14,6 +14,8 @@ import StudentClassFilter from "../../src/features/students/StudentClassFilter";
 import { StudentInfoCard } from "../../src/features/students/StudentInfoCard";
 import StudentPicker from "../../src/features/students/StudentPicker";
 import StudentSchoolFilter from "../../src/features/students/StudentSchoolFilter";
+import { wait } from "../../src/helpers/dates";
+import { holdBack } from "../holdBack";
 import { renderScreen } from "../render";
 
 /** The filters and paging of each request for students. */
@@ -84,7 +86,8 @@ describe("the student picker", () => {
     renderScreen(<Picker schoolId={2} classId={211} />);
     await screen.findByText("Abdullah Anwar");
     await press("Pilih Semua");
-    await screen.findByText("12 dipilih");
+    // Those on the first page, and then all.
+    await waitFor(() => expect(told.mock.calls.flat()).toEqual([0, expect.any(Number), 12]));
     await press("Abdullah Anwar");
     screen.getByText("1 dipilih");
     fireEvent.changeText(screen.getByPlaceholderText("Cari NIS atau Nama disini ..."), "zahra");
@@ -92,6 +95,17 @@ describe("the student picker", () => {
     await waitFor(() => expect(asked.at(-1)).toBe("zahra,2,211,true,0"));
     expect(asked).toContain(",2,211,false,0");
     expect(told.mock.calls.flat()).toEqual([0, expect.any(Number), 12, 1, 0]);
+  });
+
+  it("keeps a choice that was made before everybody had come", async () => {
+    renderScreen(<Picker schoolId={2} classId={211} />);
+    await screen.findByText("Abdullah Anwar");
+    const deliver = holdBack((_, address) => address.includes("pagination=false"));
+    await press("Pilih Semua");
+    await press("Abdullah Anwar");
+    await deliver();
+    await act(() => wait(100));
+    expect(told).toHaveBeenLastCalledWith(1);
   });
 
   it("tells how many were found, and shows rows of the caller's own", async () => {

@@ -4,6 +4,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack, navigate, type RouteName } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
+import { employeeApplication } from "../../src/features/staff/apply/requests";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { opened, press, showScreen, type } from "../showScreen";
 
@@ -117,4 +118,18 @@ test("an application for work isn't dropped half-written without a question", as
   act(goBack);
   await press("Lanjut Mengisi");
   await screen.findByText("Ajukan Verifikasi");
+});
+
+test("an application for work that waits already isn't asked about on the way back", async () => {
+  showScreen({ ...opened("before"), employee_regis: staffRoutes.employee_regis }, siti);
+  await screen.findByText("before {}");
+  act(() => navigate("employee_regis" as RouteName));
+  await press("Verifikasi Sebagai Karyawan");
+  await type("Nama Depan", "Siti");
+  apply(account(), "employee");
+  act(() => refresh(employeeApplication().name));
+  await screen.findByText("Permintaan Anda telah kami kirim");
+  act(goBack);
+  await screen.findByText("before {}");
+  expect(screen.queryByText("Lanjut Mengisi")).toBeNull();
 });

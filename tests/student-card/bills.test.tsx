@@ -36,7 +36,7 @@ test("mandatory bills can't be left out; money for the card lands there", async 
   showBills(zaki);
   await press("2 tagihan terpilih.");
   screen.getByText("Dompa");
-  await press("Wajib Bayar");
+  fireEvent.press(screen.getByText("Wajib Bayar"));
   screen.getByText("2 tagihan terpilih.");
   await press("Uang Saku");
   screen.getByText("Rp351.500");

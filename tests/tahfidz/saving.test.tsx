@@ -228,7 +228,7 @@ test("a stored target that nobody has changed closes by a tap beside it, and is 
 test("a study group that never arrived takes no other one's place", async () => {
   next("GET", "/topic/majlis", "break");
   show("hafalan_akademik");
-  await press("Buat Majelis");
+  fireEvent.press(await screen.findByText("Buat Majelis"));
   await press("Coba Lagi");
   await screen.findByText("Subuh");
   expect(screen.queryByPlaceholderText("Masukkan Nama Majelis")).toBeNull();

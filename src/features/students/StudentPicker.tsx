@@ -69,6 +69,10 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
     setAll(on);
     onSelectAll?.(on ? students : []);
   };
+  const select = (student: AcademicStudent) => {
+    awaitsAll.current = false;
+    onSelect?.(student);
+  };
   const isSelected = ({ id }: AcademicStudent) => selected?.some((other) => String(other.id) === String(id));
   return (
     <Container>
@@ -96,7 +100,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
               {...rowOf(item)}
               variant={isSelected(item) ? "primary" : "default"}
               selected={isSelected(item)}
-              onPress={onSelect && (() => onSelect(item))}
+              onPress={onSelect && (() => select(item))}
             />
           ))
         }

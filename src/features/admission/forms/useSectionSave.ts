@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { showToast } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { useCreate } from "../../../core/useCreate";
@@ -36,21 +35,16 @@ export function useSectionSave<Entry extends { id: number; nup?: string }>({
 }: SectionSave<Entry>) {
   const { user } = useUser();
   const leave = useLeave(form.formState.isDirty);
-  // A form that stays open under another screen goes on with what it has made.
-  const [made, setMade] = useState(stored);
   const [send, { isLoading }] = useCreate<Entry, { body: Body }>({
     ...saveSection<Entry>(section, nup),
     needsData: true,
     refreshes: ["ppdb_student_list", "ppdb_student_detail", "ppdb_schools", "ppdb_documents"],
-    stored: made,
+    stored,
     amend: (entry, { body }) => ({
       ...saveSection<Entry>(section, nup ?? entry.nup, true),
       body: replacing(entry, body),
     }),
-    onSuccess: (entry) => {
-      setMade(entry ?? made);
-      onSaved((way) => leave(way) || showToast(`${title} berhasil disimpan.`), entry);
-    },
+    onSuccess: (entry) => onSaved((way) => leave(way) || showToast(`${title} berhasil disimpan.`), entry),
   });
   const save = (body: Body) =>
     user?.name ? send({ body: { creator_name: user.name, ...body } }) : showToast(INCOMPLETE);

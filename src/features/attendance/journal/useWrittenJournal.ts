@@ -1,5 +1,4 @@
 import { useQuery } from "../../../core/queries";
-import type { ServiceError } from "../../../core/reads";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
 import { useTask } from "../../../core/useTask";
@@ -21,7 +20,7 @@ export function useWrittenJournal(params: ScheduleParams) {
     run(() =>
       read(detail).then(
         (known) => void leave(() => tell(recordOf(known?.teaching_journal) ?? recordOf(known?.tutoring_journal))),
-        (error: ServiceError) => void leave(() => tellUnread(error)),
+        (error) => void leave(() => tellUnread(error)),
       ),
     );
   return [ask, isAsking] as const;

@@ -19,10 +19,14 @@ interface LessonPupilsProps extends Meeting {
   /** Whether it is to be saved. */
   ask?: typeof askToSave;
   tell?: typeof tellSaved;
+  /** Leads away once it is saved. */
+  close?: () => void;
 }
 
+const stay = () => {};
+
 /** A class, which is marked here and then saved as a whole. */
-export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: LessonPupilsProps) {
+export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, ...lesson }: LessonPupilsProps) {
   const { user } = useUser();
   const read = usePupils(lesson);
   const [marks, setMarks] = useState(noMarks);
@@ -32,7 +36,7 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, ...lesson }: L
     ...saveAttendance("course"),
     onSuccess: async (_, { sent }) => {
       setSaved(sent);
-      if (!leave(() => tell(lesson))) tellSaved(lesson);
+      (leave(close) ? tell : tellSaved)(lesson);
       const { isError } = await read.refetch();
       if (!isError) change((marks) => without(marks, sent));
     },

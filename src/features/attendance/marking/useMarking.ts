@@ -57,16 +57,13 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
   };
   const list = listName(id === undefined ? undefined : { id });
   const line = markLine(list);
-  // Without a message the user knows already.
-  const fail = onFailure && ((message: string) => message && onFailure(message));
   return useMutation<Marked, { body: Sign }>(
     {
       name: "mark",
       url: "",
       showError: !onFailure,
       onSuccess: (marked, { body }) => onSuccess(marked ?? {}, body),
-      onError: fail,
-      onUnknown: fail,
+      onError: onFailure,
       // Without an answer the pupil may be marked all the same.
       onSettled: () => {
         // A first load that is still under way would go on, and a tutor's list would send back what was there before.

@@ -26,7 +26,7 @@ export default function LectureForm({ navigation }: ScreenProps) {
   const [draft, setDraft] = useState<LectureDraft>({ day: opened, online_type: "online", building: "" });
   const change = (part: Partial<LectureDraft>) => setDraft((before) => ({ ...before, ...part }));
   const { times = { start: opened, end: opened }, online_type, platform, building } = draft;
-  const leave = useLeave();
+  const leave = useLeave(false);
   const [send, { isLoading }] = useCreate({
     ...newLecture(),
     refreshes: [lectureList().name],

@@ -62,10 +62,10 @@ export function useRun(way: Way) {
       else proceed(proof);
     },
     endProof: (given: Proof) => {
-      // The first position stays, so that another tap isn't a correction.
-      const { lat, long } = proof ?? given;
-      setProof({ ...given, lat, long });
-      proceed({ ...given, lat, long });
+      // A photo keeps the position that it was first sent with, so that another tap isn't a correction.
+      const latest = proof?.photo === given.photo ? proof : given;
+      setProof(latest);
+      proceed(latest);
     },
   };
 }

@@ -13,13 +13,10 @@ interface Params {
 /** Who is there in a lesson that is being checked. */
 export default function LessonPresence({ route: { params }, navigation }: ScreenProps<Params>) {
   const lesson = { item: asLesson(params.item), selectedDate: params.date, role: "staff_picket" } as const;
-  const tell = () => {
-    showToast("Absensi berhasil disimpan.");
-    navigation.goBack();
-  };
+  const tell = () => showToast("Absensi berhasil disimpan.");
   return (
     <Container>
-      <LessonPupils {...lesson} ask={(save) => save()} tell={tell} />
+      <LessonPupils {...lesson} ask={(save) => save()} tell={tell} close={navigation.goBack} />
     </Container>
   );
 }

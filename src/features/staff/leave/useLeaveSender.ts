@@ -27,7 +27,7 @@ export function useLeaveSender({ role, role_id }: LeaveParams, leave?: StaffLeav
     apart: ({ entry }) => String(entry),
     showError: false,
     onSuccess: (_, { settle }) => settle(),
-    onError: (message, { settle }) => settle(message || "Tidak diketahui."),
+    onError: (message, { settle }) => settle(message),
   });
 
   /** By place, the leave that isn't stored yet for all that is known. */

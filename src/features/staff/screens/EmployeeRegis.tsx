@@ -27,7 +27,8 @@ export default function EmployeeRegis() {
   const read = useQuery({ ...employeeApplication(), showError: false, keepPreviousData: true });
   const [filling, setFilling] = useState(false);
   const form = useForm<Employee>({ defaultValues: nobody, mode: "onTouched" });
-  useLeave(form.formState.isDirty);
+  // An application may have arrived although its answer was lost.
+  useLeave(form.formState.isDirty && read.data?.employee?.decision !== "waiting");
   const [send, { isLoading }] = useCreate({
     ...applyForJob(),
     refreshes: [employeeApplication().name],
