@@ -6,11 +6,10 @@ import { join } from "node:path";
 import { browserPath } from "./browser";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
-const GIGABYTE = 2 ** 30;
 // On a Mac little memory is ever free: what programs leave holds copies of files.
 const memory = process.platform === "darwin" ? totalmem() / 2 : process.availableMemory();
-/** How many go on side by side: each keeps a core busy, and its browser takes up to a gigabyte. */
-const TOGETHER = Math.max(1, Math.min(availableParallelism(), Math.floor(memory / GIGABYTE)));
+/** How many go on side by side: each takes half a gigabyte, and waits for a third of its time. */
+const TOGETHER = Math.ceil(Math.min(availableParallelism() * 1.5, memory / 2 ** 29));
 
 /** What takes longest goes first: a long file, but for two that are longer than they look. */
 const length = (name: string) =>

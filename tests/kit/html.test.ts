@@ -59,7 +59,7 @@ test("a text made to exhaust the reader is read in no time", () => {
     "<!--".repeat(50_000),
     "<ul><li>a".repeat(5000),
   ];
-  const start = Date.now();
+  const start = process.cpuUsage();
   for (const html of hostile) parseHtml(html);
-  expect(Date.now() - start).toBeLessThan(2000);
+  expect(process.cpuUsage(start).user).toBeLessThan(2_000_000);
 });
