@@ -81,7 +81,7 @@ export const journey: Journey = {
       await phone.sees("Nama Penerima");
       await phone.seesNo("Pilih Alamat", empty);
       const [name, number] = [phone.page.getByLabel("Nama Alamat"), phone.page.getByLabel("Nomor Hp Penerima")];
-      await name.focus();
+      await phone.tap("Nama Alamat");
       await number.pressSequentially("628120000020199");
       await phone.sees(empty);
       await expects("The number", number.inputValue(), "62812000002019");

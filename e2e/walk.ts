@@ -13,7 +13,7 @@ async function walk(file: string, browser: string) {
   console.log(journey.title);
   const film = journey.camera && `${OUTPUT}/${file}.y4m`;
   if (film) writeFileSync(film, qrFilm(journey.camera ?? ""));
-  const { page } = await openPhone(browser, film);
+  const { browser: opened, page } = await openPhone(browser, film);
   page.setDefaultTimeout(PATIENCE);
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(error.message));
@@ -32,7 +32,8 @@ async function walk(file: string, browser: string) {
     }
   };
   const { address } = await openSite();
-  await journey.walk(new Phone(page, address), step);
+  // Ended with the process, it would leave files behind.
+  await journey.walk(new Phone(page, address), step).finally(() => opened.close());
 }
 
 // Without whoever started it, nobody would hear how it went.
