@@ -12,6 +12,8 @@ module.exports = {
   setupFilesAfterEnv: ["./tests/setup.ts"],
   // Tests mostly wait, as people do.
   maxWorkers: Math.ceil(require("node:os").availableParallelism() * 1.5),
+  // Otherwise each worker would grow beyond a gigabyte, with what the tests leave behind.
+  workerIdleMemoryLimit: "500MB",
   testSequencer: "./tests/sequencer.js",
   reporters: ["default", "./tests/reporter.js"],
   // With an empty cache the first import() of a screen is translated inside its test.

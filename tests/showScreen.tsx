@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Modal } from "react-native";
 import { backend, resetBackend } from "../backend/app";
 import { type Routes, stackOf } from "../src/components/page/routes";
+import { toasts } from "../src/core/messages";
 import type { User } from "../src/core/records";
 import { setUser } from "../src/core/slices/main";
 import { store } from "../src/core/store";
@@ -49,7 +50,7 @@ function takesPress(element: ReturnType<typeof screen.getByText>): boolean {
 /** Presses what bears these words, once that does anything; of several, the first. */
 export async function press(words: string | RegExp) {
   const found = await waitFor(() => {
-    const first = screen.getAllByText(words).find(takesPress);
+    const first = [...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].find(takesPress);
     if (!first) throw new Error(`Nothing that takes a press says ${words}`);
     return first;
   });
@@ -66,6 +67,8 @@ export const gone = (words: string) =>
   });
 
 afterEach(() => {
+  // A failure is told half a second later, which would be in the next test.
+  toasts.hide();
   store.dispatch({ type: "auth/logout" });
   resetBackend();
 });

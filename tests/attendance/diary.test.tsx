@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { meetings } from "../../backend/data/lessons";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -14,7 +14,7 @@ test("a journal whose reply was lost isn't said to hold what was typed since", a
   await press("Pilih Materi");
   await press("Lainnya");
   await type("Materi", "Tali-temali");
-  fireEvent.press(screen.getByLabelText("Tambah Foto"));
+  await press("Tambah Foto");
   await press("Pilih dari galeri");
   next("POST", "journal/xtracurricular", "lose");
   await press("Simpan");

@@ -20,10 +20,10 @@ test.each([
 ])("validateEmail(%p) is %p", (text, valid) => expect(validateEmail(text)).toBe(valid));
 
 test("a long wrong address is refused at once", () => {
-  const start = performance.now();
+  const start = process.cpuUsage();
   for (const part of ["a", "a.", "a-", '"@', '"@a.', "1.1"])
     expect(validateEmail(`"${part.repeat(20_000)}!`) || validateEmail(`a@${part.repeat(20_000)}!`)).toBe(false);
-  expect(performance.now() - start).toBeLessThan(1000);
+  expect(process.cpuUsage(start).user).toBeLessThan(1_000_000);
 });
 
 test.each([
