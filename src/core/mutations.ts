@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { showFailureSoon, toasts } from "./messages";
+import { useNamed } from "./page";
 import { type ApiEnvelope, type Call, exchange, isRegular, type Method, NO_CONNECTION, type Outcome } from "./request";
 
 export interface MutationOptions<Data, Variables> {
@@ -53,10 +54,11 @@ export function useMutation<Data, V extends Variables = Variables>(
   attempt: Attempt<Data, V> = (call) => exchange(call),
 ) {
   const [send, state] = useSender<Data>();
-  const latest = useRef({ options, attempt });
-  latest.current = { options, attempt };
+  const named = useNamed();
+  const latest = useRef({ options, attempt, named });
+  latest.current = { options, attempt, named };
   const running = useRef(new Set<unknown>());
-  const hasFailed = useRef(false);
+  const failed = useRef<unknown>(undefined);
   const mutate = useCallback(
     async (given?: V) => {
       const { options, attempt } = latest.current;
@@ -67,20 +69,20 @@ export function useMutation<Data, V extends Variables = Variables>(
       const change = body instanceof FormData ? body : JSON.stringify([method, addOnUrl, body]);
       if (running.current.has(change)) return;
       running.current.add(change);
-      // What was refused before is no answer to this one.
-      if (hasFailed.current) toasts.hide();
+      // What was refused before is no answer to another try, but still news to whoever goes on with something else.
+      if (failed.current === change) toasts.hide();
       const outcome = await send(() => attempt({ ...call, url: call.url + addOnUrl, body, method }, variables));
       running.current.delete(change);
-      hasFailed.current = outcome.end !== "done";
+      failed.current = outcome.end === "done" ? undefined : change;
 
       const { onSuccess, onError, onUnknown = onError, onSettled } = latest.current.options;
       const { end, data } = outcome;
       const message = textOf(outcome);
-      const failed = end === "refused" ? onError : onUnknown;
+      const tell = end === "refused" ? onError : onUnknown;
       if (end === "done") onSuccess?.(data as Data, variables);
       else if (end !== "left") {
-        if (isRegular(outcome) ? !failed : showError) showFailureSoon(message);
-        failed?.(message, variables);
+        if (isRegular(outcome) ? !tell : showError) showFailureSoon(latest.current.named(message));
+        tell?.(message, variables);
       }
       onSettled?.();
     },

@@ -11,6 +11,7 @@ import { type Kept, readCopy, useCopy, writeCopy } from "./copies";
 import {
   type Listed,
   load,
+  nextPage,
   pageOf,
   previousOf,
   type Reply,
@@ -180,10 +181,7 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
       if (!pagination) return undefined;
       const loaded = all.reduce((sum, { items }) => sum + items.length, 0);
       if (length) return loaded < length ? asked + 1 : undefined;
-      const next = Number(last.current_page ?? asked) + 1;
-      // A list that doesn't tell its length ends with an empty page.
-      const goesOn = last.items.length > 0 && loaded < (last.total_items ?? Number.POSITIVE_INFINITY);
-      return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;
+      return nextPage(last, loaded, asked);
     },
     enabled,
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,

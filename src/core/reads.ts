@@ -42,6 +42,14 @@ export function pageOf<Row>(reply: unknown): PageData<Row> {
   return { ...page, items: items.filter((row) => row !== null) };
 }
 
+/** The page after the last one, of a list of which so many rows have come; nothing where it ends. */
+export function nextPage<Row>(last: PageData<Row>, loaded: number, asked: number): number | undefined {
+  const next = Number(last.current_page ?? asked) + 1;
+  // A list that doesn't tell its length ends with an empty page.
+  const goesOn = last.items.length > 0 && loaded < (last.total_items ?? Number.POSITIVE_INFINITY);
+  return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;
+}
+
 /** A reply that only shows again, as while the next one is on its way, stays the same record: a new one draws anew. */
 export const shareData = (old: unknown, now: unknown) =>
   old === now

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useCallback, useRef } from "react";
 import { showFloatingToast } from "./messages";
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
 import { refresh } from "./queries";
@@ -17,6 +17,11 @@ interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
   only?: Data;
   /** Tells apart what one form makes for several people, children or days. */
   apart?: (sent: V) => string;
+}
+
+/** What one call tells of the entry besides: what was found of it just now, by `useMerge`. It counts more than what was known. */
+interface Found<Data> {
+  stored?: Data;
 }
 
 /** What a form knows of the entry that it makes. */
@@ -77,17 +82,27 @@ export function useCreate<Data, V extends Variables = Variables>({
     return send(making, change ?? call);
   };
 
-  return useMutation<Data, V>(options, async (call, sent) => {
+  const [create, state] = useMutation<Data, V & Found<Data>>(options, async (call, sent) => {
     const name = apart?.(sent) ?? "";
     makings[name] ??= { entry: stored };
     const making = makings[name];
+    if ("stored" in sent) making.entry = sent.stored;
     const outcome = await save(making, call, sent);
     if (outcome.end === "left") return outcome;
     refresh(...refreshes);
-    if (outcome.end === "done") delete makings[name];
+    if (outcome.end === "done") {
+      delete makings[name];
+      // A service may answer a change without the entry.
+      outcome.data ??= making.entry;
+    }
     if (outcome.end === "done" && making.inDoubt)
       showFloatingToast({ type: "warning", text1: "Kiriman sebelumnya mungkin juga sampai." });
     const isOpen = outcome.end === "unknown" && outcome.replied;
     return isOpen ? { ...outcome, message: "Mungkin sudah tersimpan. Periksa dahulu sebelum mengulanginya." } : outcome;
   });
+  /** For an entry that has gone since, or a form that begins the next one: the same words make another entry then. */
+  const begin = useCallback(() => {
+    for (const name in makings) delete makings[name];
+  }, [makings]);
+  return [create, state, begin] as const;
 }

@@ -1,12 +1,13 @@
-import type { ParamListBase, RouteProp } from "@react-navigation/native";
+import { type ParamListBase, type RouteProp, useNavigation } from "@react-navigation/native";
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp,
 } from "@react-navigation/native-stack";
-import type { ComponentType, ReactElement, ReactNode } from "react";
+import { type ComponentType, type ReactElement, type ReactNode, useMemo } from "react";
 import { shallowEqual } from "react-redux";
 import type { Go } from "../../core/navigation";
+import { PageContext } from "../../core/page";
 import { type RootState, useAppSelector } from "../../core/store";
 import theme from "../../core/theme";
 import { decodeEntities } from "../../helpers/entities";
@@ -65,9 +66,29 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
 const componentOf = ({ load, screen }: Route) =>
   (screen ?? (load ? lazyScreen(load) : underConstruction)) as ComponentType<object>;
 
-const anewLayout = ({ children, route }: { children: ReactElement; route: RouteProp<ParamListBase> }) => (
-  <Boundary key={JSON.stringify(route.params)}>{children}</Boundary>
-);
+type AnyRoute = RouteProp<ParamListBase>;
+
+const titleOf = ({ title }: Route, { params }: AnyRoute) =>
+  typeof title === "function" ? decodeEntities(title({ ...params })) : title;
+
+/** What each screen stands in. */
+function Page({ title, children }: { title?: string; children: ReactNode }) {
+  const { isFocused } = useNavigation();
+  const page = useMemo(() => ({ title, isShown: isFocused }), [title, isFocused]);
+  return (
+    <PageContext value={page}>
+      <Boundary>{children}</Boundary>
+    </PageContext>
+  );
+}
+
+const layoutOf =
+  (row: Route) =>
+  ({ children, route }: { children: ReactElement; route: AnyRoute }) => (
+    <Page key={row.anew ? JSON.stringify(route.params) : ""} title={titleOf(row, route)}>
+      {children}
+    </Page>
+  );
 
 interface Plan {
   Stack: ReturnType<typeof createNativeStackNavigator<ParamListBase>>;
@@ -77,10 +98,7 @@ interface Plan {
 function RouteStack({ Stack, screens }: Plan) {
   const there = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
   return (
-    <Stack.Navigator
-      screenOptions={stackScreenOptions}
-      screenLayout={({ children }) => <Boundary>{children}</Boundary>}
-    >
+    <Stack.Navigator screenOptions={stackScreenOptions}>
       {screens.filter((_, index) => there[index]).map(({ element }) => element)}
     </Stack.Navigator>
   );
@@ -90,16 +108,16 @@ function RouteStack({ Stack, screens }: Plan) {
 export function stackOf<Table extends Routes>(routes: Table): Stack<Table> {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries(routes).map(([name, route]) => {
-    const { title = name, header = true, initialParams, load, right, screen, when, anew } = route;
+    const { header = true, initialParams, load, right, screen, when } = route;
     const Right = right as ComponentType<{ params?: object }> | undefined;
     const headerShown = header || !(load || screen);
-    const options = ({ route }: { route: RouteProp<ParamListBase> }) => ({
-      title: typeof title === "string" ? title : decodeEntities(title({ ...route.params })),
+    const options = ({ route: open }: { route: AnyRoute }) => ({
+      title: titleOf(route, open) ?? name,
       headerShown,
-      headerRight: Right && (() => <Right params={route.params} />),
+      headerRight: Right && (() => <Right params={open.params} />),
     });
     const component = componentOf(route);
-    const layout = anew ? anewLayout : undefined;
+    const layout = layoutOf(route);
     const element = (
       <Stack.Screen key={name} getComponent={() => component} {...{ name, options, initialParams, layout }} />
     );

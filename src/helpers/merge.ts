@@ -1,0 +1,35 @@
+/** Fields of a form that only make sense together, such as a decision and its reason, and what a screen says of them. */
+export interface Part<Fields> {
+  of: (keyof Fields)[];
+  /** As in "Status Izin: Ditolak". */
+  says: (fields: Fields) => string;
+}
+
+/** An empty field may be missing, too. */
+const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined)) ?? "";
+
+export const isSame = <Fields>({ of }: Part<Fields>, one: Fields, other: Fields) =>
+  of.every((name) => textOf(one[name]) === textOf(other[name]));
+
+interface Versions<Fields> {
+  /** What the fields held when the form opened. */
+  opened: Fields;
+  typed: Fields;
+  /** What the record holds now. */
+  now: Fields;
+  parts: Part<Fields>[];
+  /** Whether what a part holds now was written by this form, or may be replaced by it. */
+  isOwn: (part: Part<Fields>) => boolean;
+}
+
+/**
+ * What a form sends of a record that others change, too: their words where it changed nothing, else its own. A part that
+ * both have changed is a clash.
+ */
+export function merge<Fields>({ opened, typed, now, parts, isOwn }: Versions<Fields>) {
+  const changed = parts.filter((part) => isOwn(part) || !isSame(part, typed, opened));
+  const clashes = changed.filter((part) => !isOwn(part) && !isSame(part, now, opened) && !isSame(part, now, typed));
+  const kept = parts.filter((part) => !changed.includes(part)).flatMap(({ of }) => of);
+  const fields = { ...typed, ...Object.fromEntries(kept.map((name) => [name, now[name]])) };
+  return { fields, changed, clashes };
+}

@@ -1,0 +1,107 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { type AlertOptions, alerts, toasts } from "../../src/core/messages";
+import { findNow, useMerge } from "../../src/core/useMerge";
+
+interface Permit {
+  approval: string;
+  reason: string;
+  escort: string;
+}
+const parts = [
+  { of: ["approval", "reason"] as (keyof Permit)[], says: (permit: Permit) => `${permit.approval}: ${permit.reason}` },
+  { of: ["escort"] as (keyof Permit)[], says: ({ escort }: Permit) => `Penjemput: ${escort}` },
+];
+
+const opened: Permit = { approval: "pending", reason: "", escort: "" };
+/** What the service holds. */
+let held: Permit | undefined;
+let question: AlertOptions | undefined;
+const told: string[] = [];
+alerts.register({
+  show: (alert) => {
+    question = alert;
+  },
+  hide: () => {
+    question = undefined;
+  },
+});
+toasts.register({ show: ({ text }) => told.push(text), hide: () => {} });
+
+beforeEach(() => {
+  held = { ...opened };
+  question = undefined;
+  told.length = 0;
+});
+
+/** `save` types this into the open form, whose service stores it, even when its reply gets lost. */
+function openForm(read = async () => held && { ...held }) {
+  const sent: Permit[] = [];
+  const { result } = renderHook(() => useMerge({ opened, read, fieldsOf: (permit: Permit) => permit, parts }));
+  const save = (typed: Partial<Permit>, times = 1) =>
+    act(async () => {
+      for (let tap = 0; tap < times; tap++)
+        result.current[0]({ ...opened, ...typed }, async (fields) => {
+          sent.push(fields);
+          held = fields;
+        });
+    });
+  return { save, sent };
+}
+
+test("each keeps what the other hasn't touched", async () => {
+  const { save } = openForm();
+  held = { ...opened, escort: "Paman" };
+  await save({ approval: "approved" }, 10);
+  expect(held).toEqual({ approval: "approved", reason: "", escort: "Paman" });
+  expect(question).toBeUndefined();
+});
+
+test("what both have changed is asked about, and replaced by a tap that means it", async () => {
+  const { save, sent } = openForm();
+  held = { approval: "rejected", reason: "Sakit menular", escort: "Paman" };
+  await save({ approval: "approved" });
+  expect(sent).toEqual([]);
+  expect(question?.message).toContain("rejected: Sakit menular");
+  expect(question?.message).not.toContain("Paman");
+  question?.onPress?.();
+  expect(sent).toEqual([]);
+  const now = Date.now();
+  jest.spyOn(Date, "now").mockReturnValue(now + 2000);
+  await act(async () => question?.onPress?.());
+  jest.restoreAllMocks();
+  expect(sent).toEqual([{ approval: "approved", reason: "", escort: "Paman" }]);
+});
+
+test("what the form has sent itself is nobody else's", async () => {
+  const { save, sent } = openForm();
+  await save({ approval: "approved" });
+  await save({ approval: "rejected", reason: "Ujian" });
+  await save({});
+  expect(question).toBeUndefined();
+  expect(sent.map(({ approval }) => approval)).toEqual(["approved", "rejected", "pending"]);
+});
+
+test("a record that somebody has made meanwhile is found, and one that can't be read isn't written over", async () => {
+  const [found, unread] = [openForm(), openForm(() => Promise.reject(new Error("Sistem sibuk.")))];
+  held = undefined;
+  await found.save({ escort: "Bibi" });
+  expect(found.sent).toHaveLength(1);
+  await unread.save({ escort: "Paman" });
+  expect(unread.sent).toEqual([]);
+  expect(told).toEqual(["Sistem sibuk."]);
+});
+
+test("a row is looked for through all pages", async () => {
+  const asked: string[] = [];
+  jest.spyOn(global, "fetch").mockImplementation(async (address) => {
+    const page = Number(new URL(String(address)).searchParams.get("page"));
+    asked.push(String(page));
+    const items = [{ id: page * 2 }, { id: page * 2 + 1 }];
+    return Response.json({ status: "success", data: { items, current_page: page, total_pages: 3 } });
+  });
+  const call = { name: "permits", url: "https://academics.example/permits" };
+  expect(await findNow<{ id: number }>(call, ({ id }) => id === 3, 2)).toEqual({ id: 3 });
+  expect(await findNow<{ id: number }>(call, ({ id }) => id === 9, 2)).toBeUndefined();
+  expect(asked).toEqual(["0", "1", "0", "1", "2"]);
+  jest.restoreAllMocks();
+});
