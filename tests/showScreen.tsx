@@ -57,6 +57,17 @@ export async function press(words: string | RegExp) {
   fireEvent.press(found);
 }
 
+/** Answers a question that takes no tap in a hurry. */
+export async function insist(answer: string) {
+  await screen.findByText(answer);
+  await waitFor(() => {
+    const button = screen.queryByText(answer);
+    if (!button) return;
+    fireEvent.press(button);
+    throw new Error(`The question still waits for ${answer}`);
+  });
+}
+
 export const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 

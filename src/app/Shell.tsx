@@ -13,6 +13,12 @@ import { navigationRef } from "../core/navigation";
 import { queryClient } from "../core/queries";
 import { store } from "../core/store";
 import theme from "../core/theme";
+import { useReloads } from "../core/useReloads";
+
+function Reloads() {
+  useReloads();
+  return null;
+}
 
 /** What every screen stands in: state, data, theme and navigation, with the hosts of messages above it. */
 export const Shell = ({ children, ...navigation }: ComponentProps<typeof NavigationContainer<ParamListBase>>) => (
@@ -23,6 +29,7 @@ export const Shell = ({ children, ...navigation }: ComponentProps<typeof Navigat
           <SafeAreaProvider>
             <NavigationContainer ref={navigationRef} {...navigation}>
               {children}
+              <Reloads />
               <CustomisableAlert />
               <SheetHost />
               <FloatingToastHost />

@@ -82,8 +82,8 @@ export function useMerge<Fields extends object, Held extends object>(options: Me
         const words = clashes.map(({ says }) => says(now)).join("\n");
         return showAlert({
           alertType: "warning",
-          title: "Sudah diubah orang lain",
-          message: latest.current.named(`${words}\n\nGanti dengan isian Anda?`),
+          title: "Data sudah berubah",
+          message: latest.current.named(`Sekarang tertulis:\n${words}\n\nGanti dengan isian Anda?`),
           leftBtnLabel: "Kembali",
           btnLabel: "Ganti",
           onPress: replace,

@@ -1,11 +1,9 @@
 import { CancelledError } from "@tanstack/react-query";
+import { FRESH } from "./comeBack";
 import { showFailure } from "./messages";
 import { queryClient } from "./queries";
 import { load, type Reply, shareData, useKeys } from "./reads";
 import type { Call } from "./request";
-
-/** Older data may be yesterday's, on a phone that slept meanwhile. */
-const FRESH = 10 * 60_000;
 
 /**
  * For a tap that needs what a read of the screen holds: at once when it is there, else when the load on its way ends, else

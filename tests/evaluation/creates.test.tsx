@@ -4,7 +4,7 @@ import { db } from "../../backend/state";
 import type { Route } from "../../src/components/page/routes";
 import { queryClient } from "../../src/core/queries";
 import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../../src/features/evaluation/routes";
-import { gone, press, type } from "../showScreen";
+import { gone, insist, press, type } from "../showScreen";
 import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, rizky, scoringOf } from "./openForm";
 
 const picks = async (competence: string | RegExp) => {
@@ -218,16 +218,20 @@ test.each([
   },
 );
 
-test("a remark that a colleague wrote meanwhile isn't written over", async () => {
+test("a remark that a colleague wrote meanwhile is only replaced by who has read it", async () => {
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await type("Catatan", "Rajin.");
   const period = Number(scoringOf(abdullah).academic.year_id_input);
   const dewis = { student: abdullah, period, remarks: "Santun.", teacher_name: "Dewi Lestari" };
   db.scores.remarks = [{ ...dewis, feedbacks: "", guardian_name: "" }];
-  for (const label of ["Simpan", "Update"]) {
-    await press(label);
-    await calm();
-  }
-  await screen.findByText("Catatan siswa ini sudah ada.");
+  await press("Simpan");
+  await screen.findByText(/Catatan: Santun\./);
+  await press("Kembali");
+  await gone("Ganti");
   expect(db.scores.remarks).toMatchObject([dewis]);
+  expect(screen.getByLabelText("Catatan").props.value).toBe("Rajin.");
+  await press("Simpan");
+  await insist("Ganti");
+  await screen.findByText(/^before/);
+  expect(db.scores.remarks).toMatchObject([{ remarks: "Rajin." }]);
 });

@@ -9,7 +9,7 @@ import { lessonRoutes, scoringRoutes } from "../../src/features/evaluation/route
 import { programBody } from "../../src/features/evaluation/scoring/program";
 import { filterOf, type ScoringSelection } from "../../src/features/evaluation/scoring/selection";
 import { holdBack } from "../holdBack";
-import { press, showScreen, signIn, type } from "../showScreen";
+import { insist, press, showScreen, signIn, type } from "../showScreen";
 import { abdullah, ahmad, hafidz, lessonOf, openForm, rizky, rowOf, scoringOf } from "./openForm";
 
 const { academic } = scoringOf(hafidz);
@@ -123,6 +123,8 @@ test("a row that doesn't show yet what was said of a pupil leads to a change, no
   fireEvent.changeText(await screen.findByLabelText("Nilai"), "85");
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await press("Simpan");
+  await screen.findByText(/Nilai: 80/);
+  await insist("Ganti");
   await screen.findByText("Penilaian Harian Abdullah Kurniawan berhasil di update.");
   expect(db.scores.activeness.map(({ value }) => value)).toEqual([85]);
 });

@@ -3,7 +3,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { recordRoutes } from "../../src/features/records/routes";
-import { gone, opened, press, showScreen } from "../showScreen";
+import { gone, insist, opened, press, showScreen } from "../showScreen";
 import { hafidz } from "../student-card/showStudents";
 import { tap, write } from "./showRecords";
 
@@ -130,4 +130,23 @@ test("a decided permit opens with what was decided", async () => {
   await tap("Pilih Status Izin, Disetujui");
   await screen.findByLabelText("Pilih Mahrom ( Hanya untuk Kunjungan ), Siti");
   expect(screen.queryByText(/^Sampai \w+,/)).toBeNull();
+});
+
+test("a permit that a colleague has rejected meanwhile isn't approved by somebody who doesn't know", async () => {
+  const permit = db.records.find(({ approval }) => approval === "pending");
+  showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);
+  await press("Acara keluarga");
+  await tap("Pilih Status Izin");
+  await press("Disetujui");
+  const rejected = { approval: "rejected", security_remarks: "Sakit menular, dilarang klinik" };
+  Object.assign(permit ?? {}, rejected);
+  await press("Simpan");
+  await screen.findByText(/Ditolak: Sakit menular, dilarang klinik/);
+  await press("Kembali");
+  await gone("Ganti");
+  expect(permit).toMatchObject(rejected);
+  await press("Simpan");
+  await insist("Ganti");
+  await gone("Simpan");
+  expect(permit).toMatchObject({ approval: "approved", security_remarks: "" });
 });

@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { RNTextInput } from "../../components/form/RNTextInput";
 import { MainButton } from "../../components/look/MainButton";
-import { useCreate } from "../../core/useCreate";
 import { remark, writeRemark } from "./requests";
-import { Stored } from "./Stored";
+import { Stored, storedNow } from "./Stored";
 import { idOf, type StudentRow } from "./students";
 import { headOf, type Subject } from "./subject";
-import { useKept } from "./useKept";
+import { useOnlyRecord } from "./useOnlyRecord";
 
 interface RemarkFormProps {
   student: StudentRow;
@@ -34,18 +33,30 @@ interface FieldsProps extends RemarkFormProps {
   held?: { remarks?: string };
 }
 
+const fieldsOf = (held?: { remarks?: string }) => ({ remarks: held?.remarks ?? "" });
+
 function Fields({ student, subject, author, placeholder, update = ["Simpan", "disimpan"], read, held }: FieldsProps) {
-  const [remarks, setRemarks] = useState(held?.remarks ?? "");
+  const opened = fieldsOf(held);
+  const [remarks, setRemarks] = useState(opened.remarks);
   const head = headOf(student, subject);
-  const body = { ...head, student: { ...head.student, nis: String(head.student.nis ?? "") }, remarks, ...author };
-  const { kept, alone, busy } = useKept(student, remarks !== (held?.remarks ?? ""));
-  const [send] = useCreate({
-    ...writeRemark("create", body),
+  const write = (deed: "create" | "update") => (fields: typeof opened) =>
+    writeRemark(deed, {
+      ...head,
+      student: { ...head.student, nis: String(head.student.nis ?? "") },
+      ...fields,
+      ...author,
+    });
+  const [save, busy] = useOnlyRecord({
+    student,
+    opened,
+    isUnsaved: remarks !== opened.remarks,
+    read: () => storedNow(read),
+    fieldsOf,
+    parts: [{ of: ["remarks"], says: ({ remarks }) => `Catatan: ${remarks}` }],
+    create: write("create"),
+    update: write("update"),
     refreshes: [read.name],
-    stored: held,
-    only: {},
-    amend: () => writeRemark("update", body),
-    onSuccess: () => kept(`Catatan berhasil ${held ? update[1] : "disimpan"}`),
+    done: (isNew) => `Catatan berhasil ${isNew ? "disimpan" : update[1]}`,
   });
   return (
     <>
@@ -60,7 +71,7 @@ function Fields({ student, subject, author, placeholder, update = ["Simpan", "di
       <MainButton
         label={held ? update[0] : "Simpan"}
         loading={busy}
-        onPress={() => alone(send)}
+        onPress={() => save({ remarks })}
         containerStyle={{ width: "50%", alignSelf: "flex-end" }}
       />
     </>

@@ -1,7 +1,9 @@
 import { type ReactNode, useRef } from "react";
 import { Loaded } from "../../components/page/Loaded";
 import { useQuery } from "../../core/queries";
+import type { ServiceError } from "../../core/reads";
 import type { Call } from "../../core/request";
+import { readNow } from "../../core/useMerge";
 import { recordOf } from "../../helpers/rows";
 
 interface StoredProps<Held extends object> {
@@ -10,6 +12,9 @@ interface StoredProps<Held extends object> {
   children: (held: Held | undefined) => ReactNode;
 }
 
+/** The service's own refusal means that there is no record. */
+const isMissing = ({ refused }: ServiceError) => refused;
+
 /**
  * A form about what the service may hold already. It begins once that is known, also when an earlier visit has read it, and
  * stays: a form that fills its fields with their first values never loses what is typed to a later reply.
@@ -17,8 +22,14 @@ interface StoredProps<Held extends object> {
 export function Stored<Held extends object>({ read: call, children }: StoredProps<Held>) {
   const read = useQuery({ ...call, showError: false });
   const known = useRef(false);
-  // The service's own refusal means that there is none.
-  if (!read.isFetching && (!read.error || read.error.refused)) known.current = true;
+  if (!read.isFetching && (!read.error || isMissing(read.error))) known.current = true;
   if (known.current) return children(recordOf(read.data));
   return <Loaded read={{ ...read, data: undefined, error: read.isFetching ? null : read.error }}>{() => null}</Loaded>;
 }
+
+/** The same record as it is by now. */
+export const storedNow = <Held extends object>(call: Call<Held | null>): Promise<Held | undefined> =>
+  readNow(call).then(recordOf, (error: ServiceError) => {
+    if (!isMissing(error)) throw error;
+    return undefined;
+  });

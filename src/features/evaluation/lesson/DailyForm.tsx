@@ -4,24 +4,14 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
-import { useCreate } from "../../../core/useCreate";
+import { readNow } from "../../../core/useMerge";
 import { useUser } from "../../../core/user";
 import { StudentInfoCard } from "../../students";
 import { ScoreAndWords } from "../ScoreAndWords";
 import { nameOf, nisOf } from "../students";
-import { useKept } from "../useKept";
-import {
-  changedReport,
-  type Judgement,
-  judgementOf,
-  newReport,
-  reportAbout,
-  reportIn,
-  reportOf,
-  tileOf,
-} from "./activeness";
+import { useOnlyRecord } from "../useOnlyRecord";
+import { changedReport, type Judgement, judgementOf, newReport, reportAbout, reportIn, tileOf } from "./activeness";
 import type { LessonParams, LessonStudent, Perform } from "./records";
 import { changeActiveness, dailyRanking, lessonStudents, newActiveness } from "./requests";
 
@@ -29,28 +19,31 @@ const performs: [Perform, string][] = [
   ["active", "Aktif"],
   ["passive", "Tidak Aktif"],
 ];
+const wordsOf = ({ perform, score, remarks }: Judgement) =>
+  `Status Siswa: ${new Map(performs).get(perform)}\nNilai: ${score ?? "-"}\nDeskripsi: ${remarks}`;
 
 /** Judges how a pupil took part in a lesson. */
 export default function DailyForm({ route: { params } }: ScreenProps<LessonParams & { student: LessonStudent }>) {
   const { student } = params;
   const { user } = useUser();
-  const [judgement, setJudgement] = useState(() => judgementOf(student));
+  const opened = judgementOf(student);
+  const [judgement, setJudgement] = useState(opened);
   const change = (part: Partial<Judgement>) => setJudgement((before) => ({ ...before, ...part }));
-
   const list = lessonStudents(params);
-  const { data: lesson } = useQuery({ ...list, showError: false, staleTime: Number.POSITIVE_INFINITY });
-  // Whoever is quick opens a row that doesn't show yet what was just said of the pupil.
-  const stored = reportOf(student) ?? reportIn(lesson, student);
-  const { kept, alone, busy } = useKept(student, judgement.remarks !== judgementOf(student).remarks);
-  const [send] = useCreate({
-    ...newActiveness(newReport(student, params, judgement, user?.name)),
-    refreshes: [list.name, dailyRanking(params).name],
-    stored,
+  const [save, busy] = useOnlyRecord({
+    student,
+    opened,
+    isUnsaved: judgement.remarks !== opened.remarks,
+    read: async () => reportIn(await readNow(list), student),
+    fieldsOf: (report) => judgementOf({ report }),
+    parts: [{ of: ["perform", "score", "remarks"], says: wordsOf }],
+    create: (judgement) => newActiveness(newReport(student, params, judgement, user?.name)),
+    update: (judgement, report) => changeActiveness(changedReport(report, judgement)),
     only: reportAbout(student, params),
-    amend: (report) => changeActiveness(changedReport(report, judgement)),
-    onSuccess: () => kept(`Penilaian Harian ${nameOf(student)} berhasil di ${stored ? "update" : "buat"}.`),
+    refreshes: [list.name, dailyRanking(params).name],
+    done: (isNew) => `Penilaian Harian ${nameOf(student)} berhasil di ${isNew ? "buat" : "update"}.`,
   });
-  const submit = () => (judgement.score ? alone(send) : showToast("Masukkan nilai terlebih dahulu"));
+  const submit = () => (judgement.score ? save(judgement) : showToast("Masukkan nilai terlebih dahulu"));
   return (
     <FormPage>
       <StudentInfoCard

@@ -10,13 +10,15 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
+import type { Part } from "../../../helpers/merge";
 import { StudentInfoCard } from "../../students";
-import { Stored } from "../Stored";
+import { Stored, storedNow } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
 import { nameOf, nisOf } from "../students";
 import { useKept } from "../useKept";
-import { madrasahBody, missingIn } from "./evaluation";
+import { labelOf, madrasahBody, missingIn } from "./evaluation";
 import { MadrasahField } from "./MadrasahField";
 import type { MadrasahEvaluation, MadrasahValues } from "./records";
 import { madrasahEvaluation, removeMadrasah, saveMadrasah } from "./requests";
@@ -47,6 +49,23 @@ export default function AddEvaluationMadrasah({ route: { params } }: ScreenProps
   );
 }
 
+const fieldsOf = ({ values, teacher_notes }: MadrasahEvaluation) => ({
+  values: values ?? {},
+  notes: teacher_notes ?? "",
+});
+type Fields = ReturnType<typeof fieldsOf>;
+
+const parts: Part<Fields>[] = [
+  {
+    of: ["values"],
+    says: ({ values }) =>
+      Object.entries(values)
+        .map(([key, { value }]) => `${labelOf(key)}: ${value || "-"}`)
+        .join("\n"),
+  },
+  { of: ["notes"], says: ({ notes }) => `Catatan: ${notes}` },
+];
+
 interface FormProps {
   params: ScoringParams;
   evaluation: MadrasahEvaluation;
@@ -55,9 +74,12 @@ interface FormProps {
 
 function Form({ params, evaluation, first }: FormProps) {
   const name = nameOf(params.student);
+  const opened = fieldsOf(evaluation);
   const [values, setValues] = useState(first);
-  const [notes, setNotes] = useState(evaluation.teacher_notes ?? "");
-  const { kept, alone, busy } = useKept(params.student, notes !== (evaluation.teacher_notes ?? ""));
+  const [notes, setNotes] = useState(opened.notes);
+  const { kept, alone, busy } = useKept(params.student, notes !== opened.notes);
+  const read = () => storedNow(madrasahEvaluation(params));
+  const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
   const told = (deed: string) => ({
     onSuccess: () => kept(`Penilaian ${name} berhasil ${deed}.`),
     onSettled: () => refresh(madrasahEvaluation(params).name),
@@ -68,8 +90,12 @@ function Form({ params, evaluation, first }: FormProps) {
   const submit = () => {
     const missing = missingIn(values);
     if (missing.length) return showToast(`Harap isi kolom penilaian ${missing.join(" , ")}`);
-    const body = madrasahBody(params, values, notes);
-    if (body) alone(() => save({ body }));
+    alone(() =>
+      merge({ values, notes }, async ({ values, notes }) => {
+        const body = madrasahBody(params, values, notes);
+        if (body) await save({ body });
+      }),
+    );
   };
   const ask = () =>
     askDelete({
@@ -99,7 +125,7 @@ function Form({ params, evaluation, first }: FormProps) {
         {!!evaluation.values_in_number && (
           <Button label="Hapus" bgColor="danger" loading={busy} onPress={ask} containerStyle={{ flex: 1 }} />
         )}
-        <MainButton label="Simpan" loading={busy} onPress={submit} containerStyle={{ flex: 1 }} />
+        <MainButton label="Simpan" loading={busy || isMerging} onPress={submit} containerStyle={{ flex: 1 }} />
       </Box>
     </>
   );

@@ -4,15 +4,14 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
-import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { ScoreField } from "../ScoreField";
-import { Stored } from "../Stored";
+import { Stored, storedNow } from "../Stored";
 import { nameOf, nisOf } from "../students";
-import { useKept } from "../useKept";
-import { endTest, type ProgramMark, programBody, scoreIn } from "./program";
+import { useOnlyRecord } from "../useOnlyRecord";
+import { endTest, markIn, programBody, scoreIn } from "./program";
 import type { ExtracurricularReport, ScoringParams } from "./records";
 import { programReport, writeProgramReport } from "./requests";
 
@@ -24,17 +23,23 @@ export default function AddProgramEvaluation({ route: { params } }: ScreenProps<
 function Form({ params, report }: { params: ScoringParams; report?: ExtracurricularReport }) {
   const { student, academic } = params;
   const { user } = useUser();
-  const stored = scoreIn(report);
-  const [mark, setMark] = useState<ProgramMark>({ value: stored, remarks: report?.remarks ?? "" });
-  const { kept, alone, busy } = useKept(student, mark.remarks !== (report?.remarks ?? ""));
-  const body = programBody(params, mark, user?.name);
-  const [send] = useCreate({
-    ...writeProgramReport("report", body),
-    refreshes: [programReport(params).name],
-    stored: report,
-    only: {},
-    amend: () => writeProgramReport("update", body),
-    onSuccess: () => kept(`Penilaian ${nameOf(student)} berhasil ${report ? "diupdate" : "disimpan"}.`, !!report),
+  const opened = markIn(report);
+  const [mark, setMark] = useState(opened);
+  const read = programReport(params);
+  const write = (deed: "report" | "update") => (mark: typeof opened) =>
+    writeProgramReport(deed, programBody(params, mark, user?.name));
+  const [save, busy] = useOnlyRecord({
+    student,
+    opened,
+    isUnsaved: mark.remarks !== opened.remarks,
+    read: () => storedNow(read),
+    fieldsOf: markIn,
+    parts: [{ of: ["value", "remarks"], says: ({ value = "-", remarks }) => `Nilai: ${value}\nDeskripsi: ${remarks}` }],
+    create: write("report"),
+    update: write("update"),
+    refreshes: [read.name],
+    done: (isNew) => `Penilaian ${nameOf(student)} berhasil ${isNew ? "disimpan" : "diupdate"}.`,
+    isSeen: true,
   });
   return (
     <FormPage>
@@ -46,7 +51,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
         name={nameOf(student)}
         nis={nisOf(student) ?? "-"}
         school={student.school_name}
-        score={stored ?? null}
+        score={scoreIn(report) ?? null}
         bordered
       />
       <ScoreField
@@ -62,7 +67,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
         onChangeText={(remarks) => setMark({ ...mark, remarks })}
         numberOfLines={4}
       />
-      <MainButton label={report ? "Update" : "Simpan"} loading={busy} onPress={() => alone(send)} />
+      <MainButton label={report ? "Update" : "Simpan"} loading={busy} onPress={() => save(mark)} />
     </FormPage>
   );
 }

@@ -28,3 +28,9 @@ export const programBody = ({ student, academic }: ScoringParams, { value, remar
 /** The stored score as a number; an empty one is none. */
 export const scoreIn = (report?: ExtracurricularReport): number | undefined =>
   report?.value === null || report?.value === undefined || report.value === "" ? undefined : Number(report.value);
+
+/** What a form about it holds. */
+export const markIn = (report?: ExtracurricularReport): ProgramMark => ({
+  value: scoreIn(report),
+  remarks: report?.remarks ?? "",
+});
