@@ -14,8 +14,11 @@ const next = async () => {
   return waiting.shift() as (typeof waiting)[number];
 };
 
-let tell: (now: { isInternetReachable: boolean | null }) => void;
-const reachable = (isInternetReachable: boolean | null) => act(() => tell({ isInternetReachable }));
+const followers = new Set<(now: object) => void>();
+const reachable = (isInternetReachable: boolean | null) =>
+  act(() => {
+    for (const tell of followers) tell({ isInternetReachable });
+  });
 
 beforeEach(async () => {
   await persistor.ready;
@@ -23,8 +26,9 @@ beforeEach(async () => {
   queryClient.clear();
   waiting = [];
   jest.spyOn(NetInfo, "addEventListener").mockImplementation((listener) => {
-    tell = listener as typeof tell;
-    return () => {};
+    const tell = listener as (now: object) => void;
+    followers.add(tell);
+    return () => void followers.delete(tell);
   });
   jest.spyOn(global, "fetch").mockImplementation(
     (address) =>
