@@ -140,6 +140,21 @@ test("tests whose reply was lost are shown, and not offered again", async () => 
   expect(screen.queryByLabelText("Tambah Nilai")).toBeNull();
 });
 
+test("a test that was deleted after its reply was lost can be scored in the same way again", async () => {
+  await openForm(weighted.route, weighted.params);
+  for (const fault of ["lose", undefined] as const) {
+    await weighted.fill();
+    if (fault) next("POST", weighted.path, fault);
+    await press("Simpan");
+    await screen.findByText("Ujian ( 100% )");
+    expect(weighted.held()).toHaveLength(1);
+    if (!fault) continue;
+    await press("Hapus Ujian");
+    await press("Hapus");
+    await gone("Ujian ( 100% )");
+  }
+});
+
 test.each(forms)("$name is kept once when its reply is lost", async ({ route, params, phone = ahmad, ...one }) => {
   await openForm(route, params, phone);
   await one.fill();

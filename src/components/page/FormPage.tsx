@@ -1,27 +1,18 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
-import { Fields } from "../form/Fields";
 import { Container } from "./Container";
 import { ScrollView } from "./ScrollView";
 
 interface FormPageProps {
-  /** While the form is saved its fields take nothing. */
+  /** From the tap on the form's button to the answer. */
   saving?: boolean;
   children: ReactNode;
 }
 
 /** What a short form stands in. */
-export const FormPage = ({ saving = false, children }: FormPageProps) => (
+export const FormPage = ({ saving, children }: FormPageProps) => (
   <Container>
-    <ScrollView contentContainerStyle={styles.grow}>
-      <Fields saving={saving} style={styles.fields}>
-        {children}
-      </Fields>
+    <ScrollView saving={saving} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
+      {children}
     </ScrollView>
   </Container>
 );
-
-const styles = StyleSheet.create({
-  grow: { flexGrow: 1 },
-  fields: { flexGrow: 1, padding: 16, gap: 16 },
-});

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Fields } from "../../components/form/Fields";
 import { RNTextInput } from "../../components/form/RNTextInput";
 import { MainButton } from "../../components/look/MainButton";
 import { remark, writeRemark } from "./requests";
@@ -23,19 +24,19 @@ export function RemarkForm({ student, subject, ...props }: RemarkFormProps) {
   const read = remark(idOf(student), { level: { id: class_level_id, name: class_level_name }, ...subject });
   return (
     <Stored read={read}>
-      {(held) => <Fields {...props} student={student} subject={subject} read={read} held={held} />}
+      {(held) => <Remark {...props} student={student} subject={subject} read={read} held={held} />}
     </Stored>
   );
 }
 
-interface FieldsProps extends RemarkFormProps {
+interface RemarkProps extends RemarkFormProps {
   read: ReturnType<typeof remark>;
   held?: { remarks?: string };
 }
 
 const fieldsOf = (held?: { remarks?: string }) => ({ remarks: held?.remarks ?? "" });
 
-function Fields({ student, subject, author, placeholder, update = ["Simpan", "disimpan"], read, held }: FieldsProps) {
+function Remark({ student, subject, author, placeholder, update = ["Simpan", "disimpan"], read, held }: RemarkProps) {
   const opened = fieldsOf(held);
   const [remarks, setRemarks] = useState(opened.remarks);
   const head = headOf(student, subject);
@@ -60,14 +61,16 @@ function Fields({ student, subject, author, placeholder, update = ["Simpan", "di
   });
   return (
     <>
-      <RNTextInput
-        title={{ label: "Catatan", type: "require" }}
-        placeholder={placeholder}
-        value={remarks}
-        onChangeText={setRemarks}
-        numberOfLines={4}
-        containerStyle={{ marginBottom: undefined }}
-      />
+      <Fields saving={busy}>
+        <RNTextInput
+          title={{ label: "Catatan", type: "require" }}
+          placeholder={placeholder}
+          value={remarks}
+          onChangeText={setRemarks}
+          numberOfLines={4}
+          containerStyle={{ marginBottom: undefined }}
+        />
+      </Fields>
       <MainButton
         label={held ? update[0] : "Simpan"}
         loading={busy}

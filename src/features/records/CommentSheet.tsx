@@ -53,7 +53,7 @@ function CommentForm({ id, type, about, reply, emptyReply, refreshes, onSent }: 
   });
   const body: GuardianReply = { id, type, reply: text };
   return (
-    <ScrollView style={{ flexGrow: 0 }}>
+    <ScrollView saving={isLoading} style={{ flexGrow: 0 }}>
       <Box gap="s">
         <RecordTexts lines={about} />
         <TextInput

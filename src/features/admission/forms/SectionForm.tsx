@@ -21,7 +21,7 @@ export const SectionForm = <Values extends FieldValues>({
   onSave,
   children,
 }: SectionFormProps<Values>) => (
-  <FormPage>
+  <FormPage saving={saving}>
     {children}
     <RecordForm form={form} rows={rows.map((row) => ({ required: false, ...row }))} />
     <MainButton label="Simpan" loading={saving} onPress={() => onSave(form.getValues())} />

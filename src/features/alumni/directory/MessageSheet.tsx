@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import TextFormInput from "../../../components/form/TextFormInput";
 import { MainButton } from "../../../components/look/MainButton";
 import { RNBottomModal } from "../../../components/window/BottomModal";
@@ -27,7 +27,7 @@ export function MessageSheet({ to, onClose }: MessageSheetProps) {
   const [notes, setNotes] = useState("");
   const shown = useRef(to);
   shown.current = to ?? shown.current;
-  const [send, { isLoading }] = useCreate<unknown, Asked>({
+  const [send, { isLoading }, begin] = useCreate<unknown, Asked>({
     ...askForContact(),
     refreshes: ["alumni_connections"],
     apart: ({ body }) => String(body.requestee),
@@ -37,6 +37,10 @@ export function MessageSheet({ to, onClose }: MessageSheetProps) {
       else showToast(`Permintaan kontak ke ${name} berhasil dikirim.`);
     },
   });
+  // What was asked before may have been declined since.
+  useEffect(() => {
+    if (to) begin();
+  }, [to, begin]);
   return (
     <RNBottomModal isVisible={!!to} onDismiss={onClose} height="auto">
       <Text variant="body_2">

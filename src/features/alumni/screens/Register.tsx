@@ -55,7 +55,12 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
   return (
     <Container loading={isSending}>
       <StepHeader names={steps.map(({ name }) => name)} current={current} complete={isValid} reviewed={reviewed} />
-      <ScrollView ref={page} style={{ flex: 1 }} contentContainerStyle={{ padding: 8, paddingBottom: 24 }}>
+      <ScrollView
+        saving={isSending}
+        ref={page}
+        style={{ flex: 1 }}
+        contentContainerStyle={{ padding: 8, paddingBottom: 24 }}
+      >
         <Box flexDirection="row" flexWrap="wrap">
           {rows.map((row) => (
             <Box key={row.name} width={row.half ? "50%" : "100%"} paddingHorizontal="s">

@@ -26,7 +26,7 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
   const images = initialData ? [initialData.image ?? ""].filter(Boolean) : draft.images;
   return (
     <Container loading={isLoading}>
-      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
+      <ScrollView saving={isLoading} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
         <Box>
           <Text variant="title_1">{titleOf(item)}</Text>
           <Text variant="body_2">{`${formatDateTime(selectedDate, "DD MMMM YYYY")}, ${start}-${end}`}</Text>

@@ -49,7 +49,7 @@ export default function ActivityForm({ navigation }: ScreenProps) {
   };
   const save = () => (draft.school ? send({ body: eventBody(draft) }) : showToast("Pilih Sekolah Anda."));
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       <FormInput.Text
         label="Pilih Sekolah"
         placeholder="Klik untuk memilih sekolah"

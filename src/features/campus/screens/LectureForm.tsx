@@ -53,7 +53,7 @@ export default function LectureForm({ navigation }: ScreenProps) {
     </Box>
   );
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       <SearchDate
         variant="onlyStart"
         placeholder={{ start: "Tanggal Pelaksanaan" }}

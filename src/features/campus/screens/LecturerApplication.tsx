@@ -52,7 +52,7 @@ export default function LecturerApplication() {
   const submit = ({ name_reg: name, nidn_reg: nidn, prodi_id_reg }: Values) =>
     send({ body: { nidn, prodi_id: prodi_id_reg?.id, name, lb: Number(status.id) } });
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       <RecordText
         {...{ control, errors }}
         name="name_reg"

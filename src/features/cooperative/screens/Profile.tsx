@@ -38,7 +38,7 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
     setEditing(true);
   };
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       {cardRows.map(({ label, shown, name, kind }) =>
         editing && name ? (
           <RecordForm key={label} form={form} rows={[{ name, label, kind, required: false }]} />

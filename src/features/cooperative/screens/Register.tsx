@@ -48,7 +48,10 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
     <Container loading={isLoading}>
       <Loaded read={read}>
         {() => (
-          <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: "center", padding: 24, gap: 16 }}>
+          <ScrollView
+            saving={isLoading}
+            contentContainerStyle={{ flexGrow: 1, justifyContent: "center", padding: 24, gap: 16 }}
+          >
             <Box alignItems="center">
               <Images.pokok width={160} height={160} />
             </Box>

@@ -92,7 +92,7 @@ export default function RegisterForm({ navigation }: ScreenProps) {
   const apply = () => send({ body: applicationBody(form.getValues(), user, references?.groups, destinations?.banks) });
   return (
     <Container loading={isLoading}>
-      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <ScrollView saving={isLoading} contentContainerStyle={{ padding: 16, gap: 16 }}>
         <RecordForm form={form} rows={free(personRows(form))} />
         <Text variant="title_2">Rekening Bank</Text>
         <RecordForm form={form} rows={free(bankRows)} />

@@ -37,7 +37,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   };
   return (
     <>
-      <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+      <ScrollView saving={isLoading} style={{ flexGrow: 0, flexShrink: 1 }}>
         <ImageSelecter
           placeholder="Ambil Foto"
           type="camera"

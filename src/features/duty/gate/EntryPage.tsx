@@ -24,7 +24,7 @@ interface EntryPageProps {
 /** The form of something that happened at some time, somewhere. */
 export const EntryPage = ({ moment, onMoment, where, kinds, children, busy, onSave, onRemove }: EntryPageProps) => (
   <Container>
-    <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
+    <ScrollView saving={busy} style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
       <SearchDate
         variant="moment"
         mode="datetime"

@@ -46,7 +46,7 @@ export default function LaundryStep({ route: { params }, navigation }: ScreenPro
   };
   return (
     <Container>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <ScrollView saving={isSaving} style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
         <Box accessibilityRole="radiogroup">
           <Text variant="subtitle_2">Status Tipe</Text>
           {laundrySteps.map(({ key, label }) => (

@@ -26,7 +26,7 @@ export function ProofPage({ title, button, isSending, onDone }: ProofPageProps) 
   };
   return (
     <>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <ScrollView saving={isSending} style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
         {errorMessage ? (
           <StatusCard type="danger" message={errorMessage} onRefresh={storeGeolocation} />
         ) : (

@@ -73,7 +73,10 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
       <Box padding="m">
         <StudentInfoCard variant="primary" name={nameOf(student)} nis={student.nis} school={student.school_name} />
       </Box>
-      <ScrollView contentContainerStyle={{ flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}>
+      <ScrollView
+        saving={busy}
+        contentContainerStyle={{ flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}
+      >
         <LksFields
           draft={draft}
           onChange={(part) => setDraft((before) => ({ ...before, ...part }))}

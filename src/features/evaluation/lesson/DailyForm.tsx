@@ -45,7 +45,7 @@ export default function DailyForm({ route: { params } }: ScreenProps<LessonParam
   });
   const submit = () => (judgement.score ? save(judgement) : showToast("Masukkan nilai terlebih dahulu"));
   return (
-    <FormPage>
+    <FormPage saving={busy}>
       <StudentInfoCard
         variant="primary"
         name={nameOf(student)}

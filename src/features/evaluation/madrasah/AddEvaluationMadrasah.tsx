@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Fields } from "../../../components/form/Fields";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { Button } from "../../../components/look/Button";
 import { Divider } from "../../../components/look/Divider";
@@ -53,9 +54,8 @@ const fieldsOf = ({ values, teacher_notes }: MadrasahEvaluation) => ({
   values: values ?? {},
   notes: teacher_notes ?? "",
 });
-type Fields = ReturnType<typeof fieldsOf>;
 
-const parts: Part<Fields>[] = [
+const parts: Part<ReturnType<typeof fieldsOf>>[] = [
   {
     of: ["values"],
     says: ({ values }) =>
@@ -105,22 +105,24 @@ function Form({ params, evaluation, first }: FormProps) {
     });
   return (
     <>
-      {Object.entries(values).map(([key, field]) => (
-        <MadrasahField
-          key={key}
-          name={key}
-          number={field.type === "number"}
-          value={String(field.value ?? "")}
-          onChange={(value) => setValues((now) => ({ ...now, [key]: { ...now[key], value } }))}
+      <Fields saving={busy || isMerging} style={{ gap: 16 }}>
+        {Object.entries(values).map(([key, field]) => (
+          <MadrasahField
+            key={key}
+            name={key}
+            number={field.type === "number"}
+            value={String(field.value ?? "")}
+            onChange={(value) => setValues((now) => ({ ...now, [key]: { ...now[key], value } }))}
+          />
+        ))}
+        <Divider />
+        <RNTextInput
+          title={{ label: "Catatan", type: "optional" }}
+          placeholder="Masukkan Catatan"
+          value={notes}
+          onChangeText={setNotes}
         />
-      ))}
-      <Divider />
-      <RNTextInput
-        title={{ label: "Catatan", type: "optional" }}
-        placeholder="Masukkan Catatan"
-        value={notes}
-        onChangeText={setNotes}
-      />
+      </Fields>
       <Box flexDirection="row" gap="m">
         {!!evaluation.values_in_number && (
           <Button label="Hapus" bgColor="danger" loading={busy} onPress={ask} containerStyle={{ flex: 1 }} />

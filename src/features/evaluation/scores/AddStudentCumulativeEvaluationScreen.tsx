@@ -51,7 +51,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
     alone(() => send({ body: { ...score, ...about } }));
   };
   return (
-    <FormPage>
+    <FormPage saving={busy}>
       <CourseBand subject={subject}>
         <ScoreValue score={scoreOf(record.result)} predicate={record.predicated ?? undefined} />
       </CourseBand>

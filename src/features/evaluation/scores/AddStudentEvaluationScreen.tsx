@@ -56,7 +56,7 @@ function Form({ params, type, offered, list }: FormProps) {
     setValues(value === undefined ? others : { ...others, [key]: value });
   };
   return (
-    <FormPage>
+    <FormPage saving={busy}>
       <CourseBand subject={subjectOf(params)} />
       <CompetenceSelecter
         read={{ ...list, data: Object.values(offered.competencies ?? {}).flat() }}

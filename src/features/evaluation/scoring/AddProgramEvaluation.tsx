@@ -42,7 +42,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
     isSeen: true,
   });
   return (
-    <FormPage>
+    <FormPage saving={busy}>
       <Box>
         <Text variant="title_2">{decodeEntities(academic.program_name)}</Text>
         <Text variant="body_2">{endTest(academic).title}</Text>

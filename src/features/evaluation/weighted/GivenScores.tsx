@@ -16,16 +16,17 @@ interface GivenScoresProps {
   scores: GivenScore[];
   /** The name of the read that they come from. */
   list: string;
+  onRemoved: () => void;
 }
 
 /** The scores that a student has, to correct and to delete. */
-export function GivenScores({ scores, list }: GivenScoresProps) {
+export function GivenScores({ scores, list, onRemoved }: GivenScoresProps) {
   const [chosen, choose] = useState<GivenScore>();
   const [sheet, setSheet] = useState<"correct" | "delete">();
   const [score, setScore] = useState("");
   const onSettled = () => refresh(list);
   const [correct] = useMutation({ ...correctScore(), onSettled });
-  const [remove] = useRemove({ ...deleteScore(), onSettled });
+  const [remove] = useRemove({ ...deleteScore(), onSuccess: onRemoved, onSettled });
   const open = (given: GivenScore, sheet: "correct" | "delete") => {
     choose(given);
     setScore(String(given.score));

@@ -1,4 +1,5 @@
 import { useForm, useWatch } from "react-hook-form";
+import { Fields } from "../../../components/form/Fields";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
@@ -38,7 +39,9 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
     send({ body: { student_id: student, relationship, name, user_identity_no, user_identity_image } });
   return (
     <ScrollView>
-      <RecordForm form={form} rows={rows} />
+      <Fields saving={isLoading}>
+        <RecordForm form={form} rows={rows} />
+      </Fields>
       <Box flexDirection="row" gap="s" marginTop="m">
         <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
         <MainButton

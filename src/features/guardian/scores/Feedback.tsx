@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Fields } from "../../../components/form/Fields";
 import { TextInput } from "../../../components/form/TextInput";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
@@ -51,17 +52,18 @@ export function Feedback({ student, period, remark }: FeedbackProps) {
       <MainButton label={remark.feedbacks ? "Ubah Tanggapan" : "Beri Tanggapan"} onPress={begin} />
       <Modal isVisible={open} onDissmiss={() => setOpen(false)}>
         <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" width="100%">
-          <TextInput
-            title="Tanggapan Orang Tua/Wali"
-            multiline
-            numberOfLines={3}
-            height={72}
-            bordered
-            editable={!isLoading}
-            value={draft.text}
-            onChangeText={write}
-            style={{ paddingVertical: 8, textAlignVertical: "top" }}
-          />
+          <Fields saving={isLoading}>
+            <TextInput
+              title="Tanggapan Orang Tua/Wali"
+              multiline
+              numberOfLines={3}
+              height={72}
+              bordered
+              value={draft.text}
+              onChangeText={write}
+              style={{ paddingVertical: 8, textAlignVertical: "top" }}
+            />
+          </Fields>
           {isLoading ? (
             <Spinner />
           ) : (

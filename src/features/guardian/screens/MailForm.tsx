@@ -46,7 +46,7 @@ export default function MailForm({ route }: ScreenProps<{ student: StudentLink }
     sender_name,
   };
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       <RecordForm form={form} rows={rows} />
       <MainButton
         label="Kirim"

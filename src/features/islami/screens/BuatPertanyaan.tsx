@@ -62,7 +62,7 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
     });
   return (
     <Container>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16, paddingTop: 0 }}>
+      <ScrollView saving={isLoading} style={{ flex: 1 }} contentContainerStyle={{ padding: 16, paddingTop: 0 }}>
         <RecordForm form={form} rows={rows} />
         <Heading text="Poster Pertanyaan" />
         <PhotoBox

@@ -60,7 +60,7 @@ export default function BorrowFormScreen({
     { name: "by_no", label: "Nomor Kartu", kind: "digits", required: false, when: byHand },
   ];
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       <Box>
         <BookFields form={form} book={book} />
         <RecordForm form={form} rows={rows} />

@@ -107,7 +107,7 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
   ];
   return (
     <>
-      <ScrollView style={{ flexShrink: 1 }}>
+      <ScrollView saving={isSaving} style={{ flexShrink: 1 }}>
         <Box gap="m">
           <SelectField
             label="Pilih Mahrom ( Hanya untuk Kunjungan )"

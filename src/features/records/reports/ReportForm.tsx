@@ -49,7 +49,7 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
   const button = { loading: isLoading, containerStyle: { flex: 1 } };
   return (
     <Container>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 16 }}>
+      <ScrollView saving={isLoading} style={{ flex: 1 }} contentContainerStyle={{ padding: 16 }}>
         {kind === "counseling" && (
           <Box marginBottom="m">
             <StudentInfoCard

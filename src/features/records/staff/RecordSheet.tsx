@@ -72,7 +72,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   };
   return (
     <>
-      <ScrollView style={{ flexShrink: 1 }}>
+      <ScrollView saving={isLoading} style={{ flexShrink: 1 }}>
         <RecordForm form={form} rows={rows} />
       </ScrollView>
       {table.notice && (

@@ -51,7 +51,7 @@ export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
 
   return (
     <Container loading={busy || removing}>
-      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
+      <ScrollView saving={busy} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
         <Outcome {...outcome} />
         {!leave && <Targets params={params} chosen={chosen} onChange={setChosen} />}
         <LeaveFields

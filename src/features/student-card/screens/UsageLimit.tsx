@@ -33,7 +33,7 @@ export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStud
     onSettled: () => refresh("student_limit"),
   });
   return (
-    <FormPage>
+    <FormPage saving={isLoading}>
       <Text variant="bold" accessibilityRole="header">
         Pilih Jangka Waktu
       </Text>
