@@ -19,8 +19,8 @@ interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
   apart?: (sent: V) => string;
 }
 
-/** What one call tells of the entry besides: what was found of it just now, by `useMerge`. It counts more than what was known. */
 interface Found<Data> {
+  /** The entry as `useMerge` has found it just now, whoever has made it. */
   stored?: Data;
 }
 
@@ -86,7 +86,7 @@ export function useCreate<Data, V extends Variables = Variables>({
     const name = apart?.(sent) ?? "";
     makings[name] ??= { entry: stored };
     const making = makings[name];
-    if ("stored" in sent) making.entry = sent.stored;
+    making.entry = sent.stored ?? making.entry;
     const outcome = await save(making, call, sent);
     if (outcome.end === "left") return outcome;
     refresh(...refreshes);

@@ -14,11 +14,16 @@ export const readNow = async <Data>(call: Call<Data>): Promise<Data> => (await l
 /** Looks for a row of a list as it is now; through all pages, where a `size` says that it comes in such. */
 export async function findNow<Row>(call: Call<Listed<Row>>, isIt: (row: Row) => boolean, size?: number) {
   let loaded = 0;
+  let last = "";
   for (let number: number | undefined = 0; number !== undefined; ) {
-    const params: typeof call.params = size ? { pagination: true, size, page: number, ...call.params } : call.params;
+    const params: typeof call.params = size ? { pagination: true, ...call.params, size, page: number } : call.params;
     const page: PageData<Row> = pageOf<Row>(await readNow({ ...call, params }));
     const found = page.items.find(isIt);
     if (found) return found;
+    // Some services send the whole list, whichever page they are asked for.
+    const text = JSON.stringify(page.items);
+    if (text === last) return undefined;
+    last = text;
     loaded += page.items.length;
     number = size && nextPage(page, loaded, number);
   }

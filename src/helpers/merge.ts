@@ -1,8 +1,29 @@
+import { formatDateTime } from "./dates";
+
 /** Fields of a form that only make sense together, such as a decision and its reason, and what a screen says of them. */
 export interface Part<Fields> {
   of: (keyof Fields)[];
   /** As in "Status Izin: Ditolak". */
   says: (fields: Fields) => string;
+}
+
+const wordsOf = (value: unknown) =>
+  value instanceof Date ? formatDateTime(value, "DD MMMM YYYY") : String(value ?? "") || "-";
+
+/** The rows of a form as parts: each for itself, but for those that belong together. */
+export function partsOf<Fields>(
+  rows: { name: keyof Fields; label: string; says?: (value: Fields[keyof Fields]) => string }[],
+  together: (keyof Fields)[][] = [],
+): Part<Fields>[] {
+  const alone = rows.filter(({ name }) => !together.flat().includes(name)).map(({ name }) => [name]);
+  return [...alone, ...together].map((of) => ({
+    of,
+    says: (fields) =>
+      rows
+        .filter(({ name }) => of.includes(name))
+        .map(({ name, label, says = wordsOf }) => `${label}: ${says(fields[name])}`)
+        .join("\n"),
+  }));
 }
 
 /** An empty field may be missing, too. */

@@ -55,7 +55,9 @@ test("a card that is opened again at once keeps what was saved", async () => {
   await press("Lihat Profil");
   await press("Edit Profil");
   await type("Alamat", "Jalan Melati 12");
-  const deliver = holdBack((method, address) => method === "GET" && address.endsWith("/member/profile"));
+  // The card is read before it is saved, too.
+  const isSaved = () => member?.address === "Jalan Melati 12";
+  const deliver = holdBack((_, address) => isSaved() && address.endsWith("/member/profile"));
   await press("Simpan Perubahan");
   await gone("Simpan Perubahan");
   act(goBack);

@@ -1,5 +1,6 @@
 import type { FormRow } from "../../components/form/RecordForm";
 import { formatDate } from "../../helpers/dates";
+import { partsOf } from "../../helpers/merge";
 import { toSentenceCase } from "../../helpers/text";
 import { BirthPlace, ChoiceField } from "../verification";
 import { groupNumber } from "./figures";
@@ -62,3 +63,11 @@ export const cardRows: CardRow[] = [
   { label: "Ahli Waris", name: "beneficiary_name", shown: ({ beneficiary_name }) => beneficiary_name },
   { label: "No HP Ahli Waris", name: "beneficiary_phone", shown: ({ beneficiary_phone }) => beneficiary_phone },
 ];
+
+export const cardParts = partsOf<Card>(
+  cardRows.flatMap(({ name, label }) => (name ? [{ name, label }] : [])),
+  [
+    ["bank_account", "bank_account_no"],
+    ["beneficiary_name", "beneficiary_phone"],
+  ],
+);

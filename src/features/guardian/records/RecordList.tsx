@@ -39,7 +39,7 @@ export function RecordList({ kind, student }: RecordListProps) {
             about: about(chosen),
             reply: chosen.guardian_reply,
             emptyReply,
-            refreshes: query.name,
+            list: query,
           }
         }
         onClose={() => setChosen(undefined)}

@@ -94,7 +94,7 @@ export default function Progress({ route }: ScreenProps<ProgressParams>) {
             about: [{ text: `Mengaji ${target.title} ${entryName(kind, commenting)}`, variant: "bold" }],
             reply: commenting.guardian_reply,
             emptyReply: true,
-            refreshes: "recitation_progress",
+            list: call,
           }
         }
         onClose={() => setCommenting(undefined)}
