@@ -14,6 +14,9 @@ export function weeksOfMonth(date: Date): Date[][] {
   return weeks.filter((week) => week.some((day) => day.getMonth() === month));
 }
 
+/** The seven days up to a day, and the day itself. */
+export const weekBefore = (end: Date) => ({ start: moved(end, { weeks: -1 }), end });
+
 /** Another day: the same place in another week or, on its first day, another month. */
 export const moved = (date: Date, by: { days?: number; weeks?: number; months?: number }): Date =>
   by.months

@@ -15,12 +15,14 @@ interface DayStripProps {
 /** A day to choose from its week, or from a month that the bar at the lower edge opens. */
 export function DayStrip({ day, setDay }: DayStripProps) {
   const [open, setOpen] = useState(false);
-  const [shown, setShown] = useState(day);
+  /** The week or month that was turned to; else that of the day. */
+  const [turned, setTurned] = useState<Date>();
+  const shown = turned ?? day;
   const what = open ? "Bulan" : "Minggu";
-  const turn = (by: number) => setShown(moved(shown, open ? { months: by } : { weeks: by }));
+  const turn = (by: number) => setTurned(moved(shown, open ? { months: by } : { weeks: by }));
   const choose = (chosen: Date) => {
     setDay(chosen);
-    setShown(chosen);
+    setTurned(undefined);
     setOpen(false);
   };
   return (
@@ -46,7 +48,7 @@ export function DayStrip({ day, setDay }: DayStripProps) {
         aria-expanded={open}
         hitSlop={8}
         onPress={() => {
-          setShown(day);
+          setTurned(undefined);
           setOpen(!open);
         }}
         style={styles.knob}

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Box, inkFor, Text, type TextVariant, type Theme, useTheme } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
+import { moved } from "../../helpers/weeks";
 import { Button } from "../look/Button";
 import { Icons } from "../look/Icons";
 import { raised } from "../look/raised";
@@ -60,20 +61,25 @@ const looks: Record<string, Look | undefined> = {
   },
 };
 
-function firstRange(mode: DateMode, initial?: DateRange): DateRange {
-  const now = new Date();
-  if (mode === "time") return { start: now, end: now };
-  if (initial) return initial;
-  const end = new Date(now);
-  end.setDate(end.getDate() + 7);
-  return { start: now, end };
+function firstRange(mode: DateMode): DateRange {
+  const start = new Date();
+  return { start, end: mode === "time" ? start : moved(start, { weeks: 1 }) };
+}
+
+/** What the caller gives, until something is chosen; and again once the caller gives something else, such as a new day. */
+function useRange(mode: DateMode, given?: DateRange) {
+  const [own] = useState(() => firstRange(mode));
+  const [chosen, setChosen] = useState<{ range: DateRange; after: string }>();
+  const key = JSON.stringify(given ?? own);
+  const range = chosen?.after === key ? chosen.range : mode === "time" ? own : (given ?? own);
+  return [range, (range: DateRange) => setChosen({ range, after: key })] as const;
 }
 
 /** Asks for a period, or for one date. Neither end can pass the other. */
 export function SearchDate({ initialDate, onSearch, mode = "date", variant = "search", ...props }: SearchDateProps) {
   const { placeholder, minimumDate, maximumDate, disabled, customDateFormat = patterns[mode] } = props;
   const { colors } = useTheme();
-  const [range, setRange] = useState(() => firstRange(mode, initialDate));
+  const [range, setRange] = useRange(mode, initialDate);
   const [side, setSide] = useState<keyof DateRange>("start");
   const [open, setOpen] = useState(false);
   const [turned, setTurned] = useState<Date>();

@@ -1,5 +1,5 @@
-import { useState } from "react";
 import { Box } from "../../core/theme";
+import { useDay } from "../../core/today";
 import { dayOf } from "../../helpers/dates";
 import { SearchDate } from "../form/SearchDate";
 import { PagedList, type PagedListProps } from "./PagedList";
@@ -11,7 +11,7 @@ interface DayHistoryProps<Item> extends Omit<PagedListProps<Item>, "query"> {
 
 /** What happened on one day, at first today. */
 export function DayHistory<Item>({ query, ...list }: DayHistoryProps<Item>) {
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   return (
     <>
       <Box padding="m">

@@ -1,6 +1,7 @@
-import { useState } from "react";
 import { Box } from "../../core/theme";
+import { useFromToday } from "../../core/today";
 import { formatDateTime } from "../../helpers/dates";
+import { weekBefore } from "../../helpers/weeks";
 import { type DateRange, SearchDate } from "../form/SearchDate";
 import { PagedList, type PagedListProps } from "./PagedList";
 
@@ -9,16 +10,9 @@ interface HistoryListProps<Item> extends Omit<PagedListProps<Item>, "query"> {
   query: (from: string, to: string) => PagedListProps<Item>["query"];
 }
 
-function lastWeek(): DateRange {
-  const end = new Date();
-  const start = new Date(end);
-  start.setDate(end.getDate() - 7);
-  return { start, end };
-}
-
 /** What happened in a period, at first the last seven days. */
 export function HistoryList<Item>({ query, ...list }: HistoryListProps<Item>) {
-  const [range, setRange] = useState(lastWeek);
+  const [range, setRange] = useFromToday<DateRange>(weekBefore);
   const day = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
   return (
     <>

@@ -7,6 +7,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
+import { useDated } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
@@ -32,6 +33,7 @@ export default function ActivityForm({ navigation }: ScreenProps) {
   const { user } = useUser();
   const form = useForm<Draft>({ defaultValues: emptyDraft() });
   const draft = form.watch();
+  useDated(form.formState.isDirty, () => form.reset(emptyDraft()));
   const [choosing, setChoosing] = useState(false);
   const leave = useLeave(form.formState.isDirty);
   const [send, { isLoading }] = useCreate({

@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { DayStrip } from "../../../components/form/DayStrip";
 import { Container } from "../../../components/page/Container";
 import { askDelete } from "../../../core/askDelete";
 import { refresh, useList } from "../../../core/queries";
+import { useDay } from "../../../core/today";
 import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
 import { deletionOf, everyOwnEvent, everySchoolEvent } from "../activities/requests";
@@ -22,7 +22,7 @@ const kindOf = ({ type }: Entry) => kinds[type === "other" || type === "school" 
 /** The user's activities and lessons and those of the schools, day by day. */
 export default function Agenda() {
   const { user } = useUser();
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   const own = useEvents(everyOwnEvent("own_events"));
   const school = useEvents(everySchoolEvent("school_events"));
   const lessons = useList(everyLesson());

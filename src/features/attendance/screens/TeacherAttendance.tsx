@@ -2,6 +2,7 @@ import { useState } from "react";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import type { Color } from "../../../core/theme";
+import { useDay } from "../../../core/today";
 import { dayOf } from "../../../helpers/dates";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { EventFilter, type EventKind } from "../../evaluation";
@@ -15,7 +16,7 @@ import { dailyOwnEvents, dailySchoolEvents, ownEvents, schoolEvents } from "../r
 
 /** The activities of a day at which attendance is taken. */
 export default function TeacherAttendance({ navigation }: ScreenProps) {
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   const [kind, setKind] = useState<EventKind>("school_event");
   const own = kind === "own_event";
   const once = useEvents(own ? ownEvents(day) : schoolEvents(day));

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
+import { useDay } from "../../../core/today";
 import { isMadrasah } from "../../../helpers/schools";
 import { EventFilter } from "../../evaluation";
 import { DayList } from "../day/DayList";
@@ -14,7 +14,7 @@ type Params = { userType?: string } | undefined;
 
 /** What a teacher or a tutor gives on a day. */
 export default function TeacherJournal({ route: { params }, navigation }: ScreenProps<Params>) {
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   const kind = params?.userType === "Tutor" ? "tutor" : "teacher";
   const read = useList(weekdaySchedules(kind, day));
   const open = (item: Entry) => {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Tap } from "../../../components/look/Tap";
 import { useColumn } from "../../../core/screen";
 import { Box, inkFor, Text, useTheme } from "../../../core/theme";
+import { useToday } from "../../../core/today";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
 import { pageOf, threeWeeks } from "./weeks";
 
@@ -13,7 +14,7 @@ interface WeekStripProps {
 
 /** Three weeks to choose a day from, this one in the middle. */
 export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps) {
-  const [weeks] = useState(() => threeWeeks(new Date()));
+  const weeks = threeWeeks(useToday());
   const [width, setWidth] = useState(useColumn().width - 32);
   const [page, setPage] = useState(0);
   const strip = useRef<ScrollView>(null);

@@ -13,6 +13,7 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { usePage } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, inkFor, Text } from "../../../core/theme";
+import { useToday } from "../../../core/today";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
 import { capitalizeNames } from "../../../helpers/text";
@@ -29,7 +30,7 @@ const MOST = 3;
 export default function CampusHome({ route: { params }, navigation }: ScreenProps<Params>) {
   const { top } = useSafeAreaInsets();
   const { user } = useUser();
-  const today = lectureList({ date: new Date() }, { page: 0, size: MOST });
+  const today = lectureList({ date: useToday() }, { page: 0, size: MOST });
   const { data, isFetching, error, refetch } = usePage({ ...today, showError: false });
   useReturn(today.name);
   const lectures = data?.items.slice(0, MOST) ?? [];

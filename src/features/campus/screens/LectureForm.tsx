@@ -9,6 +9,7 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { Box, Text } from "../../../core/theme";
+import { useDated } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
 import { capitalizeEveryWord } from "../../../helpers/text";
@@ -20,12 +21,19 @@ import { StudyFields } from "../StudyFields";
 const kinds = ["online", "offline"] as const;
 const choices = platforms.map((id) => ({ id, name: capitalizeEveryWord(id) }));
 
+const emptyDraft = (): LectureDraft => ({ day: new Date(), online_type: "online", building: "" });
+
 /** Makes one lecture. */
 export default function LectureForm({ navigation }: ScreenProps) {
-  const [opened] = useState(() => new Date());
-  const [draft, setDraft] = useState<LectureDraft>({ day: opened, online_type: "online", building: "" });
+  const [first, setFirst] = useState(emptyDraft);
+  const [draft, setDraft] = useState(first);
+  useDated(draft !== first, () => {
+    const fresh = emptyDraft();
+    setFirst(fresh);
+    setDraft(fresh);
+  });
   const change = (part: Partial<LectureDraft>) => setDraft((before) => ({ ...before, ...part }));
-  const { times = { start: opened, end: opened }, online_type, platform, building } = draft;
+  const { times = { start: first.day, end: first.day }, online_type, platform, building } = draft;
   const leave = useLeave(false);
   const [send, { isLoading }] = useCreate({
     ...newLecture(),
@@ -57,8 +65,8 @@ export default function LectureForm({ navigation }: ScreenProps) {
       <SearchDate
         variant="onlyStart"
         placeholder={{ start: "Tanggal Pelaksanaan" }}
-        initialDate={{ start: opened }}
-        minimumDate={{ start: opened }}
+        initialDate={{ start: draft.day }}
+        minimumDate={{ start: first.day }}
         onSearch={({ start }) => change({ day: start })}
         bordered
       />

@@ -4,7 +4,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Container } from "../../../components/page/Container";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { useList } from "../../../core/queries";
-import { useResume } from "../../../core/useResume";
+import { useToday } from "../../../core/today";
 import { useUser } from "../../../core/user";
 import { dayOf } from "../../../helpers/dates";
 import { onSearch } from "../../../helpers/text";
@@ -23,10 +23,8 @@ export default function Catering() {
   const [search, setSearch] = useState("");
   const [step, setStep] = useState<MealStep>();
   const dormitories = useDormitories("catering");
-  // Midnight may have passed since the last look.
-  const today = mealsOf(user?.id, dayOf());
+  const today = mealsOf(user?.id, dayOf(useToday()));
   const meals = useList(today);
-  useResume(today.name);
   const stepIn = (id: number) =>
     meals.data?.find(({ dormitory_id }) => String(dormitory_id) === String(id))?.status_type ?? LAST;
 

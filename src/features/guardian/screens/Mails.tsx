@@ -9,29 +9,34 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
-import { formatDate, formatDateTime } from "../../../helpers/dates";
+import { useToday } from "../../../core/today";
+import { dayOf, formatDate } from "../../../helpers/dates";
 import { decodeEntities } from "../../../helpers/entities";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { StudentLink } from "../../students";
 import { sentUntil } from "../letters/records";
 import { mailList } from "../requests";
 
-/** What a guardian has written to the school about a student, up to a day. */
+/**
+ * What a guardian has written to the school about a student, up to a day once one is chosen: a letter from another time
+ * zone may have tomorrow's date.
+ */
 export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) {
   const { student } = route.params;
   const read = useList({ ...mailList(student.account_student), loginedOnly: true, showError: false });
-  const [day, setDay] = useState(() => formatDateTime(new Date(), "YYYY-MM-DD"));
+  const [day, setDay] = useState<string>();
+  const today = useToday();
   const choose = (date: Date) => {
-    setDay(formatDateTime(date, "YYYY-MM-DD"));
+    setDay(dayOf(date));
     read.refetch();
   };
   return (
     <Container backgroundColor="background">
       <Box paddingHorizontal="m">
-        <DateField label="Pilih Tanggal" value={day} onPick={choose} />
+        <DateField label="Pilih Tanggal" value={day ?? today} onPick={choose} />
       </Box>
       <WholeList
-        read={{ ...read, data: read.data && sentUntil(read.data, day) }}
+        read={{ ...read, data: read.data && day ? sentUntil(read.data, day) : read.data }}
         emptyMessage="Belum ada surat."
         contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (

@@ -8,6 +8,7 @@ import { Loading } from "../../../components/page/Loading";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useQuery } from "../../../core/queries";
 import { Box, inkFor } from "../../../core/theme";
+import { useDated } from "../../../core/today";
 import { dayOf } from "../../../helpers/dates";
 import type { FoundStudent } from "../../students";
 import { BookFields } from "../BookFields";
@@ -26,6 +27,7 @@ export default function BorrowFormScreen({
 }: ScreenProps<{ student?: FoundStudent } | undefined>) {
   const form = useForm<LoanValues>({ defaultValues: { from: dayOf() } });
   const values = form.watch();
+  useDated(form.formState.isDirty, () => form.reset({ from: dayOf() }));
   const book = useQuery({ ...bookDetails(values.book_id), enabled: !!values.book_id, showError: false });
   const { save, isLoading } = useBorrowing({
     values,

@@ -4,6 +4,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
+import { useDay } from "../../../core/today";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
 import { DayList, dailySchoolEvents, EntryRow, schoolEvents, titleOf, useEvents } from "../../attendance";
 import { DayPage } from "../DayPage";
@@ -14,7 +15,7 @@ const EMPTY = "Kegiatan tidak ditemukan.";
 
 /** The schools' activities of a day and a category, each of which leads to its participants. */
 export default function EventList({ navigation }: ScreenProps) {
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   const categories = useList(eventCategories());
   const [category, setCategory] = useState<EventCategory>();
   const { data } = categories;

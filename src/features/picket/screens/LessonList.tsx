@@ -3,6 +3,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Divider } from "../../../components/look/Divider";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
+import { useDay } from "../../../core/today";
 import { useReturn } from "../../../core/useReturn";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
 import { rowsIn } from "../../../helpers/rows";
@@ -23,7 +24,7 @@ function checkedBy({ course_daily_reports }: PicketLesson) {
 /** A school's lessons of a day, to be checked one by one. */
 export default function LessonList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {
   const { school_id } = params.data;
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   const [room, setRoom] = useState<number>();
   const call = lessonsOn(day, school_id, room);
   const read = useList(call);

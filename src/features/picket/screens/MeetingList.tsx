@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { WholeList } from "../../../components/list/WholeList";
 import { Divider } from "../../../components/look/Divider";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
+import { useDay } from "../../../core/today";
 import { dayOf } from "../../../helpers/dates";
 import { DayPage } from "../DayPage";
 import { HeldRow, hoursOf } from "../HeldRow";
@@ -11,7 +11,7 @@ import { meetingsOn } from "../requests";
 
 /** A school's programmes of a day, to be checked one by one. */
 export default function MeetingList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {
-  const [day, setDay] = useState(() => new Date());
+  const [day, setDay] = useDay();
   const read = useList(meetingsOn(day, params.data.school_id));
   return (
     <DayPage day={day} setDay={setDay}>

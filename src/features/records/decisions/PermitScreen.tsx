@@ -4,22 +4,18 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Container } from "../../../components/page/Container";
 import { useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useFromToday } from "../../../core/today";
+import { weekBefore } from "../../../helpers/weeks";
 import type { StudentRecord } from "../records";
 import { permitsWritten } from "../requests";
 import { DecisionSheet } from "./DecisionSheet";
 import { PermitItem } from "./PermitItem";
 
-function lastWeek(): DateRange {
-  const [start, end] = [new Date(), new Date()];
-  start.setDate(start.getDate() - 7);
-  return { start, end };
-}
-
 const white = { backgroundColor: "white" };
 
 /** All permits that were written in some days, for a security officer to decide on, also once more. */
 export default function PermitScreen() {
-  const [range, setRange] = useState(lastWeek);
+  const [range, setRange] = useFromToday<DateRange>(weekBefore);
   const [chosen, setChosen] = useState<StudentRecord>();
   return (
     <Container>

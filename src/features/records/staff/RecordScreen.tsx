@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
+import { useToday } from "../../../core/today";
 import { useUser } from "../../../core/user";
 import { type AcademicStudent, classOf, StudentInfoCard } from "../../students";
 import { AuthorCard } from "../AuthorCard";
@@ -26,8 +27,9 @@ export default function RecordScreen({ route }: ScreenProps<{ kind: KeptKindName
   const { kind, data: student } = route.params;
   const { heading, empty, lines } = staffKinds[kind];
   const { user } = useUser();
-  const [range, setRange] = useState(() => ({ name: "Satu Bulan" as RangeName, days: rangeOf("Satu Bulan") }));
-  const read = useList<StudentRecord>(recordsBetween(kind, student.id, range.days));
+  const [range, setRange] = useState<RangeName>("Satu Bulan");
+  const today = useToday();
+  const read = useList<StudentRecord>(recordsBetween(kind, student.id, rangeOf(range, today)));
   const [editing, setEditing] = useState<Editing>();
   const [deleted, setDeleted] = useState<StudentRecord>();
   const [decided, setDecided] = useState<StudentRecord>();
@@ -46,7 +48,7 @@ export default function RecordScreen({ route }: ScreenProps<{ kind: KeptKindName
           <Text variant="subtitle_2" flexShrink={1} accessibilityRole="header">
             {heading}
           </Text>
-          <RangeFilter chosen={range.name} onChoose={(name) => setRange({ name, days: rangeOf(name) })} />
+          <RangeFilter chosen={range} onChoose={setRange} />
         </Box>
       </Box>
       <WholeList

@@ -12,7 +12,7 @@ const presets = {
 export type RangeName = keyof typeof presets;
 export const rangeNames = Object.keys(presets) as RangeName[];
 
-export function rangeOf(name: RangeName, today = new Date()): Days {
+export function rangeOf(name: RangeName, today: Date): Days {
   const [start, end] = presets[name].map((days) => {
     const day = new Date(today);
     day.setDate(day.getDate() - days);

@@ -9,6 +9,7 @@ import { showToast, type ToastOptions } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useDated } from "../../../core/today";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
 import type { LeaveParams } from "../records";
@@ -26,9 +27,14 @@ type Params = LeaveParams & { initialData?: StaffLeave };
 /** Asks for leave, from several places at once, or changes what was asked for. */
 export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { initialData: leave } = params;
-  const [first] = useState(() => draftOf(leave));
+  const [first, setFirst] = useState(() => draftOf(leave));
   const [draft, setDraft] = useState(first);
   const [uploading, setUploading] = useState(false);
+  useDated(!!leave || draft !== first, () => {
+    const fresh = draftOf();
+    setFirst(fresh);
+    setDraft(fresh);
+  });
 
   const leaveForm = useLeave(draft.remarks !== first.remarks || draft.evidence !== first.evidence);
   const finish = (text: string, toast?: ToastOptions) =>

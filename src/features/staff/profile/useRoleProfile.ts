@@ -3,7 +3,6 @@ import { queryClient, useQuery } from "../../../core/queries";
 import type { ServiceError } from "../../../core/reads";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
-import { useResume } from "../../../core/useResume";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
 import { recordOf } from "../../../helpers/rows";
@@ -37,7 +36,6 @@ export function useRoleProfile(role: StaffRoleId) {
   const type = typeOf(role, record);
   const { teaching, today } = attendanceOf(type ?? role, record?.id);
   const day = useQuery({ ...today, enabled: !past && (teaching ? !!record : !!type), showError: false });
-  useResume(today.name);
 
   const readRecord = async () => (unrecorded ? undefined : recordIn(await read(held)));
 

@@ -4,6 +4,7 @@ import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
+import { useToday } from "../../../core/today";
 import { type GuardianStudent, StudentGate } from "../../students";
 import { AccountHistory, type MutationEntry } from "../../wallet";
 import { LimitPanel } from "../LimitPanel";
@@ -22,7 +23,7 @@ function threeMonthsAgo() {
 
 function CardMutations({ santri }: { santri: GuardianStudent }) {
   const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
-  const [days] = useState(() => ({ min: threeMonthsAgo(), max: new Date() }));
+  const days = { min: threeMonthsAgo(), max: useToday() };
   const [read, setRead] = useState<MutationEntry>();
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
