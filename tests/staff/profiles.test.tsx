@@ -133,9 +133,11 @@ test("a profile that was left open the day before doesn't say that today's check
   showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
   await screen.findByText("Berhasil melakukan checkin");
   db.workdays.shift();
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 86_400_000);
   act(() => {
     for (const [, hear] of listen.mock.calls) hear("active");
   });
+  clock.mockRestore();
   await screen.findByText("Anda Belum Melakukan Checkin");
 });
 
