@@ -1,8 +1,10 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { BackHandler } from "react-native";
+import { checkPermission } from "../device/permissions";
 import { readPosition } from "../device/position";
 import { credentials } from "../settings/environment";
 import { AppServices, type GeoPlace } from "./appServices";
+import { FRESH, onComeBack } from "./comeBack";
 import { showAlert } from "./messages";
 import { handlePermission } from "./permissions";
 import { useQuery } from "./queries";
@@ -57,15 +59,26 @@ export async function getUserLocation(showDialog = false): Promise<PositionResul
   return undefined;
 }
 
-/** The position, read soon after the screen has opened and again with `storeGeolocation`. */
+/**
+ * The position, read soon after the screen has opened, again with `storeGeolocation`, and by itself for whoever comes back
+ * after a while. With its address the place itself counts: until it is known anew, there is none.
+ */
 export function useLocation({ withAddress = false, showDialog = true } = {}) {
   const dispatch = useAppDispatch();
   const [position, setPosition] = useState({ lat: 0, long: 0 });
   const [errorMessage, setErrorMessage] = useState<string>();
   const [userAddress, setUserAddress] = useState<GeoPlace>();
 
+  /** While the position of somebody who has come back isn't known yet. */
+  const [isOutdated, setOutdated] = useState(false);
+  const latest = useRef({ turn: 0, at: Date.now() });
+
   const storeGeolocation = useCallback(async () => {
+    const turn = latest.current.turn + 1;
+    latest.current = { turn, at: Date.now() };
     const result = await getUserLocation(showDialog);
+    if (turn !== latest.current.turn) return;
+    setOutdated(false);
     setErrorMessage(result?.error_message);
     if (!result?.geolocation) return;
     const place = { lat: result.geolocation.latitude, long: result.geolocation.longitude };
@@ -73,6 +86,7 @@ export function useLocation({ withAddress = false, showDialog = true } = {}) {
     dispatch(setLatLong(place));
     if (!withAddress) return;
     const address = await AppServices.getGeolocation(place);
+    if (turn !== latest.current.turn) return;
     setUserAddress(address);
     if (!address) setErrorMessage("Alamat lokasi Anda belum diketahui.");
   }, [dispatch, showDialog, withAddress]);
@@ -82,7 +96,23 @@ export function useLocation({ withAddress = false, showDialog = true } = {}) {
     return () => clearTimeout(timer);
   }, [storeGeolocation]);
 
-  return { ...position, storeGeolocation, errorMessage, userAddress };
+  useEffect(
+    () =>
+      onComeBack(async () => {
+        // Who has refused it isn't asked again.
+        const isOld = Date.now() - latest.current.at > FRESH;
+        if (!isOld || !["granted", "limited"].includes(await checkPermission("location"))) return;
+        setOutdated(true);
+        if (withAddress) {
+          setPosition({ lat: 0, long: 0 });
+          setUserAddress(undefined);
+        }
+        storeGeolocation();
+      }),
+    [storeGeolocation, withAddress],
+  );
+
+  return { ...position, isOutdated, storeGeolocation, errorMessage, userAddress };
 }
 
 export interface City {

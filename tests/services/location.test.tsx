@@ -1,6 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import * as Location from "expo-location";
-import { Alert, BackHandler, Platform, Text } from "react-native";
+import { Alert, AppState, BackHandler, Platform, Text } from "react-native";
 import { useLocation } from "../../src/core/location";
 import { handlePermission } from "../../src/core/permissions";
 import { initializeHeaders, setLatLong } from "../../src/core/slices/main";
@@ -39,6 +39,26 @@ test("the position reaches the screen, with its address, and every later request
   renderScreen(<Place />);
   expect(await screen.findByText(/^-7.1 Jawa/)).toBeTruthy();
   expect(store.getState().main.headers).toMatchObject({ "X-Lat": "-7.1", "X-Long": "110.4" });
+});
+
+test("whoever comes back has their position read anew, and nothing depends on the former one meanwhile", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  const comeBack = () => act(async () => listen.mock.calls.map(([, hear]) => hear("active")));
+  renderScreen(<Place />);
+  await screen.findByText(/^-7.1 Jawa/);
+  await comeBack();
+  expect(phone.getCurrentPositionAsync).toHaveBeenCalledTimes(1);
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 11 * 60_000);
+  phone.getCurrentPositionAsync.mockReturnValue(new Promise(() => {}));
+  await comeBack();
+  expect(phone.getCurrentPositionAsync).toHaveBeenCalledTimes(2);
+  await screen.findByText("0 undefined");
+  phone.getForegroundPermissionsAsync.mockResolvedValue(refused as never);
+  clock.mockReturnValue(Date.now() + 11 * 60_000);
+  await comeBack();
+  expect(phone.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  clock.mockRestore();
+  listen.mockRestore();
 });
 
 const settings = "Izin location ditolak, aktifkan izin pada pengaturan aplikasi untuk menggunakan fitur";

@@ -5,8 +5,12 @@ import { IconButton } from "../../../components/look/IconButton";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
+import { placeAround } from "../../../core/places";
+import { useQuery } from "../../../core/queries";
+import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { dayOf } from "../../../helpers/dates";
+import { toSentenceCase } from "../../../helpers/text";
 import { moved } from "../../../helpers/weeks";
 import { Banner } from "../prayer/Banner";
 import { dateOf, hijriDateOf, prayerNames } from "../prayer/schedule";
@@ -47,15 +51,27 @@ export default function PrayTime({ route }: ScreenProps<{ low: boolean } | undef
 
 function Times({ day }: { day: Date }) {
   const { reason, locate } = usePlace();
+  const { lat, long } = useAppSelector(({ main }) => main);
   const { located, month, times } = useTimes(day);
   if (!located && reason) return <Failed text={reason} onRetry={locate} />;
   if (located && month.error && !month.data) return <Failed error={month.error} onRetry={month.refetch} />;
   if (month.data && !times) return <Failed text="Tidak Ada Data" onRetry={month.refetch} />;
   return (
     <Box paddingHorizontal="m">
+      {reason && <LastPlace lat={lat} long={long} />}
       {prayerNames.map(([prayer, name]) => (
         <TimeList key={prayer} title={name} time={times ? times[prayer] : "…"} />
       ))}
     </Box>
+  );
+}
+
+/** Whose times these are when it isn't known where the phone is now: somebody may have travelled since. */
+function LastPlace(here: { lat: number; long: number }) {
+  const { data } = useQuery({ ...placeAround(here.lat, here.long), showError: false });
+  return (
+    <Text variant="body_2" color="greyDark" textAlign="center" marginBottom="s">
+      {`Lokasi Anda belum diketahui. Waktu untuk ${data?.city_name ? toSentenceCase(data.city_name) : "lokasi terakhir"}.`}
+    </Text>
   );
 }

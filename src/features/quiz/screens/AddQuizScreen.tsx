@@ -14,7 +14,13 @@ import { getQuiz } from "../requests";
 /** One exam. The service doesn't have it any more for whoever has handed it in. */
 export default function AddQuizScreen({ route }: ScreenProps<{ survey: Exam }>) {
   const { id, exam_name } = route.params.survey;
-  const exam = useQuery({ ...getQuiz(id), loginedOnly: true, showError: false, cacheTime: 0 });
+  const exam = useQuery({
+    ...getQuiz(id),
+    loginedOnly: true,
+    showError: false,
+    cacheTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
   useFocusEffect(useCallback(() => refresh("exam"), []));
   const taken = !exam.data && !exam.isLoading && !exam.error;
   return (

@@ -34,7 +34,7 @@ export function ReportPage({ area, report, button, ready, onSend, onRefresh, chi
       <MainButton
         label={button}
         onPress={onSend}
-        disabled={!ready || !!report.done}
+        disabled={!ready || !!report.done || area.isOutdated}
         loading={report.sending}
         containerStyle={{ margin: "m" }}
       />
