@@ -1,4 +1,5 @@
 import {
+  changedEntry,
   type EntryValues,
   entryBody,
   entryLines,
@@ -48,6 +49,23 @@ test("whoever wasn't there has recited nothing, also when the note is mended lat
   const again = entryValues(stored({ ...absent, page_from: 0, page_to: 0 }));
   expect(Object.values(entryProblems("quran", again)).filter(Boolean)).toEqual([]);
   expect(entryBody("quran", again)).toMatchObject({ ...nothing, recitation_date: "2026-12-01 06:30:00" });
+});
+
+test("a stored juz stays as it was typed, until the last page changes", () => {
+  const entry = entryValues(stored({ page_from: 1, page_to: 11, total_juz: 0.25 }));
+  expect(changedEntry(entry, { notes: "Lancar" }).total_juz).toBe(0.25);
+  expect(changedEntry(entry, { page_to: "20" }).total_juz).toBe(1);
+});
+
+test.each([
+  ["12-15", false],
+  ["2,5", false],
+  ["2.5", false],
+  ["12", true],
+])("%s as a verse, a volume or a page is taken: %p", (typed, isTaken) => {
+  const verse = entryProblems("quran", values({ surah: "Al-Baqarah", last_ayah: typed, page_to: typed }));
+  const volume = entryProblems("quran", values({ last_juz: typed }), true);
+  expect([verse.last_ayah, verse.page_to, volume.last_juz].map((problem) => !problem)).toEqual(Array(3).fill(isTaken));
 });
 
 test.each([

@@ -16,6 +16,12 @@ export function numberOf(value?: Digits | null): number | undefined {
   return text && !Number.isNaN(Number(text)) ? Number(text) : undefined;
 }
 
+/** Nothing where anything but one whole number was typed. */
+export function wholeOf(value?: Digits | null): number | undefined {
+  const number = numberOf(value);
+  return Number.isInteger(number) ? number : undefined;
+}
+
 /** Pages of the Qur'an in one juz. */
 export const TOTAL_JUZ_PAGE = 20;
 

@@ -3,9 +3,12 @@ import { Keyboard } from "react-native";
 import { MainButton } from "../../../components/look/MainButton";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
+import { userNow } from "../../../core/request";
 import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
+import { tellUnread } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
+import { useTask } from "../../../core/useTask";
 import { type StudentItemProps, tellNotes } from "../../evaluation";
 import { saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
@@ -13,13 +16,13 @@ import { lessonAttendanceBody, type Meeting } from "./body";
 import { attendanceKinds } from "./kinds";
 import { type Marks, noMarks, withNote, without, withStatus } from "./marks";
 import { PupilList } from "./PupilList";
-import { usePupils } from "./usePupils";
+import { readClass, usePupils } from "./usePupils";
 
 interface LessonPupilsProps extends Meeting {
   /** Whether it is to be saved. */
   ask?: typeof askToSave;
   tell?: typeof tellSaved;
-  /** Leads away once it is saved. */
+  /** Leads away once all is saved. */
   close?: () => void;
 }
 
@@ -28,35 +31,43 @@ const stay = () => {};
 /** A class, which is marked here and then saved as a whole. */
 export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, ...lesson }: LessonPupilsProps) {
   const { user } = useUser();
-  const read = usePupils(lesson);
   const [marks, setMarks] = useState(noMarks);
+  /** They lie over the list until it has come anew. */
   const [saved, setSaved] = useState(noMarks);
+  const read = usePupils(lesson, () => change((marks) => without(marks, saved)));
   const leave = useLeave(without(marks, saved).size > 0);
-  const [send, { isLoading }] = useMutation<unknown, { body: object; sent: Marks }>({
+  const [send] = useMutation<unknown, { body: object; marks: Marks }>({
     ...saveAttendance("course"),
-    onSuccess: async (_, { sent }) => {
-      setSaved(sent);
-      (leave(close) ? tell : tellSaved)(lesson);
-      const { isError } = await read.refetch();
-      if (!isError) change((marks) => without(marks, sent));
+    onSuccess: (_, { marks }) => {
+      tellNotes();
+      setSaved(marks);
+      // Whoever has marked on since isn't done yet.
+      const way = without(now.current, marks).size ? stay : close;
+      (leave(way) ? tell : tellSaved)(lesson);
+      read.refetch();
     },
   });
 
-  const now = useRef({ rows: read.data, marks });
-  now.current = { rows: read.data, marks };
+  const now = useRef(marks);
   /** What is marked counts at once, also for a save in the same breath. */
   const change = useCallback((next: (marks: Marks) => Marks) => {
-    now.current.marks = next(now.current.marks);
-    setMarks(now.current.marks);
+    now.current = next(now.current);
+    setMarks(now.current);
   }, []);
+
+  const [run, isSaving] = useTask();
+  /** A save stands for the whole class: what others have marked meanwhile goes out as it is by now. */
+  const save = (marker: NonNullable<typeof user>) =>
+    run(async () => {
+      const [marks, asker] = [now.current, userNow()];
+      const rows = await readClass(lesson).catch((error: Error) => void (userNow() === asker && tellUnread(error)));
+      if (rows) await send({ body: lessonAttendanceBody(lesson, rows, without(marks, saved), marker), marks });
+    });
   const submit = () => {
     if (!user) return showToast("User tidak ditemukan");
     tellNotes();
     Keyboard.dismiss();
-    ask(() => {
-      const { rows = [], marks } = now.current;
-      send({ body: lessonAttendanceBody(lesson, rows, marks, user), sent: marks });
-    });
+    ask(() => save(user));
   };
   const onUpdateAttendance = useCallback<NonNullable<StudentItemProps["onUpdateAttendance"]>>(
     (id, status) => change((marks) => withStatus(marks, id, status)),
@@ -77,7 +88,7 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, 
         onUpdateNote={onUpdateNote}
       />
       <Box padding="m" backgroundColor="white">
-        <MainButton label="Simpan" disabled={!read.data?.length} loading={isLoading} onPress={submit} />
+        <MainButton label="Simpan" disabled={!read.data?.length} loading={isSaving} onPress={submit} />
       </Box>
     </>
   );

@@ -9,7 +9,7 @@ type Updates = Required<Pick<StudentItemProps, "onUpdateAttendance" | "onUpdateP
 
 /** Whoever takes part in a programme. */
 export function ProgramPupils(meeting: Meeting) {
-  const { read, marks, isLoading, change } = useProgramMarks(meeting);
+  const { read, marks, isSaving, change } = useProgramMarks(meeting);
   const onUpdateAttendance = useCallback<Updates["onUpdateAttendance"]>(
     (id, attendance) => change(id, { attendance }),
     [change],
@@ -18,7 +18,7 @@ export function ProgramPupils(meeting: Meeting) {
   const onUpdateNote = useCallback<Updates["onUpdateNote"]>((id, notes) => change(id, { notes }), [change]);
   return (
     <PupilList
-      read={{ ...read, isFetching: read.isFetching || isLoading }}
+      read={{ ...read, isFetching: read.isFetching || isSaving }}
       marks={marks}
       lesson={meeting.item}
       statuses={attendanceKinds.program.statuses}

@@ -18,12 +18,10 @@ export const askToSave = (save: () => void, cancel?: () => void) =>
     onDismiss: cancel,
   });
 
-export const SAVED = "Absensi berhasil disimpan !!!";
-
 export const tellSaved = ({ item, selectedDate }: Meeting) =>
   showAlert({
     alertType: "success",
-    title: SAVED,
+    title: "Absensi berhasil disimpan !!!",
     message: `Anda telah melakukan absensi ${titleOf(item)} pada ${formatDateTime(selectedDate, "DD MMMM YYYY , HH:mm")}`,
     btnLabel: "Selesai",
   });

@@ -26,4 +26,8 @@ export function withNote(marks: Marks, id: AttendanceRow["id"], notes: string): 
 export const without = (marks: Marks, saved: Marks): Marks =>
   new Map([...marks].filter(([id, mark]) => saved.get(id) !== mark));
 
+/** Newer marks over older ones. */
+export const laid = (older: Marks, newer: Marks): Marks =>
+  [...newer].reduce((marks, [id, mark]) => withMark(marks, id, mark), older);
+
 export const marked = (row: AttendanceRow, marks: Marks): AttendanceRow => ({ ...row, ...marks.get(row.id) });

@@ -1,112 +1,140 @@
-import { useCallback, useRef, useState } from "react";
-import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
-import { queryClient } from "../../../core/queries";
+import { useCallback, useMemo, useRef, useState } from "react";
+import { showFailureSoon, showToast } from "../../../core/messages";
+import { useNamed } from "../../../core/page";
+import { refresh } from "../../../core/queries";
+import { exchange } from "../../../core/request";
+import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import type { AttendanceRow, Mark } from "../../evaluation";
+import { type AttendanceRow, type Mark, nameOf } from "../../evaluation";
 import { listName, saveAttendance } from "../requests";
-import { askToSave, SAVED, tellSaved } from "./askToSave";
+import { askToSave, tellSaved } from "./askToSave";
 import { attendanceBody, type Meeting } from "./body";
 import { markLine } from "./markLine";
-import { type Marks, marked, noMarks, withMark, without } from "./marks";
+import { laid, noMarks } from "./marks";
 import { usePupils } from "./usePupils";
 
 type Id = AttendanceRow["id"];
 
+/** What has become of a pupil's mark. */
+interface Answer {
+  name: string;
+  /** Why it wasn't taken. */
+  failure?: string;
+}
+
+/** Whom a failure is about, unless only one was marked. */
+function failureOf(answers: Answer[]): string | undefined {
+  const failed = answers.filter(({ failure }) => failure);
+  const text = [...new Set(failed.map(({ failure }) => failure))].join("\n");
+  return answers.length > 1 && text ? `${failed.map(({ name }) => name).join(", ")}: ${text}` : text;
+}
+
+const noteIn = ({ notes }: Mark = {}): Mark | undefined => (notes === undefined ? undefined : { notes });
+
 /** A programme's pupils, of whom each change is saved when it is made, after a question. */
 export function useProgramMarks(meeting: Meeting) {
   const { user } = useUser();
-  const [marks, show] = useState(noMarks);
-  const now = useRef({ marks, rows: undefined as AttendanceRow[] | undefined }).current;
-  /** What was agreed to of each pupil since their row came, the latest last. */
-  const agreed = useRef(new Map<Id, Mark[]>()).current;
+  /** Over the list lies what was agreed to since it came, and over that what is still open. */
+  const [layers, show] = useState({ agreed: noMarks, open: noMarks });
+  /** How many marks are on their way, or wait for those before them. */
+  const [waiting, setWaiting] = useState(0);
+  const now = useRef({ ...layers, waiting, answers: [] as Answer[] }).current;
   /** Whose changes wait for the answer to the open question. */
   const asked = useRef(new Set<Id>()).current;
-  const set = (next: Marks) => {
-    now.marks = next;
-    show(next);
-  };
+  const named = useNamed();
+  useLeave(waiting > 0);
 
-  const [send, { isLoading }] = useMutation<unknown, { body: object; onTaken?: () => void }>({
-    ...saveAttendance("program"),
-    onSuccess: (_, { onTaken }) => onTaken?.(),
-  });
-  // Apart, or it would take away the message that a mark was refused.
-  const [sendAll] = useMutation<unknown, { body: object }>(saveAttendance("program"));
+  const put = (layer: keyof typeof layers, id: Id, mark?: Mark) => {
+    const next = new Map(now[layer]);
+    if (mark) next.set(id, mark);
+    else next.delete(id);
+    now[layer] = next;
+    show({ agreed: now.agreed, open: now.open });
+  };
+  const count = (change: number) => {
+    now.waiting += change;
+    setWaiting(now.waiting);
+  };
   const list = listName(meeting.item);
   const line = markLine(list);
 
-  /** A tutor's list says at once who belongs to it, but nothing of whoever is being marked meanwhile. */
+  /** A tutor's list says at once who belongs to it, but nothing of whoever has a status. */
   const introduce = (rows: AttendanceRow[]) => {
-    // Rows older than what was marked since say nothing: newer ones come by themselves.
-    if (meeting.role !== "tutor" || !user || queryClient.isFetching({ queryKey: [list] })) return;
+    const students = rows.filter(({ attendance }) => !attendance);
+    if (meeting.role !== "tutor" || !user || !students.length) return;
+    const body = attendanceBody(meeting, user, { students, present_students: [] });
     const { answered } = line;
     line.inTurn(async () => {
-      if (answered !== line.answered) return;
-      const students = rows.filter(({ id }) => !now.marks.has(id));
-      if (students.length) await sendAll({ body: attendanceBody(meeting, user, { students, present_students: [] }) });
+      if (answered === line.answered) await exchange({ ...saveAttendance("program"), body });
     });
   };
-  const read = usePupils(meeting, introduce);
-  now.rows = read.data;
+  const read = usePupils(meeting, (rows) => {
+    // Rows older than what was marked since say nothing: newer ones come by themselves.
+    if (now.waiting || now.answers.length) return;
+    for (const id of now.agreed.keys()) put("agreed", id);
+    introduce(rows);
+  });
 
-  const forget = (id: Id, mark: Mark) => agreed.set(id, agreed.get(id)?.filter((one) => one !== mark) ?? []);
-  /** The status as it was agreed to last; a note stays for the next time. */
-  const takeBack = (id: Id) => {
-    const { notes } = now.marks.get(id) ?? {};
-    const former = { ...agreed.get(id)?.at(-1), ...(notes !== undefined && { notes }) };
-    const rest = new Map(now.marks);
-    rest.delete(id);
-    set(Object.keys(former).length ? rest.set(id, former) : rest);
+  /** After the last mark, and while no question is open, one message tells of all, and the list comes anew. */
+  const rest = () => {
+    if (now.waiting || asked.size || !now.answers.length) return;
+    const failure = failureOf(now.answers);
+    now.answers = [];
+    if (failure) showFailureSoon(named(failure));
+    else tellSaved(meeting);
+    refresh(list);
   };
 
+  /** A note that isn't saved stays for the next time. */
+  const takeBack = (id: Id) => put("open", id, noteIn(now.open.get(id)));
+
   const save = (id: Id) => {
-    const row = now.rows?.find((one) => one.id === id);
-    const mark = now.marks.get(id);
-    if (!row || !mark) return;
+    const row = read.data?.find((one) => one.id === id);
+    if (!row) return;
     if (!user) {
       takeBack(id);
       return showToast("User tidak ditemukan");
     }
-    const body = attendanceBody(meeting, user, { students: [marked(row, now.marks)], present_students: [] });
-    agreed.set(id, [...(agreed.get(id) ?? []), mark]);
+    const mark = { ...now.agreed.get(id), ...now.open.get(id) };
+    const body = attendanceBody(meeting, user, { students: [{ ...row, ...mark }], present_students: [] });
+    put("agreed", id, mark);
+    put("open", id);
+    count(1);
     line.inTurn(async () => {
-      let taken = false;
-      await send({
-        body,
-        onTaken: () => {
-          taken = true;
-        },
-      });
+      const { end, message } = await exchange({ ...saveAttendance("program"), body });
       line.answered++;
-      if (taken) {
-        if (asked.size) showToast(SAVED);
-        else tellSaved(meeting);
-      } else {
-        forget(id, mark);
-        if (now.marks.get(id) === mark) takeBack(id);
+      count(-1);
+      if (end === "left") return;
+      const failure = end === "done" ? undefined : message || "Tidak diketahui.";
+      now.answers.push({ name: nameOf(row), failure });
+      if (failure && now.agreed.get(id) === mark) {
+        put("agreed", id);
+        put("open", id, { ...noteIn(mark), ...now.open.get(id) });
       }
-      const { isError } = await read.refetch();
-      if (!taken || isError) return;
-      forget(id, mark);
-      set(without(now.marks, new Map([[id, mark]])));
+      rest();
     });
   };
 
   const change = (id: Id, part: Mark) => {
-    set(withMark(now.marks, id, part));
-    const open = asked.size > 0;
+    put("open", id, { ...now.open.get(id), ...part });
+    const isAsked = asked.size > 0;
     asked.add(id);
     // What is changed while the question is open is part of it.
-    if (open) return;
-    const answer = (act: (id: Id) => void) => () => {
+    if (isAsked) return;
+    const answer = (agreed: boolean) => () => {
       const ids = [...asked];
       asked.clear();
-      ids.forEach(act);
+      ids.forEach(agreed ? latest.current.save : takeBack);
+      rest();
     };
-    askToSave(answer(save), answer(takeBack));
+    askToSave(answer(true), answer(false));
   };
-  const latest = useRef(change);
-  latest.current = change;
-  return { read, marks, isLoading, change: useCallback((id: Id, part: Mark) => latest.current(id, part), []) };
+  const latest = useRef({ change, save });
+  latest.current = { change, save };
+  return {
+    read,
+    marks: useMemo(() => laid(layers.agreed, layers.open), [layers]),
+    isSaving: waiting > 0,
+    change: useCallback((id: Id, part: Mark) => latest.current.change(id, part), []),
+  };
 }

@@ -1,7 +1,9 @@
 import { useQuery } from "../../../core/queries";
+import { load, ServiceError } from "../../../core/reads";
 import { useAppSelector } from "../../../core/store";
 import type { AttendanceRow } from "../../evaluation";
 import type { ParticipantParams } from "../records";
+import type { Meeting } from "./body";
 import { attendanceKinds, kindOf } from "./kinds";
 
 /** Whoever belongs to a lesson, a meeting, an activity or a gate, as the service has them. */
@@ -13,4 +15,12 @@ export function usePupils(
   const { list, rows } = attendanceKinds[kindOf(item, eAttendanceURLType)];
   const call = list({ item, day: selectedDate ?? new Date(), device });
   return useQuery<AttendanceRow[]>({ ...call, data: undefined, select: rows, onSuccess });
+}
+
+/** A class as it is now, past every cache. Fails when there is none to read. */
+export async function readClass({ item, selectedDate }: Meeting): Promise<AttendanceRow[]> {
+  const { list, rows } = attendanceKinds.lesson;
+  const { data } = rows(await load(list({ item, day: selectedDate }), false));
+  if (!data.length) throw new ServiceError("");
+  return data;
 }

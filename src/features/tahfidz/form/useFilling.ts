@@ -1,34 +1,34 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 
 /** What a form holds, from when it is filled or emptied until it is again. */
 export interface Draft {
-  /** After which row a new one was begun, or when a stored one was opened. */
-  about: string;
+  number: number;
+  /** Of no stored row. */
+  isNew: boolean;
+  /** It was opened again, and stands there as it was left. */
+  isKept: boolean;
 }
 
 interface Filling<Row> {
   /** The row that the form is open for; nothing while it is closed. */
   editing?: Row | "new";
-  stored: { id: number }[];
   fill: (row: Row) => void;
   empty: () => void;
-  /** What was typed for a new row goes, too, when the next one is begun. */
-  forgets?: boolean;
+  /** Whether what was typed for a new row waits for the next opening. */
+  keeps: boolean;
 }
 
-/** Fills a form when it opens. What was typed for a new row stays until that is stored, but nothing of a stored row does. */
-export function useFilling<Row extends { id: number }>({ editing, stored, fill, empty, forgets }: Filling<Row>): Draft {
-  const newest = useRef(0);
-  newest.current = Math.max(newest.current, ...stored.map(({ id }) => id));
-  const next = `after ${newest.current}`;
-  const [draft, setDraft] = useState<Draft>({ about: next });
+/** Fills a form when it opens. What was typed for a new row may stay until that is stored, but nothing of a stored row does. */
+export function useFilling<Row>({ editing, fill, empty, keeps }: Filling<Row>): Draft {
+  const [draft, setDraft] = useState<Draft>({ number: 0, isNew: false, isKept: false });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the form is filled once, when it opens
   useEffect(() => {
-    // A row may have been stored although no answer came.
-    if (!editing || (editing === "new" && !forgets && draft.about === next)) return;
-    if (editing === "new") empty();
+    if (!editing) return;
+    const isNew = editing === "new";
+    if (isNew && draft.isNew && keeps) return setDraft({ ...draft, isKept: true });
+    if (isNew) empty();
     else fill(editing);
-    setDraft({ about: editing === "new" ? next : `opened ${Date.now()}` });
+    setDraft({ number: draft.number + 1, isNew, isKept: false });
   }, [editing]);
   return draft;
 }

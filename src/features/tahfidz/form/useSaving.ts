@@ -14,17 +14,26 @@ interface Saving<Row, Held> {
   stored?: Row;
   /** Of a form that holds one row after the other. */
   draft?: Draft;
-  /** A late answer may find the form gone, or filled with another row: then it no longer shows what was saved. */
+  /** What the form holds right now. */
+  body: object;
+  /** A late answer may find the form gone, or with other words in it: then it no longer shows what was saved. */
   onSaved: (row: Row, isNew: boolean, isShown: boolean) => void;
 }
 
 interface Sent extends Variables {
-  draft?: Draft;
+  draft?: number;
   isNew: boolean;
 }
 
 /** Saves a new row, or a change of a stored one. */
-export function useSaving<Row extends { id: number }, Held>({ call, held, stored, draft, onSaved }: Saving<Row, Held>) {
+export function useSaving<Row extends { id: number }, Held>({
+  call,
+  held,
+  stored,
+  draft,
+  body,
+  onSaved,
+}: Saving<Row, Held>) {
   const there = useThere();
   const key = useKey("one", held, undefined);
   /** What follows from the list doesn't wait until it has loaded again. */
@@ -37,12 +46,15 @@ export function useSaving<Row extends { id: number }, Held>({ call, held, stored
     ...call,
     refreshes: [held.name],
     stored,
-    amend: ({ id }, { body }) => ({ ...call, method: "patch", body: { ...body, id } }),
-    apart: (sent) => sent.draft?.about ?? "",
+    // What was typed over the words of a former try may be the next row.
+    amend: draft?.isKept ? undefined : ({ id }, { body }) => ({ ...call, method: "patch", body: { ...body, id } }),
+    apart: (sent) => String(sent.draft),
     onSuccess: (row, sent) => {
       if (sent.isNew && row.id) add(row);
-      onSaved(row, sent.isNew, there.current && sent.draft === draft);
+      const isShown =
+        there.current && sent.draft === draft?.number && JSON.stringify(sent.body) === JSON.stringify(body);
+      onSaved(row, sent.isNew, isShown);
     },
   });
-  return [(body: object) => send({ body, draft, isNew: !stored }), isLoading] as const;
+  return [() => send({ body, draft: draft?.number, isNew: !stored }), isLoading] as const;
 }

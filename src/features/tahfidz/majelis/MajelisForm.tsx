@@ -1,4 +1,5 @@
 import { type Dispatch, type SetStateAction, useState } from "react";
+import { Fields } from "../../../components/form/Fields";
 import { RadioButton } from "../../../components/form/RadioButton";
 import { TextInput } from "../../../components/form/TextInput";
 import { Icons } from "../../../components/look/Icons";
@@ -26,25 +27,25 @@ interface MajelisFormProps {
 /** Names a study group and says what it teaches. */
 export const MajelisForm = ({ editing, setEditing }: MajelisFormProps) => (
   <SubjectSheet subject={editing} setSubject={setEditing} height="auto">
-    {({ majelis }, close) => <Fields majelis={majelis} onClose={close} onEmpty={() => setEditing({})} />}
+    {({ majelis }, close) => <Form majelis={majelis} onClose={close} onEmpty={() => setEditing({})} />}
   </SubjectSheet>
 );
 
 /** An emptied form stands for a new study group. */
-function Fields({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; onEmpty: () => void }) {
+function Form({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; onEmpty: () => void }) {
   const [name, setName] = useState(majelis?.majlis_name ?? "");
   const [former] = useState(() => majelis?.topics.map(({ topic_id }) => topic_id) ?? []);
   const [chosen, setChosen] = useState(former);
   useHeld(name !== (majelis?.majlis_name ?? "") || chosen !== former);
   const topics = useList({ ...topicList(), ...once });
   const [save, saving] = useSaving({
-    ...{ call: saveMajelis(), held: majelisList(), stored: majelis },
+    ...{ call: saveMajelis(), held: majelisList(), stored: majelis, body: { name, topic_ids: chosen } },
     onSaved: (_row, _isNew, isShown) => isShown && onClose(),
   });
   const toggle = (topic: number) =>
     setChosen((now) => (now.includes(topic) ? now.filter((other) => other !== topic) : [...now, topic]));
   return (
-    <Box gap="m">
+    <Fields saving={saving} style={{ gap: 16 }}>
       <TextInput
         placeholder="Masukkan Nama Majelis"
         bordered
@@ -69,11 +70,7 @@ function Fields({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; 
           </Box>
         )}
       </Loaded>
-      <MainButton
-        label={majelis ? "Ubah" : "Simpan"}
-        loading={saving}
-        onPress={() => save({ name, topic_ids: chosen })}
-      />
-    </Box>
+      <MainButton label={majelis ? "Ubah" : "Simpan"} loading={saving} onPress={save} />
+    </Fields>
   );
 }

@@ -40,10 +40,9 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
 
   const draft = useFilling({
     editing,
-    stored: entries,
     fill: (entry) => reset(entryValues(entry)),
     empty: fresh,
-    forgets: kind === "quran",
+    keeps: kind !== "quran" && form.isChanged,
   });
 
   const [save, saving] = useSaving({
@@ -51,6 +50,7 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
     held,
     stored,
     draft,
+    body: { ...entryBody(kind, values), ...pupilOf(student), recitation_id: target.id },
     onSaved: ({ recitation_date }, isNew, isShown) => {
       const whose = isShown ? "" : `${student.name} tanggal ${formatDateTime(recitation_date, "DD MMMM YYYY")} `;
       showToast(`Progress ${whose}berhasil ${isNew ? "dibuat" : "diubah"}`);
@@ -63,7 +63,7 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
   });
   const submit = () => {
     form.judge();
-    if (form.isValid) save({ ...entryBody(kind, values), ...pupilOf(student), recitation_id: target.id });
+    if (form.isValid) save();
   };
   const [create, mend] = kind === "quran" ? ["Simpan", "Ubah"] : ["Buat Progress", "Ubah Progress"];
   return (

@@ -1,7 +1,7 @@
 import { formatDateTime } from "../../../helpers/dates";
 import { line } from "../../../helpers/text";
 import { typedDecimal } from "../../../helpers/typed";
-import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE } from "../kinds";
+import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, wholeOf } from "../kinds";
 import type { Attendance, Digits, RecitationProgress, RecitationTarget } from "../records";
 
 export const attendances: Attendance[] = ["absent", "excused", "present", "sick"];
@@ -71,7 +71,7 @@ export function newEntry(kind: Kind, target: RecitationTarget, entries: Recitati
 export function entryValues(entry: RecitationProgress): EntryValues {
   const { recitation_date } = entry;
   const values = { ...blank, ...(filled(entry) as Partial<EntryValues>), recitation_date };
-  return { ...values, session: entry.recitation_session_id, total_juz: juzAt(values.page_to) };
+  return { ...values, session: entry.recitation_session_id, total_juz: entry.total_juz ?? juzAt(values.page_to) };
 }
 
 export const changedEntry = (values: EntryValues, change: Partial<EntryValues>): EntryValues => ({
@@ -81,9 +81,12 @@ export const changedEntry = (values: EntryValues, change: Partial<EntryValues>):
 });
 
 const required = "Data Wajib Diisi";
+const missing = (value: Digits) => (String(value).trim() ? undefined : required);
+const notWhole = (value: Digits) =>
+  missing(value) ?? (wholeOf(value) === undefined ? "Harus berupa satu angka bulat" : undefined);
 
 function pageProblems(values: EntryValues): Problems {
-  const [from, to] = [numberOf(values.page_from), numberOf(values.page_to)];
+  const [from, to] = [wholeOf(values.page_from), wholeOf(values.page_to)];
   return {
     page_from: firstOf(
       [from === undefined, "Jumlah halaman awal Wajib Diisi"],
@@ -100,7 +103,6 @@ function pageProblems(values: EntryValues): Problems {
 
 /** Only of fields that are shown: whoever wasn't there has recited no page. */
 export function entryProblems(kind: Kind, values: EntryValues, reading = false): Problems {
-  const missing = (value: Digits) => (String(value).trim() ? undefined : required);
   if (kind === "ubudiyah")
     return {
       text_from: values.text_from.trim() ? undefined : "Wajib Diisi",
@@ -109,8 +111,8 @@ export function entryProblems(kind: Kind, values: EntryValues, reading = false):
   if (kind === "kitab")
     return {
       kitab_bab: firstOf(
-        [numberOf(values.kitab_bab) === undefined, required],
-        [(numberOf(values.kitab_bab) ?? 1) < 1, "Jumlah bab tidak boleh 0"],
+        [wholeOf(values.kitab_bab) === undefined, required],
+        [(wholeOf(values.kitab_bab) ?? 1) < 1, "Jumlah bab tidak boleh 0"],
       ),
       kitab_ayah: missing(values.kitab_ayah),
       ...pageProblems(values),
@@ -118,10 +120,10 @@ export function entryProblems(kind: Kind, values: EntryValues, reading = false):
   const present = values.attendance === "present";
   return {
     notes: present || values.notes.trim() ? undefined : "Catatan tidak boleh kosong",
-    ...(reading && { last_juz: missing(values.last_juz) }),
+    ...(reading && { last_juz: notWhole(values.last_juz) }),
     ...(present && pageProblems(values)),
     ...(present && !reading && { total_juz: typedJuz(values.total_juz) === undefined ? required : undefined }),
-    ...(present && !reading && values.surah && { last_ayah: missing(values.last_ayah) }),
+    ...(present && !reading && values.surah && { last_ayah: notWhole(values.last_ayah) }),
   };
 }
 

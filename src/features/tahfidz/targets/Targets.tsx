@@ -80,7 +80,6 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
             kind={kindOf(topic.name)}
             {...{ topic, student, editing }}
             held={call}
-            targets={targets.data}
             onClose={() => setEditing(undefined)}
           />
         </>

@@ -1,5 +1,15 @@
 import { line } from "../../../helpers/text";
-import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, themeOf, titleOf } from "../kinds";
+import {
+  filled,
+  firstOf,
+  type Kind,
+  numberOf,
+  type Problems,
+  TOTAL_JUZ_PAGE,
+  themeOf,
+  titleOf,
+  wholeOf,
+} from "../kinds";
 import type { Digits, RecitationMethod, RecitationStage, RecitationTarget, Source } from "../records";
 
 export const levels = ["bin nadhar", "bil ghoib", "murojaah"];
@@ -93,7 +103,7 @@ export function problemsOf(kind: Kind, values: TargetValues, limits = limitsOf(v
   const theme = values.title.trim() ? undefined : "Masukkan Tema Mengaji";
   if (kind !== "quran" || !values.stage) return { title: theme };
   const { starting_juz, starting_page, starting_row, ending_page } = values;
-  const [juz, first, row, last] = [starting_juz, starting_page, starting_row, ending_page].map(numberOf);
+  const [juz, first, row, last] = [starting_juz, starting_page, starting_row, ending_page].map(wholeOf);
   const unit = isReading(values) ? "Jilid" : "Juz";
   const page = (value?: number, limit = Number.POSITIVE_INFINITY) =>
     firstOf(

@@ -1,0 +1,116 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { meetings, timetable } from "../../backend/data/lessons";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { goBack, navigate, type RouteName } from "../../src/core/navigation";
+import { refresh } from "../../src/core/queries";
+import { listName } from "../../src/features/attendance/requests";
+import { attendanceRoutes } from "../../src/features/attendance/routes";
+import { picketRoutes } from "../../src/features/picket/routes";
+import { dayOf } from "../../src/helpers/dates";
+import { holdBack } from "../holdBack";
+import { sendAs } from "../sendAs";
+import { opened, press, showScreen } from "../showScreen";
+
+const AHMAD = "0812 0000 0202"; // teacher
+const RIZKY = "0812 0000 0204"; // tutor
+const SLAMET = "0812 0000 0208"; // picket officer
+const HAFIDZ = 63;
+
+const [meeting] = meetings();
+const lesson = timetable().find(({ class_name, instructor_id }) => class_name === "B" && instructor_id === 2);
+const selectedDate = new Date().toISOString();
+const activity_date = dayOf(selectedDate);
+
+const statusOf = (pupil: number) => db.attendance.find(({ student }) => student === pupil)?.status;
+const statuses = () => db.attendance.filter(({ status }) => status !== "present").map(({ status }) => status);
+
+async function marks(name: string, from: string, to: string) {
+  fireEvent.press(await screen.findByLabelText(`Status ${name}: ${from}`));
+  await press(to);
+  await screen.findByLabelText(`Status ${name}: ${to}`);
+}
+/** A tutor is asked after each mark. */
+async function agrees(name: string, from: string, to: string) {
+  await marks(name, from, to);
+  await press("Lanjutkan");
+}
+
+function showMeeting() {
+  const initialParams = { item: meeting, selectedDate, type: "attendance", role: "tutor" };
+  showScreen({ ...opened("elsewhere"), participant: { ...attendanceRoutes.participant, initialParams } }, RIZKY);
+  act(() => navigate("participant" as RouteName));
+}
+
+const wait = (time: number) => act(() => new Promise((done) => setTimeout(done, time)));
+
+afterEach(() => jest.restoreAllMocks());
+
+test("what somebody else marks while a tutor's list reloads stays", async () => {
+  showMeeting();
+  await waitFor(() => expect(db.attendance).toHaveLength(3));
+  const deliver = holdBack((method) => method === "GET");
+  act(() => refresh(listName(meeting)));
+  await wait(50);
+  const students = [{ student_id: HAFIDZ, attendance: "sick" }];
+  await sendAs(SLAMET, "attendance/program/attendances", { program_schedule_id: meeting?.id, activity_date, students });
+  await deliver();
+  await wait(200);
+  expect(statusOf(HAFIDZ)).toBe("sick");
+});
+
+test("a tutor's marks don't wait for the list, one that is refused is named, and nobody leaves before", async () => {
+  showMeeting();
+  await waitFor(() => expect(db.attendance).toHaveLength(3));
+  const names = (await screen.findAllByLabelText(/^Status /)).map(
+    ({ props }) => /^Status (.*):/.exec(props.accessibilityLabel)?.[1] ?? "",
+  );
+  const deliver = holdBack((method) => method === "POST");
+  for (const name of names) await agrees(name, "Hadir", "Sakit");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  next("POST", "program/attendances", "refuse", "Absensi sudah ditutup.");
+  await deliver();
+  await screen.findByText(`${names[1]}: Absensi sudah ditutup.`);
+  expect(statuses()).toEqual(["sick", "sick"]);
+  await screen.findByLabelText(`Status ${names[1]}: Hadir`);
+  const lists = jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes("program/students"));
+  expect(lists).toHaveLength(1);
+  act(goBack);
+  await screen.findByText(/^elsewhere/);
+});
+
+test("what an officer saves while a teacher has the class open stays", async () => {
+  const initialParams = { item: lesson, selectedDate, type: "attendance", role: "teacher" };
+  showScreen({ participant: { ...attendanceRoutes.participant, initialParams } }, AHMAD);
+  await marks("Zahra Saputra", "Hadir", "Sakit");
+  const students = [{ student_id: HAFIDZ, attendance: "absent" }];
+  await sendAs(SLAMET, "attendance/course/attendances", { course_schedule_id: lesson?.id, activity_date, students });
+  next("GET", "course/students", "break");
+  await press("Simpan");
+  await press("Lanjutkan");
+  await screen.findByText(/gangguan/);
+  expect(statuses()).toEqual(["absent"]);
+  await press("Simpan");
+  await press("Lanjutkan");
+  await screen.findByText("Absensi berhasil disimpan !!!");
+  expect(statuses().sort()).toEqual(["absent", "sick"]);
+});
+
+test("an officer's class takes marks while it is saved, and stays open with them", async () => {
+  const { class_student_present } = picketRoutes;
+  const initialParams = { item: lesson, date: activity_date };
+  showScreen({ ...opened("elsewhere"), class_student_present: { ...class_student_present, initialParams } }, SLAMET);
+  act(() => navigate("class_student_present" as RouteName));
+  await marks("Hafidz Hakim", "Hadir", "Sakit");
+  const deliver = holdBack((method) => method === "POST");
+  await press("Simpan");
+  await waitFor(() => expect(statuses()).toEqual(["sick"]));
+  await marks("Zahra Saputra", "Hadir", "Bolos");
+  await deliver();
+  await screen.findByText("Absensi berhasil disimpan.");
+  await screen.findByLabelText("Status Zahra Saputra: Bolos");
+  await press("Simpan");
+  await screen.findByText(/^elsewhere/);
+  expect(statuses().sort()).toEqual(["absent", "sick"]);
+});
