@@ -21,8 +21,8 @@ export interface Call<Data = unknown> {
   params?: Record<string, Value>;
   body?: object;
   addOnHeaders?: RequestHeaders;
-  /** A success that brings no data leaves it open whether the change was made. */
-  needsData?: boolean;
+  /** A success that brings no data, or nothing in the field of this name, leaves it open whether the change was made. */
+  needsData?: boolean | string;
   /** Never set; it carries the type. */
   readonly data?: Data;
 }
@@ -104,14 +104,17 @@ export async function exchange<Data>(call: Omit<Call<Data>, "name">, key?: strin
   return userNow() === asker ? outcome : { end: "left", message: "" };
 }
 
+const isMissing = (data: unknown, needed: Call["needsData"]) =>
+  typeof needed === "string" ? !Object(data)[needed] : !!needed && (data ?? null) === null;
+
 /** Reads a reply. Whatever a broken service says: it may have made the change before it failed. */
-function outcomeOf<Data>(httpStatus: number | undefined, reply: unknown, needsData = false): Outcome<Data> {
+function outcomeOf<Data>(httpStatus: number | undefined, reply: unknown, needsData: Call["needsData"]): Outcome<Data> {
   const { status, data, error_message } = Object(reply) as ApiEnvelope<Data>;
   const message = typeof error_message === "string" ? error_message : "";
   const lost = !httpStatus || [502, 503, 504].includes(httpStatus);
   const told = { message, httpStatus, replied: !lost || status === "error" };
   // Some services write the HTTP status in its place.
-  if (isRegular({ httpStatus }) && /^(success$|2)/.test(String(status)) && !(needsData && (data ?? null) === null))
+  if (isRegular({ httpStatus }) && /^(success$|2)/.test(String(status)) && !isMissing(data, needsData))
     return { ...told, end: "done", data, message: "" };
   return { ...told, end: status === "error" && Number(httpStatus) < 500 ? "refused" : "unknown" };
 }

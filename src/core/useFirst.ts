@@ -1,5 +1,4 @@
 import { showFailureSoon, toasts } from "./messages";
-import { refresh } from "./queries";
 import type { Call } from "./request";
 import { tellUnread, useReader } from "./useReader";
 import { useSend } from "./useSend";
@@ -12,7 +11,7 @@ import { useTask } from "./useTask";
  */
 export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolean) {
   const read = useReader();
-  const [send] = useSend();
+  const [send] = useSend({ refreshes: [held.name] });
   const [run, isSending] = useTask();
   const isHeld = async () => isThere(await read(held));
   const sendFirst = <Data>(call: Call<Data>, done: (data: Data) => void = () => {}) =>
@@ -24,7 +23,6 @@ export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolea
           hasFailed = true;
           showFailureSoon(message);
         });
-        refresh(held.name);
         if (hasFailed && (await isHeld().catch(() => false))) toasts.hide();
       } catch (error) {
         tellUnread(error as Error);

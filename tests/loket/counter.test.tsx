@@ -86,14 +86,18 @@ describe.each(purchases)("$name", ({ open, choose, path, costs }) => {
     expect(spent(before)).toEqual(fault === "lose" ? [costs] : []);
   });
 
-  it("tells of a doubt also when its sheet was closed", async () => {
-    await start();
-    next("POST", path, "lose");
-    await payWith(PIN);
-    fireEvent(screen.getAllByTestId("backdrop").at(-1) ?? screen.root, "press");
-    await screen.findByText(doubt);
-    expect(screen.queryByText("Lihat Riwayat")).toBeNull();
-  });
+  it.each(["a lost reply", "a success without a transaction"])(
+    "is in doubt after %s, also when its sheet was closed",
+    async (trouble) => {
+      await start();
+      if (trouble === "a lost reply") next("POST", path, "lose");
+      else jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json({ status: "success", data: {} }));
+      await payWith(PIN);
+      fireEvent(screen.getAllByTestId("backdrop").at(-1) ?? screen.root, "press");
+      await screen.findByText(doubt);
+      expect(screen.queryByText("Lihat Riwayat")).toBeNull();
+    },
+  );
 });
 
 it("pays nothing more while a payment runs, also when its screen was left", async () => {

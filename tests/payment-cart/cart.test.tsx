@@ -8,6 +8,7 @@ import { refresh } from "../../src/core/queries";
 import { Request } from "../../src/core/request";
 import { saveBills, saveInstallment, savePocketMoney } from "../../src/features/payment-cart";
 import { PaymentCartStack } from "../../src/features/payment-cart/PaymentCartStack";
+import { checkOut } from "../../src/features/payment-cart/requests";
 import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen, signIn } from "../showScreen";
 
@@ -63,6 +64,15 @@ test("a line that the service keeps isn't called removed", async () => {
   deaf.mockRestore();
 });
 
+test("what was paid at the bank before it was removed isn't called removed", async () => {
+  await fill();
+  showCart();
+  await screen.findByText("Uang Gedung");
+  db.carts = [];
+  await remove("Uang Gedung");
+  await screen.findByText(/mungkin sudah dibayar/);
+});
+
 test("an entry that has no code yet can't be removed", async () => {
   await fill();
   for (const entry of db.carts) entry.trx_code = "";
@@ -98,6 +108,19 @@ test("a checkout without an answer shows in the cart, and so does a payment else
   payEntry(db.carts[0]?.trx_code ?? "");
   act(() => refresh("payment_cart"));
   await gone("4 Item");
+});
+
+test("the way that was chosen with another phone is kept, and opens", async () => {
+  await fill();
+  showCart();
+  await press("Pilih Pembayaran");
+  const trx_code = db.carts[0]?.trx_code ?? "";
+  await Request(checkOut({ trx_code, channel_type: "bank_va", bank_code: null }));
+  await press("Pilih Metode Pembayaran");
+  await press("QRIS");
+  await press("Bayar");
+  await screen.findByText("Bank BNI");
+  expect(db.carts[0]?.checkout?.type).toBe("bank_va");
 });
 
 test("a refusal of before doesn't lie over the code to pay with", async () => {

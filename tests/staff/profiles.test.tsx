@@ -1,8 +1,11 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
+import { queryClient } from "../../src/core/queries";
+import { useReport } from "../../src/features/staff/checkin/useReport";
+import type { Way } from "../../src/features/staff/checkin/ways";
 import { checkinOf } from "../../src/features/staff/roleTable";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
@@ -158,4 +161,14 @@ test("a day whose record didn't load isn't called one without a check-in", async
   expect(screen.queryByText("Anda Belum Melakukan Checkin")).toBeNull();
   await press("Coba Lagi");
   await screen.findByText("Berhasil melakukan checkin");
+});
+
+test("whoever has checked in with another phone can check out after the refusal", async () => {
+  const { result } = renderHook(() => useReport({ type: "teacher", who: { teacher_id: 200 } } as Way));
+  showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
+  await screen.findByText("Anda Belum Melakukan Checkin");
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  beginDay();
+  await act(() => result.current.checkIn({ place_id: 1 }, ""));
+  await screen.findByText("Checkout");
 });

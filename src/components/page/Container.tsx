@@ -10,6 +10,8 @@ interface ContainerProps {
   children?: ReactNode;
   loading?: boolean;
   loadingType?: "modal" | "flat";
+  /** What the way back does while it loads, in place of hiding the spinner. */
+  onBack?: () => void;
   backgroundColor?: Color;
   containerStyle?: BoxProps<Theme>;
   /** Edges kept clear of the notch, the home indicator and Android's bars. */
@@ -25,6 +27,7 @@ export const Container = memo(function Container({
   children,
   loading = false,
   loadingType = "modal",
+  onBack,
   backgroundColor = "white",
   containerStyle,
   safeAreaEdges = bottom,
@@ -40,7 +43,7 @@ export const Container = memo(function Container({
 
   return (
     <>
-      <Loading loading={loading} type={loadingType} />
+      <Loading loading={loading} type={loadingType} onBack={onBack} />
       <Box flex={1} backgroundColor={backgroundColor} {...containerStyle}>
         <SafeAreaView style={styles.fill} edges={safeAreaEdges}>
           <RoundButton value={roundButton}>{children}</RoundButton>

@@ -9,9 +9,14 @@ interface LoadingProps {
   message?: string;
   /** Over the whole application, or "flat" over the parent alone. */
   type?: "modal" | "flat";
+  /** What the way back does, in place of hiding it. */
+  onBack?: () => void;
 }
 
-export const Loading = memo(function Loading({ loading = false, message, type = "modal" }: LoadingProps) {
+/** For `onBack` over a payment or a deletion: whoever doesn't see its end takes it for that of the next one. */
+export const stay = () => {};
+
+export const Loading = memo(function Loading({ loading = false, message, type = "modal", onBack }: LoadingProps) {
   const { colors } = useTheme();
   const [shown, setShown] = useState(loading);
   useEffect(() => setShown(loading), [loading]);
@@ -23,7 +28,7 @@ export const Loading = memo(function Loading({ loading = false, message, type = 
       </Box>
     ) : null;
   return (
-    <Overlay visible={shown} align="center" dim={0.3} onBack={() => setShown(false)}>
+    <Overlay visible={shown} align="center" dim={0.3} onBack={onBack ?? (() => setShown(false))}>
       <Box backgroundColor="white" padding="l" borderRadius="xs" style={styles.box}>
         <Spinner />
         {message && (

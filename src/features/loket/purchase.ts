@@ -7,7 +7,7 @@ import type { Amount } from "../wallet";
 export interface Offer {
   lines: string[];
   price: Amount;
-  pay: (pin: string) => Call<{ trx_code?: string } | undefined>;
+  pay: (pin: string) => Call;
   /** A visitor is asked to sign in. */
   signIn?: boolean;
   /** Only for users whose identity is approved. */

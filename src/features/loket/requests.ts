@@ -14,11 +14,12 @@ export const productList = (name: string, url: string, body?: object): Call<Loke
 export const inquiry = (url: string, body: object): Call<LoketInquiry> => ({ ...loket, name: url, url, body });
 
 /** Each kind of payment has a name of its own, under which one runs at a time. */
-export const payment = (url: string, body: object): Call<{ trx_code?: string } | undefined> => ({
+export const payment = (url: string, body: object): Call => ({
   ...loket,
   name: url,
   url,
   body,
+  needsData: "trx_code",
 });
 
 /** Between two days, "YYYY-MM-DD". */

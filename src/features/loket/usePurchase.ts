@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { useLeft } from "../../components/window/useLeft";
 import { showToast } from "../../core/messages";
-import { forget, refresh } from "../../core/queries";
+import { forget } from "../../core/queries";
 import { userNow } from "../../core/request";
 import { sharedValue } from "../../core/sharedValue";
 import { store } from "../../core/store";
@@ -40,8 +40,7 @@ export function usePurchase() {
 
   const settle = (offer: Offer, outcome: Outcome) => {
     // The history never shows what it held before a payment: that invites a second one.
-    if (outcome === "refused") refresh("balance");
-    else forget("trx_list");
+    if (outcome !== "refused") forget("trx_list");
     tell({ type: "settled", offer, outcome });
   };
 
@@ -60,13 +59,12 @@ export function usePurchase() {
       const options = {
         name: offer.lines.slice(0, 2).join("\n"),
         refreshes: ["trx_list_item"],
-        done: (data?: { trx_code?: string }) => settle(offer, data?.trx_code ? "done" : "unknown"),
         // The sheet says so.
         unknown: () => {},
       };
       whilePaying(() =>
         pay(offer.pay(pin), options, {
-          onSettled: ({ end }) => end !== "done" && settle(offer, end === "unknown" ? end : "refused"),
+          onSettled: ({ end }) => settle(offer, end === "left" ? "refused" : end),
           isOpen: () => latest.current.offer === offer,
         }),
       );

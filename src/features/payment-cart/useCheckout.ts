@@ -1,14 +1,32 @@
+import { showFailureSoon, showToast } from "../../core/messages";
+import { NO_CONNECTION } from "../../core/request";
 import { useSend } from "../../core/useSend";
+import { useTask } from "../../core/useTask";
 import type { CartEntry } from "./records";
 import { type Checkout, checkOut } from "./requests";
+import { GONE, usePaymentCart } from "./usePaymentCart";
 
 /** Makes an entry payable, one at a time; without an answer the cart tells whether it is. */
 export function useCheckout() {
-  const [send, running] = useSend({ refreshes: ["payment_cart"] });
-  const onPayment = async (checkout: Checkout): Promise<CartEntry | undefined> => {
+  const { reload } = usePaymentCart();
+  const [send] = useSend({ refreshes: ["payment_cart"] });
+  const [run, running] = useTask();
+  const onPayment = async (seen: CartEntry, way: Omit<Checkout, "trx_code">): Promise<CartEntry | undefined> => {
+    const { trx_code, channel_type } = seen;
     let entry: CartEntry | undefined;
-    await send(checkOut(checkout), (reply) => {
-      entry = reply;
+    await run(async () => {
+      const cart = await reload();
+      if (!cart) return showFailureSoon(NO_CONNECTION);
+      const now = cart.find((one) => one.trx_code === trx_code);
+      if (!now) return showFailureSoon(GONE);
+      // With what was chosen on another phone somebody may be at the bank: another way would make that worthless.
+      if (now.channel_type && !channel_type) {
+        entry = now;
+        return showToast("Cara bayar tagihan ini sudah dipilih sebelumnya.");
+      }
+      await send(checkOut({ ...way, trx_code }), (reply) => {
+        entry = reply;
+      });
     });
     return entry;
   };

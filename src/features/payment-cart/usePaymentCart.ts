@@ -6,6 +6,10 @@ import { cartList } from "./requests";
 
 const nothing: CartEntry[] = [];
 
+/** Of what the cart held a moment ago, and doesn't any more. */
+export const GONE =
+  "Tagihan ini sudah tidak ada di Rencana Pembayaran dan mungkin sudah dibayar. Periksa riwayat pembayarannya.";
+
 /** What the user has saved to pay later, one entry for each student. */
 export function usePaymentCart() {
   const wanted = useAppSelector(({ main }) => !!main.user && main.showPaymentCart);

@@ -6,7 +6,7 @@ import { useTask } from "../../core/useTask";
 import { type CartLine, linesOf } from "./lines";
 import type { CartEntry } from "./records";
 import { deleteEntry, saveBills, saveInstallment, savePocketMoney } from "./requests";
-import { usePaymentCart } from "./usePaymentCart";
+import { GONE, usePaymentCart } from "./usePaymentCart";
 
 /** Takes something out of the cart as it is now; nothing where it isn't there any more. */
 type Removal = (cart: CartEntry[]) => Call | undefined;
@@ -43,11 +43,11 @@ export function useRemoval() {
     const cart = await reload();
     if (!cart) return showFailureSoon(NO_CONNECTION);
     const call = removal(cart);
-    let done = !call;
-    if (call)
-      await send(call, () => {
-        done = true;
-      });
+    if (!call) return showFailureSoon(GONE);
+    let done = false;
+    await send(call, () => {
+      done = true;
+    });
     const left = await reload();
     if (!done) return;
     if (left && removal(left)) showFailureSoon("Tagihan gagal dihapus");

@@ -139,9 +139,17 @@ export const loanChannels = (): Call<ChannelList> => ({
   url: "source_of_fund",
 });
 
-export const orderPayment = (): Call<LoanPaymentOrder> => ({
+interface PaymentWay {
+  repayment_ids: LoanRepayment["id"][];
+  channel: "va" | "qris";
+  channel_bank: string;
+  channel_bank_logo?: string | null;
+}
+
+export const orderPayment = (body: PaymentWay): Call<LoanPaymentOrder> => ({
   name: "loan_payment",
   endpoint,
   url: "loan/account/payment",
   method: "post",
+  body,
 });

@@ -54,7 +54,7 @@ export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
         onSubmit={async ({ channel_type, value, phone, callback }) => {
           const bank_code = channel_type === "bank_va" ? null : value;
           const kind = channel_type as "bank_va" | "qris" | "ewallet";
-          const payable = await onPayment({ bank_code, channel_type: kind, trx_code: entry.trx_code, phone });
+          const payable = await onPayment(entry, { bank_code, channel_type: kind, phone });
           const isThere = navigation.isFocused() && callback.isOpen();
           callback.onSettled({ end: "done" });
           if (!isPayable(payable)) return;

@@ -39,7 +39,7 @@ export default function DetailPembayaranWallet({ route }: ScreenProps<Params>) {
 
   const leave = useLeave();
   const renew = async () => {
-    const entry = await onPayment({ bank_code: key, channel_type: "ewallet", trx_code: data.trx_code });
+    const entry = await onPayment(data, { bank_code: key, channel_type: "ewallet" });
     const next = entry?.channel_bank?.[key];
     if (!next) return;
     setChannel(next);

@@ -5,6 +5,7 @@ import { Spacing } from "../../../components/look/Spacing";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
+import { stay } from "../../../components/page/Loading";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { refresh } from "../../../core/queries";
@@ -33,7 +34,7 @@ export default function PaymentCartScreen() {
     if (entry.trx_code) remove(withoutEntry(entry));
   };
   return (
-    <Container loading={removing}>
+    <Container loading={removing} onBack={stay}>
       <ScrollView
         refreshControl={<RefreshControl refreshing={isFetching} onRefresh={onRefresh} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 72 }}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
+import { stay } from "../../../components/page/Loading";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
@@ -56,7 +57,7 @@ export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
     });
 
   return (
-    <Container loading={busy || removing}>
+    <Container loading={busy || removing} onBack={removing ? stay : undefined}>
       <ScrollView saving={busy} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
         <Outcome {...outcome} />
         {!leave && <Targets params={params} chosen={chosen} onChange={setChosen} />}

@@ -24,7 +24,7 @@ interface AmountFormProps {
 /** How much of a bill is to be paid: now, or later out of the cart. */
 export function AmountForm({ line, inquiry, onPay, onSaved }: AmountFormProps) {
   const { reload } = usePaymentCart();
-  const [send] = useSend({ refreshes: ["payment_cart"] });
+  const [send] = useSend({ refreshes: ["bills", "payment_cart"] });
   const [run, saving] = useTask();
   const [typed, setTyped] = useState("");
   const rest = rupiah(inquiry.fee);

@@ -2,9 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Container } from "../../../components/page/Container";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
+import { stay } from "../../../components/page/Loading";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
-import { refresh, useList } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import { Request } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { useTask } from "../../../core/useTask";
@@ -29,28 +30,29 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
   const read = useList({ ...installmentBills(student), loginedOnly: true });
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<{ line: BillLine; inquiry?: InstallmentInquiry }>();
-  const [run, busy] = useTask();
+  const [run, paying] = useTask();
 
-  const open = (line: BillLine) =>
-    run(async () => {
-      setChosen({ line });
-      const inquiry = await Request(installmentInquiry(line.id));
-      setChosen(inquiry && navigation.isFocused() ? { line, inquiry } : undefined);
-    });
+  const open = async (line: BillLine) => {
+    const asked = { line };
+    setChosen(asked);
+    const inquiry = await Request(installmentInquiry(line.id));
+    const found = inquiry && navigation.isFocused() ? { line, inquiry } : undefined;
+    // Whoever hasn't waited for it may be paying something else by now.
+    setChosen((now) => (now === asked ? found : now));
+  };
 
   const show = () => {
     showToast("Pembayaran tagihan berhasil.");
     navigate("Sukses", { text: "Pembayaran tagihan pendidikan berhasil." });
   };
   const payPart = ({ type_name }: BillLine, trx_code: string, amount: number, pin: string) =>
-    run(async () => {
+    run(() => {
       const name = `Pembayaran ${type_name} ${formatRp(amount)}`;
-      await pay(payInstallment(trx_code, amount, pin), { name, show, refreshes: ["payment_cart", "paid"] });
-      refresh("bills");
+      return pay(payInstallment(trx_code, amount, pin), { name, show, refreshes: ["bills", "payment_cart", "paid"] });
     });
 
   return (
-    <Container loading={busy}>
+    <Container loading={paying || (!!chosen && !chosen.inquiry)} onBack={paying ? stay : () => setChosen(undefined)}>
       <BillList
         read={read}
         lines={read.data}

@@ -32,7 +32,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   const locks = (line: BillLine) => !!inquiry && isLocked(inquiry, line);
   const save = () =>
     send(saveBills(student, due.payment.bill_items), () => {
-      settle();
+      settle(due.payment);
       leave(() => showToast("Tagihan berhasil disimpan.")) ||
         showToast(`Tagihan ${decodeEntities(student.name)} berhasil disimpan.`);
     });

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { SuccessModal } from "../../../components/window/SuccessModal";
-import { refresh } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatRp } from "../../../helpers/money";
@@ -17,7 +16,7 @@ interface SavingsPaymentProps {
   /** The sheet is open while there is something. */
   due?: Due;
   onClose: () => void;
-  onPaid: () => void;
+  onPaid: (payment: BillPayment) => void;
 }
 
 /** Lets the user pay bills from savings, and says when they are paid. */
@@ -39,12 +38,10 @@ export function SavingsPayment({ due, onClose, onPaid }: SavingsPaymentProps) {
         onDissmiss={onClose}
         data={bill}
         methodAvailable={savings}
-        onSubmit={async ({ pin = "", callback }) => {
+        onSubmit={({ pin = "", callback }) => {
           const name = `Pembayaran tagihan pendidikan ${formatRp(bill.total)}`;
-          const options = { name, done: onPaid, show, refreshes: ["payment_cart", "paid"] };
-          await pay(payBills({ ...payment, payment_account: user?.eva }, pin), options, callback);
-          // A refusal may mean that they are paid already.
-          refresh("inquiry");
+          const options = { name, done: () => onPaid(payment), show, refreshes: ["inquiry", "payment_cart", "paid"] };
+          pay(payBills({ ...payment, payment_account: user?.eva }, pin), options, callback);
         }}
       />
       <SuccessModal

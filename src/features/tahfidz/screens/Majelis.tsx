@@ -4,6 +4,7 @@ import { PagedList } from "../../../components/list/PagedList";
 import { Divider } from "../../../components/look/Divider";
 import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
+import { stay } from "../../../components/page/Loading";
 import { MenuButton } from "../../../components/page/MenuButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
@@ -75,7 +76,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
     />
   );
   return (
-    <Container loading={isLoading}>
+    <Container loading={isLoading} onBack={stay}>
       <Box padding="m">
         <MySearchInput placeholder={`Masukkan  ${BRANCH_STUDENT_ID_TYPE}, atau Nama siswa`} onSearch={setSearch} />
       </Box>

@@ -1,11 +1,12 @@
 import { Accordion } from "../../../../components/look/Accordion";
 import { Container } from "../../../../components/page/Container";
 import { Loaded } from "../../../../components/page/Loaded";
+import { stay } from "../../../../components/page/Loading";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { ScrollView } from "../../../../components/page/ScrollView";
-import { useMutation } from "../../../../core/mutations";
-import { refresh, useQuery } from "../../../../core/queries";
+import { useQuery } from "../../../../core/queries";
 import { useLeave } from "../../../../core/useLeave";
+import { useSend } from "../../../../core/useSend";
 import { formatRp, rupiah } from "../../../../helpers/money";
 import { type ChannelList, type PaymentChannel, PaymentItem } from "../../../wallet";
 import type { LoanRepayment } from "../records";
@@ -23,24 +24,18 @@ function sectionsOf({ banks, wallets }: ChannelList) {
 export default function PaymentMethod({ route, navigation }: ScreenProps<{ data: LoanRepayment[] }>) {
   const read = useQuery({ ...loanChannels(), loginedOnly: true });
   const leave = useLeave();
-  const [order, { isLoading }] = useMutation({
-    ...orderPayment(),
-    onSuccess: (data) => {
-      refresh("loan_inquiry");
-      leave(() => navigation.navigate("loan_payment_summary", { data }));
-    },
-  });
-  const choose = ({ value, icon }: PaymentChannel) =>
-    order({
-      body: {
-        repayment_ids: route.params.data.map(({ id }) => id),
-        channel: value === "qris" ? "qris" : "va",
-        channel_bank: value,
-        channel_bank_logo: icon,
-      },
+  const [send, sending] = useSend({ refreshes: ["loan_inquiry"] });
+  const choose = ({ value, icon }: PaymentChannel) => {
+    const order = orderPayment({
+      repayment_ids: route.params.data.map(({ id }) => id),
+      channel: value === "qris" ? "qris" : "va",
+      channel_bank: value,
+      channel_bank_logo: icon,
     });
+    send(order, (data) => leave(() => navigation.navigate("loan_payment_summary", { data })));
+  };
   return (
-    <Container loading={isLoading}>
+    <Container loading={sending} onBack={stay}>
       <Loaded read={read}>
         {(list) => (
           <ScrollView contentContainerStyle={{ padding: 16 }}>
