@@ -1,4 +1,5 @@
 import { uncached } from "../device/uncached";
+import { parseReply } from "../helpers/entities";
 
 /** On a dead connection a phone may wait for ever. */
 const PATIENCE = 60_000;
@@ -16,7 +17,7 @@ export async function fetchJson(
     const headers = { ...init.headers, ...uncached.headers };
     const response = await fetch(address, { ...init, ...uncached, headers, signal: control.signal });
     httpStatus = response.status;
-    return { httpStatus, reply: await response.json() };
+    return { httpStatus, reply: parseReply(await response.text()) };
   } catch {
     return { httpStatus: httpStatus && httpStatus >= 300 ? httpStatus : undefined };
   } finally {

@@ -12,3 +12,16 @@ export const decodeEntities = (text?: string | number | null): string =>
     const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : "";
   });
+
+/**
+ * Reads a reply. Services write many a text as for a web page, "Ma&#039;ruf", and a form would show it so and send it back.
+ * What is a piece of a page, or would become one, stays as it is.
+ */
+export function parseReply(json: string): unknown {
+  if (!/&[#\w]+;/.test(json)) return JSON.parse(json);
+  return JSON.parse(json, (_, value) => {
+    if (typeof value !== "string") return value;
+    const text = decodeEntities(value);
+    return /<[a-z/!?]/i.test(text) ? value : text;
+  });
+}

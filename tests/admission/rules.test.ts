@@ -1,3 +1,4 @@
+import type { GeoPlace } from "../../src/core/appServices";
 import { billLines, lineAmount } from "../../src/features/admission/bills";
 import {
   missingNumber,
@@ -60,6 +61,16 @@ it("sends one school's id with its own name, class and period", () => {
   expect(selectedEntry(calendar, { school_id: "2", period_id: "43" })?.class_id).toBe(22);
 });
 
+it.each([
+  ["as it is stored, also before the place is known", "1, 2", undefined, undefined],
+  ["a new one, whose place isn't known", "3, 4", undefined, null],
+  ["a new one with its place", "3, 4", { village_id: 9, village_name: "Sekaran" }, { id: 9, name: "Sekaran" }],
+])("sends a child's point %s", (_, geolocation, place, village) => {
+  const stored = candidate({ geolocation: "1, 2" });
+  const body = studentBody({ values: { geolocation }, calendar: [], stored, place: place as GeoPlace | undefined });
+  expect({ village: undefined, ...body }).toMatchObject({ geolocation, village });
+});
+
 it("asks for a national number where pupils have one", () => {
   expect(missingNumber({}, calendar[0])).toBeUndefined();
   expect(missingNumber({}, calendar[1])).toMatch(/^Harap mengisi form NISN/);
@@ -84,6 +95,12 @@ it("reads a parent's birth as it was written", () => {
   const stored = { father_place_date_birth: father.place_date_birth, mother_place_date_birth: mother.place_date_birth };
   expect(stored.father_place_date_birth).toBe("KOTA, BARU, 05 Mei 1980");
   expect(parentValues(candidate(stored))).toMatchObject({ ...values, mother_birth_date: undefined });
+  const dated = { mother_birth_date: "1982-08-17" };
+  const { place_date_birth: mother_place_date_birth } = parentsBody(dated).parents.mother;
+  expect(parentValues(candidate({ mother_place_date_birth }))).toMatchObject({
+    ...dated,
+    mother_birth_place: undefined,
+  });
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { calendar } from "../../backend/data/admission";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -8,6 +8,9 @@ import { admissionRoutes } from "../../src/features/admission/routes";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen } from "../showScreen";
+
+jest.mock("../../src/device/position", () => ({ readPosition: async () => ({ latitude: -7.05, longitude: 110.39 }) }));
+jest.mock("../../src/device/permissions", () => ({ checkPermission: async () => "granted" }));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -89,6 +92,29 @@ function opens(child: string) {
   const { student_detail, ...more } = admissionRoutes;
   showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
 }
+
+it("saves a former school that was moved only with its new place, which a second choice looks up again", async () => {
+  const husna = db.candidates.find(({ name }) => name === "Husna Fauzan");
+  const [school] = husna?.schools ?? [];
+  const initialParams = { nup: husna?.nup, forms_data: husna, item_data: { ...school, location: "-6.96, 110.25" } };
+  showScreen({ forms_school_item: { ...others.forms_school_item, initialParams } }, ahmad);
+  await screen.findByText(/^Desa Krajankulon/);
+  const chooses = async () => {
+    fireEvent.press(screen.getByLabelText(/^Titik Lokasi/));
+    await screen.findByText("Latitude: -7.05");
+    await press("Pilih");
+    await gone("Pilih");
+  };
+  next("POST", "/geolocation", "break");
+  await chooses();
+  await press("Simpan");
+  await screen.findByText("Harap isi semua data yang diminta.");
+  expect(screen.queryByText(/Krajankulon/)).toBeNull();
+  await chooses();
+  await screen.findByText(/^Desa Sekaran/);
+  await press("Simpan");
+  await waitFor(() => expect(husna?.schools).toMatchObject([{ village_name: "Sekaran" }]));
+});
 
 it("leaves the family at the step they chose while the fee was still unknown", async () => {
   const answer = holdBack((_, address) => address.includes("/registration/fee"));

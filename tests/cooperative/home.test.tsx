@@ -118,7 +118,11 @@ test("an application whose reply was lost is corrected by what was typed since, 
   await waitFor(() => expect(applied()).toHaveLength(1));
   await screen.findByText(/gangguan|koneksi/);
   if (name) fireEvent.changeText(name, "Hafidz Hakim");
+  fireEvent.press(screen.getByLabelText("Kelompok"));
+  await press("Ustadz");
   await press("Daftar");
   await screen.findByText(/^waiting/);
+  // Nothing can correct that one any more.
+  await screen.findByText("Kelompok yang pertama kali terkirim tetap berlaku.");
   expect(applied()).toMatchObject([{ name: "Hafidz Hakim", address: "Semarang", status: "waiting" }]);
 });

@@ -3,6 +3,7 @@ import type * as Location from "expo-location";
 import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { SearchDate } from "../../src/components/form/SearchDate";
 import { goBack, navigate } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { dutyRoutes } from "../../src/features/duty/routes";
@@ -204,6 +205,22 @@ test("a visit that was typed isn't lost by a way back, and once it is saved nobo
   await press("Simpan");
   await screen.findByText(/^guest-book/);
   expect(screen.queryByText("Lanjut Mengisi")).toBeNull();
+});
+
+const chooses = async (kind: string) => fireEvent.press(await screen.findByRole("radio", { name: kind }));
+const at = new Date(2026, 0, 5, 8);
+
+test.each([
+  ["the place of a visit", "add-guest-book", () => chooses("Sekolah")],
+  ["the time of a visit", "add-guest-book", () => screen.UNSAFE_getByType(SearchDate).props.onSearch({ start: at })],
+  ["the place of a round", "add-security-patrol", () => chooses("Asrama")],
+] as const)("a way back asks when only %s was chosen", async (_, form, choose) => {
+  showScreen({ ...opened("guest-book"), [form]: dutyRoutes[form] }, slamet);
+  act(() => navigate(form));
+  await button("Simpan");
+  await act(async () => choose());
+  act(goBack);
+  await screen.findByText("Lanjut Mengisi");
 });
 
 test("a visit that is saved late leaves the next one's form alone, and is told by its name", async () => {

@@ -51,6 +51,17 @@ test("a relationship that this version doesn't know is sent back as it came, als
   expect(db.relatives).toMatchObject([{ id: 1, name: "Maryam", relationship: "paman" }]);
 });
 
+test("an apostrophe that the service has written as for a web page stands and is saved as one", async () => {
+  Object.assign(db.relatives[0] ?? {}, { name: "Ma&#039;ruf" });
+  showChild("santri_mahrom");
+  await press("Ma'ruf");
+  await screen.findByDisplayValue("Ma'ruf");
+  await write("No KTP", "3578014404800002");
+  await touch("Simpan");
+  await gone("Simpan");
+  expect(db.relatives).toMatchObject([{ name: "Ma'ruf", user_identity_no: "3578014404800002" }]);
+});
+
 test("a new photo that is still on its way is waited for, and what was typed isn't lost beside the sheet", async () => {
   const deliver = holdBack((_, address) => address.includes("upload"));
   showChild("santri_mahrom");

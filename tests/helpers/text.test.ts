@@ -1,3 +1,4 @@
+import { parseReply } from "../../src/helpers/entities";
 import {
   capitalizeEveryWord,
   capitalizeNames,
@@ -56,4 +57,12 @@ test("onSearch looks through one field or the whole item, in any case", () => {
 
 test("a line says what is missing with a dash", () => {
   expect(line`${20260063} / ${null} ${undefined}, ${0}`).toBe("20260063 / - -, 0");
+});
+
+test.each([
+  ["Ma&#039;ruf &amp; Anak", "Ma'ruf & Anak"],
+  ["<p>Ma&#039;ruf</p>", "<p>Ma&#039;ruf</p>"],
+  ["Jika a&lt;b dan b&gt;c", "Jika a&lt;b dan b&gt;c"],
+])("a service's %p reads %p", (sent, text) => {
+  expect(parseReply(JSON.stringify({ data: [{ id: 1, sent }] }))).toEqual({ data: [{ id: 1, sent: text }] });
 });

@@ -38,9 +38,7 @@ describe("a list of 25 records", () => {
       const page = Number(new URL(String(address)).searchParams.get("page"));
       await wait();
       const items = names.map((name) => ({ id: name, name })).slice(page * 10, page * 10 + 10);
-      const reply = { status: "success", data: { items, current_page: page, total_pages: 3 } };
-      // As on a phone, what comes again equal counts as the same; a Response's own JSON doesn't in a test.
-      return Object.assign(new Response(), { json: async () => reply });
+      return Response.json({ status: "success", data: { items, current_page: page, total_pages: 3 } });
     });
   });
   afterEach(() => jest.restoreAllMocks());

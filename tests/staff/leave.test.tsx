@@ -109,10 +109,30 @@ function TeacherForm() {
           {school_name}
         </Text>
       ))}
+      <Text onPress={() => setChosen({ ...nothing, schools: [2, 3] })}>Both</Text>
       <Text onPress={() => submit(draftOf(leave))}>{busy ? "Sending" : "Send"}</Text>
     </>
   );
 }
+
+test("of two schools whose replies were lost, the one that isn't asked any more has no leave", async () => {
+  db.leaves = [];
+  for (let reply = 0; reply < 2; reply++) next("POST", "employee/leave", "lose");
+  showScreen({ form: { screen: TeacherForm } }, ahmad);
+  await press("Both");
+  await press("Send");
+  await waitFor(() => expect(db.leaves).toHaveLength(2));
+  await screen.findByText("Send");
+  await press("SMA Baitul Vanora");
+  next("GET", "employee/leave/delete", "lose");
+  await press("Send");
+  await waitFor(() => expect(db.leaves).toMatchObject([{ school_id: 3 }]));
+  await screen.findByText("Send");
+  await press("Send");
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  await screen.findByText("Send");
+  expect(db.leaves).toMatchObject([{ school_id: 3 }]);
+});
 
 test("a school that was corrected since a lost reply is the only one that is asked", async () => {
   db.leaves = [];

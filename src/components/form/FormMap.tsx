@@ -11,7 +11,7 @@ import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
 import { useFormValue } from "./useFormValue";
 
 interface FormMapProps extends Omit<TextFormInputProps, "outerOnChange"> {
-  /** Told the village around the chosen point. */
+  /** Told the village around the chosen point; nothing while it isn't known. */
   outerOnChange?: (place?: GeoPlace) => void;
 }
 
@@ -23,12 +23,10 @@ export function FormMap({ outerOnChange, ...props }: FormMapProps) {
 
   const stored = typeof value === "string" ? value : "";
   const [lat = "", long = ""] = stored.split(", ");
-  const { data: place } = useQuery({ ...placeAround(lat, long), enabled: !!long, showError: false });
+  const { data: place, refetch } = useQuery({ ...placeAround(lat, long), enabled: !!long, showError: false });
   const tell = useRef(outerOnChange);
   tell.current = outerOnChange;
-  useEffect(() => {
-    if (place) tell.current?.(place);
-  }, [place]);
+  useEffect(() => tell.current?.(place), [place]);
 
   return (
     <>
@@ -47,7 +45,10 @@ export function FormMap({ outerOnChange, ...props }: FormMapProps) {
           centre={centre}
           setCentre={setCentre}
           onPick={({ latitude, longitude }) => {
-            choose(`${latitude}, ${longitude}`);
+            const point = `${latitude}, ${longitude}`;
+            // The look-up may have failed.
+            if (point === stored) void refetch();
+            choose(point);
             setOpen(false);
           }}
         />

@@ -67,6 +67,8 @@ export const placeParts = (place?: Partial<GeoPlace>) =>
     village: { id: place.village_id, name: place.village_name },
   };
 
+const nowhere = { province: null, city: null, district: null, village: null };
+
 const schoolOf = (id: unknown, entry?: RegistrationCalendarEntry) => ({
   id,
   level: entry?.school_level ?? null,
@@ -84,6 +86,7 @@ interface StudentBody {
 
 export function studentBody({ values, calendar, stored, place, majorName }: StudentBody) {
   const entry = selectedEntry(calendar, values);
+  const isMoved = text(values.geolocation) !== text(stored?.geolocation);
   const madrasa = calendar.find(({ school_id }) => String(school_id) === values.madrasah_id);
   return {
     name: values.name,
@@ -100,7 +103,8 @@ export function studentBody({ values, calendar, stored, place, majorName }: Stud
     religion: values.religion,
     blood_type: text(values.blood_type),
     birth: { place: values.birth_place, date: values.birth_date },
-    ...placeParts(place),
+    // The former place isn't that of a new point.
+    ...(placeParts(place) ?? (isMoved && nowhere)),
     major: { id: text(values.major_id), name: majorName ?? null },
     year: { start: entry?.year_start ?? "", end: entry?.year_end ?? "" },
     line_in_family: number(values.line_in_family),
@@ -119,7 +123,7 @@ export const schoolOptions = (calendar: RegistrationCalendarEntry[], madrasah: b
     .filter(({ school_level }) => isMadrasah(school_level) === madrasah)
     .map(({ school_name: name, school_id }) => ({ name, value: String(school_id) }));
 
-const bornOn = /^(.*), (\d\d) (\S+) (\d{4})$/;
+const bornOn = /^(?:(.*), )?(\d\d) (\S+) (\d{4})$/;
 
 /** "Semarang, 05 Mei 1980"; without a date the place alone. */
 const placeAndDate = (place = "", date?: Date | string): string =>

@@ -8,7 +8,7 @@ import { Text } from "../../../core/theme";
 import { placeParts } from "../forms/bodies";
 import { option, texts } from "../forms/fields";
 import { SectionForm } from "../forms/SectionForm";
-import { placeLine, schoolLevels, storedPlace } from "../forms/schools";
+import { placeLine, schoolLevels } from "../forms/schools";
 import { INCOMPLETE, useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, StoredSchool } from "../records";
 import { nameOf } from "../status";
@@ -23,7 +23,9 @@ interface SchoolParams {
 export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
   const { nup, forms_data: registrant, item_data: stored } = route.params;
   const form = useForm<Partial<StoredSchool>>({ defaultValues: texts(stored ?? {}) });
-  const [place, setPlace] = useState<GeoPlace>();
+  const [found, setPlace] = useState<GeoPlace>();
+  // The former place isn't that of a new point.
+  const place: Partial<GeoPlace> | undefined = found ?? (form.formState.dirtyFields.location ? undefined : stored);
   const [save, saving] = useSectionSave<StoredSchool>({
     form,
     section: "sekolah",
@@ -33,12 +35,11 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
     replacing: ({ id }, { school, ...body }) => ({ ...body, school: { ...(school as object), id } }),
   });
   const submit = ({ student_cert_no, name, level, npsn, address }: Partial<StoredSchool>) => {
-    const where = place ?? (stored && storedPlace(stored));
-    if (!where) return showToast(INCOMPLETE);
+    if (!place) return showToast(INCOMPLETE);
     save({
       period: Number(registrant.period_id),
       student: { id: Number(registrant.id), cert_no: student_cert_no },
-      school: { level, npsn, name, address, ...placeParts(where) },
+      school: { level, npsn, name, address, ...placeParts(place) },
     });
   };
   return (
@@ -55,7 +56,7 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
           kind: (field) => (
             <>
               <FormInput.Map {...field} outerOnChange={setPlace} />
-              {stored && !place && <Text variant="body_2">{placeLine(stored)}</Text>}
+              {place && !found && <Text variant="body_2">{placeLine(place)}</Text>}
             </>
           ),
         },

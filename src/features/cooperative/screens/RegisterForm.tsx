@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { type UseFormReturn, useForm } from "react-hook-form";
 import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
 import TextFormInput from "../../../components/form/TextFormInput";
@@ -5,7 +6,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { showToast } from "../../../core/messages";
+import { showFloatingToast, showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
@@ -81,15 +82,25 @@ export default function RegisterForm({ navigation }: ScreenProps) {
   const { data: references } = useQuery({ ...memberGroups(), showError: false });
   const { data: destinations } = useQuery({ ...transferDestinations(), showError: false });
   const leave = useLeave(form.formState.isDirty);
+  /** Those of all tries: a correction can't change the group. */
+  const groups = useRef(new Set<ApplicationBody["group"]>()).current;
   const [send, { isLoading }] = useCreate({
     ...registerMember(),
     refreshes: ["status", "koperasi_status"],
-    amend: ({ id }, { body }: { body: ApplicationBody }) => ({ ...updateMember(id), body: correctionOf(body) }),
+    amend: ({ id }, { body }: { body: ApplicationBody }) => {
+      if (groups.size > 1)
+        showFloatingToast({ type: "warning", text1: "Kelompok yang pertama kali terkirim tetap berlaku." });
+      return { ...updateMember(id), body: correctionOf(body) };
+    },
     onSuccess: (_, { body }) => {
       if (!leave(() => navigation.replace("waiting"))) showToast(`Pendaftaran ${body.name} berhasil dikirim.`);
     },
   });
-  const apply = () => send({ body: applicationBody(form.getValues(), user, references?.groups, destinations?.banks) });
+  const apply = () => {
+    const body = applicationBody(form.getValues(), user, references?.groups, destinations?.banks);
+    groups.add(body.group);
+    return send({ body });
+  };
   return (
     <Container loading={isLoading}>
       <ScrollView saving={isLoading} contentContainerStyle={{ padding: 16, gap: 16 }}>

@@ -34,7 +34,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
   const where = usePlace("other", patrol);
   const { save, remove, busy } = useEntry("patrols", {
     stored: patrol,
-    isChanged: round !== opened,
+    isChanged: round !== opened || where.isChanged,
     question,
     called: ({ reporting_date }) => `patroli ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
   });

@@ -40,11 +40,12 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
   const visit = params?.data;
   const { user } = useUser();
   const form = useForm<Values>({ mode: "onTouched", defaultValues: visit ? valuesOf(visit) : empty });
-  const [moment, setMoment] = useState(() => readDateTime(visit?.visit) ?? new Date());
+  const [opened] = useState(() => readDateTime(visit?.visit) ?? new Date());
+  const [moment, setMoment] = useState(opened);
   const where = usePlace("office", visit);
   const { save, remove, busy } = useEntry("visits", {
     stored: visit,
-    isChanged: form.formState.isDirty,
+    isChanged: form.formState.isDirty || moment !== opened || where.isChanged,
     question: {
       title: "Hapus Data Kunjungan",
       message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,

@@ -1,4 +1,6 @@
 import { useRef } from "react";
+import { refresh } from "../../../core/queries";
+import { exchange } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import type { LeaveParams } from "../records";
@@ -6,52 +8,66 @@ import type { StaffLeave } from "./records";
 import { changeLeave, leaveList, newLeave, removeLeave } from "./requests";
 
 type Body = Partial<StaffLeave>;
+interface Answer {
+  failure?: string;
+  made?: StaffLeave;
+  /** It may have arrived all the same. */
+  isOpen?: boolean;
+}
 interface Sent {
   body: Body;
-  entry: number;
-  settle: (failure?: string) => void;
+  settle: (answer: Answer) => void;
 }
 
 const placeOf = ({ school_id, dormitory_id, building_id }: Body) => [school_id, dormitory_id, building_id].join();
 
-/** Sends a new leave, or the change of one, and resolves to what went wrong, if anything did. */
+/** Sends a new leave, or the change of one. Both functions resolve to what went wrong, if anything did. */
 export function useLeaveSender({ role, role_id }: LeaveParams, leave?: StaffLeave) {
   const { user } = useUser();
   const own = { user_id: user?.id, user_name: user?.name, role, ...(role_id && { [`${role}_id`]: role_id }) };
-  const [send] = useCreate({
+  const [create] = useCreate({
     ...newLeave(),
     refreshes: [leaveList().name],
     stored: leave,
-    amend: (held, { body }: Sent) => (placeOf(held) === placeOf(body) ? { ...changeLeave(held.id), body } : undefined),
-    withdraw: ({ id }) => removeLeave(id),
-    apart: ({ entry }) => String(entry),
+    amend: ({ id }, { body }: Sent) => ({ ...changeLeave(id), body }),
+    apart: ({ body }) => placeOf(body),
     showError: false,
-    onSuccess: (_, { settle }) => settle(),
-    onError: (message, { settle }) => settle(message),
+    onSuccess: (made, { settle }) => settle({ made }),
+    onError: (failure, { settle }) => settle({ failure }),
+    onUnknown: (failure, { settle }) => settle({ failure, isOpen: true }),
   });
 
-  /** By place, the leave that isn't stored yet for all that is known. */
-  const open = useRef(new Map<string, number>()).current;
-  const count = useRef(0);
-  /** A place that isn't asked any more leaves its own to a new one: what has reached it is taken back. */
-  const entryFor = (place: string, asked: Body[]) => {
-    const left = [...open.keys()].find((one) => !asked.some((body) => placeOf(body) === one)) ?? "";
-    const entry = open.get(place) ?? open.get(left) ?? ++count.current;
-    if (!open.has(place)) open.delete(left);
-    open.set(place, entry);
-    return entry;
+  /** By place, what got no answer, or the leave that it has turned out to be. */
+  const open = useRef(new Map<string, Body>()).current;
+  const ask = async (body: Body) => {
+    // Whoever has signed in meanwhile isn't told, and nothing more is sent.
+    let answer: Answer = { failure: "", isOpen: true };
+    const settle = (given: Answer) => {
+      answer = given;
+    };
+    open.set(placeOf(body), body);
+    await create({ body, settle });
+    if (!answer.isOpen) open.delete(placeOf(body));
+    return answer;
   };
 
-  /** `asked` are all places that are asked at once. */
-  return async (written: Body, asked: Body[]): Promise<string | undefined> => {
-    const place = placeOf(written);
-    // Whoever has signed in meanwhile isn't told.
-    let failure: string | undefined = "";
-    const settle = (message?: string) => {
-      failure = message;
-      if (message === undefined) open.delete(place);
-    };
-    await send({ body: { ...written, ...own }, entry: entryFor(place, asked), settle });
-    return failure;
+  const send = async (written: Body) => (await ask({ ...written, ...own })).failure;
+
+  /** Deletes what may have reached places that aren't asked any more; `asked` are all that are. */
+  const takeBack = async (asked: Body[]): Promise<string | undefined> => {
+    for (const [place, body] of [...open]) {
+      if (!body.id && asked.some((one) => placeOf(one) === place)) continue;
+      // Asked for once more, the service names it.
+      const { made, failure, isOpen }: Answer = body.id ? { made: body as StaffLeave } : await ask(body);
+      if (isOpen) return failure;
+      if (!made) continue;
+      open.set(place, made);
+      const { end, message, httpStatus } = await exchange(removeLeave(made.id));
+      refresh(leaveList().name);
+      if (end !== "unknown") open.delete(place);
+      if (end !== "done" && httpStatus !== 404) return message;
+    }
+    return undefined;
   };
+  return { send, takeBack };
 }

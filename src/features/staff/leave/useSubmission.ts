@@ -13,13 +13,13 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
   /** Names of places, by what came of their request. */
   const [sent, setSent] = useState<string[]>([]);
   const [failed, setFailed] = useState<string[]>([]);
-  const send = useLeaveSender(params, leave);
+  const { send, takeBack } = useLeaveSender(params, leave);
   const [run, busy] = useTask();
   // A last tap reaches the form while it slides away.
   const closed = useRef(false);
 
-  const sendTo = async (target: Target, draft: Draft, asked: Target[]) => {
-    const failure = await send({ ...target, ...bodyOf(draft) }, asked);
+  const sendTo = async (target: Target, draft: Draft) => {
+    const failure = await send({ ...target, ...bodyOf(draft) });
     const name = nameOf(target);
     const add = (names: string[]) => (name ? [...names, name] : names);
     if (failure !== undefined) setFailed(add);
@@ -38,8 +38,8 @@ export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined
       const targets = leave ? [targetOf(leave)] : hasOptions(params) ? targetsOf(params, chosen) : [{}];
       if (!targets.length) return showToast("Pilih tujuan perizinan.");
       if (!isComplete(draft)) return showToast("Lengkapi data terlebih dahulu");
-      const outcomes = await Promise.all(targets.map((target) => sendTo(target, draft, targets)));
-      const failure = outcomes.find((outcome) => outcome !== undefined);
+      const sendAll = () => Promise.all(targets.map((target) => sendTo(target, draft)));
+      const failure = (await takeBack(targets)) ?? (await sendAll()).find((outcome) => outcome !== undefined);
       if (failure === undefined) {
         closed.current = true;
         onDone();
