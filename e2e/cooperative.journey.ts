@@ -54,7 +54,10 @@ export const journey: Journey = {
     await step("money goes into a pocket", async () => {
       await phone.tap("Umroh");
       await phone.types("Nominal Penambahan", "50000");
+      // What a keyboard leaves.
+      await phone.page.setViewportSize({ width: 390, height: 480 });
       await phone.tap("Tambah");
+      await phone.page.setViewportSize({ width: 390, height: 844 });
       await confirms();
       await phone.sees("Rp 50.000");
       await phone.scrollsTo("Rp 2.400.000");
@@ -106,6 +109,14 @@ export const journey: Journey = {
       const slider = phone.page.getByRole("slider", { name: "Jumlah penarikan" });
       const { width = 0 } = (await slider.boundingBox()) ?? {};
       await slider.tap({ position: { x: (width * 23) / 99, y: 22 } });
+      await phone.sees("Rp1.200.000");
+      const { x = 0, y = 0 } = (await slider.boundingBox()) ?? {};
+      const finger = await phone.page.context().newCDPSession(phone.page);
+      const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: { x: number; y: number }[]) =>
+        finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+      await touch("touchStart", { x: x + 20, y: y + 22 });
+      for (let way = 10; way < 100; way += 10) await touch("touchMove", { x: x + 20, y: y + 22 - way });
+      await touch("touchEnd");
       await phone.sees("Rp1.200.000");
       await phone.types("Tujuan pinjaman", "Biaya sekolah");
       const months = phone.page.getByRole("slider", { name: "Lama Pinjaman" });

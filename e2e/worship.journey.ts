@@ -86,6 +86,8 @@ export const journey: Journey = {
     await step("the month of fasting began on the 8th, and ends on the 8th", async () => {
       await phone.tap("Kalender");
       await phone.sees("Februari 2027", "Ramadhan 1448", "8١", "28٢١");
+      const days = await phone.page.getByText(/^(Min|Sen|Sab)$/).allInnerTexts();
+      if (`${days}` !== "Min,Sen,Sab") throw new Error(`The week goes ${days}`);
       await phone.tap("Bulan berikutnya");
       await phone.sees("Maret 2027", "Ramadhan 1448", "9١");
       await phone.tap("Kembali");

@@ -64,7 +64,9 @@ export const journey: Journey = {
       await opensCharity();
       await phone.tap("Santunan Anak Yatim");
       await phone.tap("Donasi Sekarang");
-      for (let slots = 0; slots < 3; slots++) await phone.tap("Tambah");
+      await phone.tap("Jumlah Slot");
+      await phone.page.keyboard.type("2");
+      await phone.tap("Tambah");
       await phone.tap("Bayar");
       await phone.types("PIN", "000000");
       await phone.tap("Lanjutkan");
@@ -96,7 +98,13 @@ export const journey: Journey = {
       await phone.tap("Donasi Sekarang");
       await phone.tap("Bayar");
       await phone.sees("Pilih nominal donasi");
-      await phone.tap("250.000");
+      await phone.tap("Donasi Nominal");
+      const { keyboard } = phone.page;
+      await keyboard.type("150.000,00");
+      // The 1 becomes a 2.
+      for (let places = 0; places < "50.000,00".length; places++) await keyboard.press("ArrowLeft");
+      await keyboard.press("Backspace");
+      await keyboard.type("2");
       const before = db.ledger.length;
       next("POST", "/donation/payment", "lose");
       await phone.tap("Bayar");

@@ -1,9 +1,23 @@
+/** What was copied from where commas stand between thousands, or nothing does: "100,000.00", "100000.75". */
+const COPIED = /^\D*(\d{1,3}(?:,\d{3})+|\d{4,})(?:\.\d{0,2})?\D*$/;
+
 /**
- * The digits of an amount that was typed or pasted: 100000 for "Rp 100.000,00". While typing, the dots between thousands
- * may stand anywhere: "100.00" is 100.000 without its last digit.
+ * The digits of an amount that was typed or pasted, and what isn't counted: from the comma on. While typing, the dots
+ * between thousands may stand anywhere: "100.00" is 100.000 without its last digit. A comma that was there `before` was
+ * typed, and stands before decimals.
  */
-export const typedAmount = (text: string): string =>
-  text.replace(/(\d{3}),\d{0,2}\D*$|([\d,]\d{3})\.\d{1,2}\D*$/, "$1$2").replace(/\D/g, "");
+export function typedAmount(text: string, before = ""): { digits: string; decimals: string } {
+  const copied = before.includes(",") ? undefined : COPIED.exec(text)?.[1];
+  const [whole = "", ...rest] = copied ? [copied] : text.split(",");
+  const digits = (part: string) => part.replace(/\D/g, "");
+  return { digits: digits(whole), decimals: rest.length ? `,${digits(rest.join())}` : "" };
+}
+
+/** Where the cursor belongs in an amount, so that the same digits stand behind it; before a dot, and behind a lone 0. */
+export function cursorIn(amount: string, behind: string): number {
+  const count = behind.replaceAll(".", "").length;
+  return Math.max(amount.startsWith("0") ? 1 : 0, amount.search(new RegExp(`\\.?([^.]\\.?){${count}}$`)));
+}
 
 /** A decimal number as it is typed, its comma as a point: "7." on the way to "7.5". Nothing for any other text. */
 export const typedDecimal = (text: string): string | undefined =>

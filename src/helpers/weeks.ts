@@ -1,16 +1,20 @@
 /** A day at noon, which stays the same day when clocks are changed. */
 const at = (year: number, month: number, day: number) => new Date(year, month, day, 12);
 
-/** The week of a day, Monday first. */
-export function weekOf(date: Date): Date[] {
-  const monday = date.getDate() - ((date.getDay() + 6) % 7);
-  return Array.from({ length: 7 }, (_, place) => at(date.getFullYear(), date.getMonth(), monday + place));
+/** The days that weeks begin with. */
+export const SUNDAY = 0;
+const MONDAY = 1;
+
+/** The week of a day. */
+export function weekOf(date: Date, first = MONDAY): Date[] {
+  const start = date.getDate() - ((date.getDay() - first + 7) % 7);
+  return Array.from({ length: 7 }, (_, place) => at(date.getFullYear(), date.getMonth(), start + place));
 }
 
 /** All weeks that have a day in the month of a date. */
-export function weeksOfMonth(date: Date): Date[][] {
+export function weeksOfMonth(date: Date, first = MONDAY): Date[][] {
   const [year, month] = [date.getFullYear(), date.getMonth()];
-  const weeks = [0, 7, 14, 21, 28, 35].map((days) => weekOf(at(year, month, 1 + days)));
+  const weeks = [0, 7, 14, 21, 28, 35].map((days) => weekOf(at(year, month, 1 + days), first));
   return weeks.filter((week) => week.some((day) => day.getMonth() === month));
 }
 

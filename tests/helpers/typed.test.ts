@@ -1,20 +1,39 @@
-import { typedAmount, typedDecimal } from "../../src/helpers/typed";
+import { cursorIn, typedAmount, typedDecimal } from "../../src/helpers/typed";
 
 test.each([
   // pasted
-  ["100.000,00", "100000"],
-  ["Rp 1.250.000,-", "1250000"],
+  ["100.000,00", "100000", ",00"],
+  ["Rp 1.250.000,-", "1250000", ","],
   ["100,000.00 ", "100000"],
+  ["1,250,000", "1250000"],
   ["100000.75", "100000"],
   ["-5000", "5000"],
   // 100.000 with its last digit deleted, with a 5 typed before it, with its end replaced by an 8, and with a comma.
   ["100.00", "10000"],
   ["5100.000", "5100000"],
   ["100.8", "1008"],
-  ["100.000,", "100000"],
-  ["100.0,00", "100000"],
+  ["100.000,", "100000", ","],
+  ["100.0,00", "1000", ",00"],
   ["", ""],
-])("the amount %p is %p", (text, digits) => expect(typedAmount(text)).toBe(digits));
+])("the amount %p is %p", (text, digits, decimals = "") => expect(typedAmount(text)).toEqual({ digits, decimals }));
+
+test("three digits that are typed behind a comma make no thousands", () =>
+  expect(typedAmount("100,000", "100,00")).toEqual({ digits: "100", decimals: ",000" }));
+
+test.each([
+  // 1.500.000 without its 5, with a 6 in its place, without a dot, and without its 1
+  ["100.000", "00.000", "1|00.000"],
+  ["1.600.000", "00.000", "1.6|00.000"],
+  ["1.500.000", "500.000", "1|.500.000"],
+  ["500.000", ".500.000", "|500.000"],
+  ["100.000,50", ",50", "100.000|,50"],
+  ["1.500", "", "1.500|"],
+  // 100.000 without its 1
+  ["0", "00.000", "0|"],
+])("in %p, with %p behind it, the cursor stands as in %p", (amount, behind, seen) => {
+  const place = cursorIn(amount, behind);
+  expect(`${amount.slice(0, place)}|${amount.slice(place)}`).toBe(seen);
+});
 
 test.each([
   ["7,5", "7.5"],

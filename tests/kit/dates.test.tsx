@@ -101,7 +101,7 @@ test("a date field closed without a choice changes nothing", async () => {
   press("Pilih");
   // A day is the same one wherever it is read.
   expect(chosen.mock.calls).toEqual([[new Date(2008, 2, 5, 12)]]);
-  expect(screen.getByText("05/03/2008")).toBeVisible();
+  expect(screen.getByLabelText(/05\/03\/2008$/)).toBeVisible();
 });
 
 test("the card with a wheel gives the date it started at, and only its buttons close it", async () => {

@@ -7,6 +7,7 @@ import { type FormRow, RecordForm } from "../../src/components/form/RecordForm";
 import { RNTextInput, type RNTextInputProps } from "../../src/components/form/RNTextInput";
 import { RNSearchInput } from "../../src/components/form/SearchInput";
 import TextFormInput, { type TextFormInputProps } from "../../src/components/form/TextFormInput";
+import { TextInput } from "../../src/components/form/TextInput";
 import { renderScreen } from "../render";
 
 const field = (label: string) => screen.getByLabelText(label);
@@ -60,13 +61,35 @@ describe("a text field", () => {
     ["5000", "5.000", "5.0000", "50000", "50.000"],
     ["", "0", "05", "05", "5"],
     [undefined, "0", "1.234.567", "1234567", "1.234.567"],
-    ["", "0", "100.000,00", "100000", "100.000"],
+    ["", "0", "100.000,00", "100000", "100.000,00"],
   ])("with %p shows the amount %p; typing %p gives %p, shown as %p", (value, shown, typed, held, then) => {
     renderScreen(<Held dotted value={value} />);
     expect(field("Jumlah").props.value).toBe(shown);
     fireEvent.changeText(field("Jumlah"), typed);
     expect(told).toHaveBeenLastCalledWith(held);
     expect(field("Jumlah").props.value).toBe(then);
+  });
+
+  test("keeps the decimals of an amount in sight until it is left", () => {
+    renderScreen(<Held dotted value="5000" />);
+    for (const typed of ["100.000", "100.000,", "100.000,0", "100.000,00"])
+      fireEvent.changeText(field("Jumlah"), typed);
+    expect(told).toHaveBeenLastCalledWith("100000");
+    expect(field("Jumlah").props.value).toBe("100.000,00");
+    fireEvent(field("Jumlah"), "blur");
+    expect(field("Jumlah").props.value).toBe("100.000");
+  });
+
+  test.each([
+    ["1500000", "1.00.000", 2, "100.000", 1],
+    ["0", "30", 1, "3", 1],
+  ])("of %p that reads %p after an edit at %p shows %p, the cursor at %p", (value, text, end, shown, place) => {
+    renderScreen(<Held dotted value={value} />);
+    const setSelection = jest.fn();
+    fireEvent(field("Jumlah"), "change", { target: { setSelection }, nativeEvent: { text, selection: { end } } });
+    fireEvent.changeText(field("Jumlah"), text);
+    expect(field("Jumlah").props.value).toBe(shown);
+    expect(setSelection.mock.calls).toEqual([[place, place]]);
   });
 
   test("counts what its caller holds, without the dots", () => {

@@ -158,7 +158,10 @@ it("opens a tile that was tapped before the number when the typing ends", async 
   fireEvent.changeText(field, "6013");
   expect(screen.queryByText("Ya")).toBeNull();
   fireEvent.changeText(field, "60130011");
-  fireEvent(field, "endEditing");
+  // The button that empties the field takes the focus first.
+  fireEvent(field, "blur", { nativeEvent: { relatedTarget: {} } });
+  expect(screen.queryByText("Ya")).toBeNull();
+  fireEvent(field, "blur", { nativeEvent: {} });
   await screen.findByText("Pembelian Saldo BRIZZI ke 60130011");
 });
 

@@ -1,4 +1,3 @@
-import { typedNumber } from "../../src/features/ziswaf/typedNumber";
 import { after, newZakat, type ZakatStep, zakatOf } from "../../src/features/ziswaf/zakat/zakat";
 
 const GOLD = 1_000_000;
@@ -58,19 +57,4 @@ test.each<[string, (ZakatStep | "price")[], number]>([
   ["a kind that nobody knows", [kind("temuan"), { means: { income: 6_000_000 } }], 0],
 ])("the zakat of %s", (_, steps, amount) => {
   expect(amountAfter(steps)).toBe(amount);
-});
-
-test.each([
-  ["", 0],
-  ["0012", 12],
-  ["1.234.5678", 12_345_678],
-  ["2,5", 25],
-  ["Rp 50.000", 50_000],
-  ["-7 #*;<>{}[]\\/", 7],
-  ["100000.75", 100_000],
-  ["banyak", 0],
-  ["123456789", 123_456_789],
-  ["1234567890", undefined],
-])("%p is read as %p", (text, number) => {
-  expect(typedNumber(text, 10)).toBe(number);
 });

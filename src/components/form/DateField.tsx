@@ -49,6 +49,8 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
           value={formatDateTime(value, mode === "time" ? "HH:mm" : "DD/MM/YYYY")}
           placeholder={placeholder}
           onPress={() => setOpen(true)}
+          // A browser enlarges texts without telling, and half a date is none.
+          lines={2}
           style={styles.text}
         />
       </FieldFrame>

@@ -11,8 +11,8 @@ interface Skin {
   label: TextStyle;
   /** Around the field and what stands beside it. */
   row?: ViewStyle;
-  /** Signs at the field's end lie over it. */
-  over?: boolean;
+  /** Signs at the field's end lie over it, so far below its label. */
+  over?: number;
   eye: { Icon: typeof Icons.Feather | typeof Icons.MaterialCommunityIcons; size: number; color: string };
 }
 
@@ -28,14 +28,14 @@ const skins = {
     line: 45,
     head: spread,
     label: { color: colors.text, textTransform: "capitalize" },
-    over: true,
+    over: 4,
     eye: darkEye,
   },
   plain: {
     line: 48,
     head: spread,
     label: { fontFamily: "Asap-Regular", fontSize: 12 },
-    over: true,
+    over: 8,
     eye: darkEye,
   },
   /** Bound to a form: one border around everything, green once it was used. */
@@ -113,6 +113,8 @@ export function FieldFrame({
   ) : (
     sign
   );
+  // A plain field without a label keeps no distance.
+  const top = skin === "plain" && !label ? 0 : look.over;
   return (
     <Box {...box}>
       {!!(label || aside) && (
@@ -135,7 +137,11 @@ export function FieldFrame({
       {notice}
       <View style={[styles.row, !bare && look.row, focused && styles.focused]}>
         {children}
-        {!!end && <View style={look.over && styles.over}>{end}</View>}
+        {!!end && (
+          <View pointerEvents="box-none" style={top !== undefined && [styles.over, { top }]}>
+            {end}
+          </View>
+        )}
       </View>
       {!!message && (
         <Text variant="caption" aria-live="polite" color="danger">
@@ -150,5 +156,5 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   row: { flexDirection: "row", alignItems: "center", borderColor: colors.grey },
   focused: { borderColor: colors.green },
-  over: { position: "absolute", right: 16, bottom: 15 },
+  over: { position: "absolute", right: 16, bottom: 0, justifyContent: "center" },
 });

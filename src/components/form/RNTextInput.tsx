@@ -53,7 +53,13 @@ export const RNTextInput = memo(function RNTextInput(props: RNTextInputProps) {
   const { style, height: _, ...native } = more;
   const { maxLength, numberOfLines, editable, placeholder } = native;
   const { colors, spacing, borderRadii, textVariants } = useTheme();
-  const { input, eye } = useFieldText({ value, onChange: onChangeText, dotted, secure: secureTextEntry });
+  const { input, eye } = useFieldText({
+    value,
+    onChange: onChangeText,
+    onBlur: native.onBlur,
+    dotted,
+    secure: secureTextEntry,
+  });
 
   const heading = title?.label ?? label;
   const mark =

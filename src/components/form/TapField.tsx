@@ -10,6 +10,8 @@ interface TapFieldProps {
   placeholder?: string;
   onPress: () => void;
   disabled?: boolean;
+  /** How many the text may take. */
+  lines?: number;
   /** Of the value, and of the placeholder. */
   colors?: [string, string];
   style?: StyleProp<ViewStyle>;
@@ -20,6 +22,7 @@ export function TapField({
   label,
   value,
   placeholder,
+  lines = ONE_LINE,
   colors = ["#333", theme.colors.greyDark],
   ...props
 }: TapFieldProps) {
@@ -31,8 +34,9 @@ export function TapField({
       label={label && shown && label !== shown ? `${label}, ${shown}` : (shown ?? label)}
       style={[{ justifyContent: "center" }, props.style]}
     >
-      <Text variant="body_2" numberOfLines={ONE_LINE} style={{ color: colors[value ? 0 : 1] }}>
-        {shown}
+      <Text variant="body_2" numberOfLines={lines} style={{ color: colors[value ? 0 : 1] }}>
+        {/* Where it has to wrap, a date does so before its year. */}
+        {shown?.replace(/\/(?=\d{4})/, "/\u200B")}
       </Text>
     </Tap>
   );

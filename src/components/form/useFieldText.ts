@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { withDot } from "../../helpers/money";
-import { typedAmount } from "../../helpers/typed";
+import type { TextInputProps } from "react-native";
+import { useAmountText } from "./useAmountText";
 
 interface FieldText {
   value?: string | number | null;
   onChange?: (text: string) => void;
+  onBlur?: TextInputProps["onBlur"];
   /** Shows an amount with thousands dots; the caller holds the digits. */
   dotted?: boolean;
   noSpaces?: boolean;
@@ -13,13 +14,17 @@ interface FieldText {
 }
 
 /** What a text field shows of its caller's value, and what its caller gets of an edit. */
-export function useFieldText({ value, onChange, dotted, noSpaces, secure }: FieldText) {
+export function useFieldText({ value, onChange, onBlur, dotted, noSpaces, secure }: FieldText) {
   const [hidden, setHidden] = useState(!!secure);
-  const clean = (text: string) => (dotted ? typedAmount(text) : noSpaces ? text.replace(/\s/g, "") : text);
+  const amount = useAmountText({ value, onChange, onBlur });
+  const text = {
+    value: value?.toString(),
+    onChangeText: (typed: string) => onChange?.(noSpaces ? typed.replace(/\s/g, "") : typed),
+    onBlur,
+  };
   return {
     input: {
-      value: dotted ? withDot(value) : value?.toString(),
-      onChangeText: (text: string) => onChange?.(clean(text)),
+      ...(dotted ? amount : text),
       secureTextEntry: hidden,
       // Neither the keyboard nor a spelling service learns a secret, also while it is shown.
       ...(secure && { autoCorrect: false, spellCheck: false }),

@@ -4,7 +4,7 @@ import { Box, Text } from "../../core/theme";
 import { dayOf, formatDateTime } from "../../helpers/dates";
 
 interface DayGridProps {
-  /** Each with seven days, Monday first. */
+  /** Each with seven days. */
   weeks: Date[][];
   cell: (day: Date) => ReactNode;
 }

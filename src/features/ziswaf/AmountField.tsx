@@ -1,7 +1,5 @@
 import type { ComponentProps } from "react";
 import { RNTextInput } from "../../components/form/RNTextInput";
-import { withDot } from "../../helpers/money";
-import { typedNumber } from "./typedNumber";
 
 interface AmountFieldProps
   extends Pick<
@@ -14,16 +12,14 @@ interface AmountFieldProps
   limit?: number;
 }
 
-/** A whole number with dots between its thousands; an empty field is a 0. */
+/** A whole number; an empty field is a 0. */
 export const AmountField = ({ value, onChange, limit = 20, ...field }: AmountFieldProps) => (
   <RNTextInput
     {...field}
     titleStyle={{ textTransform: "none" }}
     number
-    value={withDot(value)}
-    onChangeText={(text) => {
-      const typed = typedNumber(text, limit);
-      if (typed !== undefined) onChange(typed);
-    }}
+    dotted
+    value={value}
+    onChangeText={(digits) => digits.length < limit && onChange(Number(digits))}
   />
 );

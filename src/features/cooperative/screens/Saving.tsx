@@ -59,7 +59,7 @@ export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
         tabs={ways.map(({ name: way, account, field, signs, arrow }) => ({
           name: way,
           content: (
-            <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+            <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
               <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="s">
                 <PocketSide title={account} balance={balance} sign={signs[0]} amount={amount} />
                 <Icons.Feather name={arrow} size={20} color="gray" />
@@ -67,18 +67,18 @@ export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
               </Box>
               <LineField label={field} number dotted value={typed} setValue={setTyped} />
               <MainButton label={way} disabled={way === "Tarik" && value <= 0} onPress={() => ask(way)} />
+              {/* At the page's end, but never over the other button when a keyboard leaves little room. */}
+              <Button
+                label="Hapus Simpanan"
+                bgColor="danger"
+                icon={<Icons.Feather name="trash-2" size={18} color="white" />}
+                onPress={() => isDemoPayment() || setClosing("asked")}
+                style={{ marginTop: "auto" }}
+              />
             </ScrollView>
           ),
         }))}
       />
-      <Box padding="m">
-        <Button
-          label="Hapus Simpanan"
-          bgColor="danger"
-          icon={<Icons.Feather name="trash-2" size={18} color="white" />}
-          onPress={() => isDemoPayment() || setClosing("asked")}
-        />
-      </Box>
       <Question
         isVisible={closing === "asked"}
         title="Hapus simpanan?"

@@ -6,7 +6,7 @@ import { Container } from "../../../components/page/Container";
 import { Box, type Color, inkFor, inks, Text } from "../../../core/theme";
 import { dayOf, formatDateTime, hijriahMonthArr } from "../../../helpers/dates";
 import { hijriOn } from "../../../helpers/hijri";
-import { moved, weeksOfMonth } from "../../../helpers/weeks";
+import { moved, SUNDAY, weeksOfMonth } from "../../../helpers/weeks";
 import { useClock } from "../prayer/useClock";
 import { ArabicNumber } from "../quran/tajweed";
 
@@ -41,7 +41,7 @@ export default function HijriCalendar() {
         </Box>
         <Box {...swipe}>
           <DayGrid
-            weeks={weeksOfMonth(shown)}
+            weeks={weeksOfMonth(shown, SUNDAY)}
             cell={(day) => <Day day={day} today={dayOf(day) === today} pale={day.getMonth() !== shown.getMonth()} />}
           />
         </Box>

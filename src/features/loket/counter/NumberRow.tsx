@@ -1,3 +1,4 @@
+import type { BlurEvent } from "react-native";
 import { LineField } from "../../../components/form/LineField";
 import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
@@ -24,6 +25,9 @@ export function NumberRow({ value, onChange, onDone, screen, ...field }: NumberR
       <Icons.Feather name="x-circle" size={20} color={colors.greyText} />
     </Tap>
   );
+  // A browser names the button that takes the focus away, such as the one that empties the field.
+  const leave = ({ nativeEvent }: BlurEvent) =>
+    ("relatedTarget" in nativeEvent && nativeEvent.relatedTarget) || onDone?.();
   return (
     <Box flexDirection="row" alignItems="flex-end" gap="m" paddingHorizontal="m">
       <Box flex={1}>
@@ -33,7 +37,7 @@ export function NumberRow({ value, onChange, onDone, screen, ...field }: NumberR
           value={value}
           setValue={onChange}
           icon={value ? clear : undefined}
-          onEndEditing={onDone}
+          onBlur={leave}
         />
       </Box>
       <Tap label="Pilih dari kontak" onPress={() => navigate("Kontak", { screen })} style={{ padding: 12 }}>

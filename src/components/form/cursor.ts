@@ -1,0 +1,15 @@
+import type { TextInput, TextInputChangeEvent } from "react-native";
+
+interface Edit {
+  /** What of the text stands behind the cursor. */
+  behind: string;
+  moveTo: (place: number) => void;
+}
+
+/** The cursor of a field that was just typed into. */
+export function cursorAfter({ target, nativeEvent }: TextInputChangeEvent): Edit {
+  // The types know neither.
+  const { text, selection } = nativeEvent as typeof nativeEvent & { selection?: { end: number } };
+  const field = target as unknown as TextInput;
+  return { behind: text.slice(selection?.end ?? text.length), moveTo: (place) => field.setSelection(place, place) };
+}

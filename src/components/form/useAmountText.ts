@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import type { TextInputProps } from "react-native";
+import { withDot } from "../../helpers/money";
+import { cursorIn, typedAmount } from "../../helpers/typed";
+import { cursorAfter } from "./cursor";
+
+interface AmountText {
+  value?: string | number | null;
+  onChange?: (digits: string) => void;
+  onBlur?: TextInputProps["onBlur"];
+}
+
+/** How an amount is typed: with dots between its thousands, while the caller holds the digits. */
+export function useAmountText({ value, onChange, onBlur }: AmountText) {
+  const [typed, setTyped] = useState<ReturnType<typeof typedAmount>>();
+  // Decimals stay in sight while the field is in use, unless the caller holds another amount than was typed.
+  const decimals = typed && withDot(typed.digits) === withDot(value) ? typed.decimals : "";
+  const shown = withDot(value) + decimals;
+
+  // The dots come and go under the cursor.
+  const cursor = useRef<ReturnType<typeof cursorAfter>>(undefined);
+  useLayoutEffect(() => {
+    cursor.current?.moveTo(cursorIn(shown, cursor.current.behind));
+    cursor.current = undefined;
+  });
+
+  return {
+    value: shown,
+    selectTextOnFocus: true,
+    onChange: (event) => {
+      cursor.current = cursorAfter(event);
+    },
+    onChangeText: (text) => {
+      const edit = cursor.current;
+      // An empty field's 0 gives way, also to a digit before it.
+      const isFirst = shown === "0" && edit?.behind === "0";
+      if (isFirst) edit.behind = "";
+      const amount = typedAmount(isFirst ? text.slice(0, -1) : text, shown);
+      setTyped(amount);
+      onChange?.(amount.digits);
+    },
+    onBlur: (event) => {
+      setTyped(undefined);
+      onBlur?.(event);
+    },
+  } satisfies TextInputProps;
+}
