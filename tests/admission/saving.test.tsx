@@ -16,8 +16,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
 const { forms_student, ...others } = admissionRoutes;
-const types = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(label), text);
+const types = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 
 it("registers a child once whose name was mended after a lost reply", async () => {
   const before = db.candidates.length;
@@ -83,7 +82,7 @@ it("pulls nobody back who has left the search for a number", async () => {
   await screen.findByText(/^Selamat datang calon/);
   await answer();
   await act(() => new Promise((reply) => setTimeout(reply, 100)));
-  expect(screen.queryByText(/^main/)).toBeNull();
+  expect(screen.queryByText("Umar Fauzan")).toBeNull();
 });
 
 /** The family looks at one child's registration. */
@@ -178,4 +177,30 @@ it("comes back from the payment guide to the account's number", async () => {
   act(goBack);
   await gone("ATM");
   await screen.findByText("Petunjuk Pembayaran");
+});
+
+test("whoever goes back from the list doesn't meet the form that was saved before it", async () => {
+  const { welcome: _, home, ...more } = admissionRoutes;
+  showScreen({ ...opened("before"), home, ...more }, ahmad);
+  await screen.findByText(/^before/);
+  act(() => navigate("home"));
+  for (const words of ["Husna Fauzan", "2. Lengkapi Data"]) await press(words);
+  fireEvent.press(await screen.findByLabelText("Data Orangtua/Wali"));
+  const [father] = await screen.findAllByLabelText("Nama");
+  if (father) fireEvent.changeText(father, "Fauzan");
+  await press("Simpan");
+  await screen.findByText("Umar Fauzan");
+  act(goBack);
+  await screen.findByText(/^before/);
+});
+
+test("a refused cancellation isn't told as done, however many children are registered", async () => {
+  const anas = db.candidates.find(({ name }) => name === "Anas Fauzan");
+  const others = Array.from({ length: 120 }, (_, id) => ({ ...anas, id: 900 + id, nup: `X${id}`, name: "Contoh" }));
+  db.candidates.unshift(...(others as typeof db.candidates));
+  opens("Anas Fauzan");
+  next("POST", "/registration/delete", "refuse", "Berkas sedang ditinjau.");
+  await press("Batalkan Pendaftaran");
+  await press("Hapus");
+  await screen.findByText("Berkas sedang ditinjau.");
 });

@@ -86,6 +86,17 @@ test("whoever goes back while a number is verified stays where they went", async
   jest.restoreAllMocks();
 });
 
+test("nobody reads of a disruption that their number has survived", async () => {
+  const { register, waiting } = cooperativeRoutes;
+  showScreen({ register, waiting }, "0812 0000 0201");
+  await type("No Anggota", "12345678");
+  next("POST", "/member/activate", "lose");
+  await press("Verifikasi");
+  await screen.findByText(/^Permintaan Anda telah kami sampaikan/);
+  await act(() => wait(600));
+  expect(screen.queryByText(/gangguan|koneksi/)).toBeNull();
+});
+
 test("a membership that is known only later takes nobody from the form that they have gone on to", async () => {
   const { register, register_form } = cooperativeRoutes;
   showScreen({ register, register_form, ...opened("waiting", "home") }, "0812 0000 0201");

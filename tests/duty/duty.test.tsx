@@ -275,3 +275,16 @@ test("dormitories whose ids come as texts can be chosen", async () => {
   await screen.findByText("Asrama Al-Farabi");
   jest.restoreAllMocks();
 });
+
+test("a driver's profile shows today's runs, or that there are none", async () => {
+  showScreen({ driver_profile: dutyRoutes.driver_profile, ...opened("shuttle_history") }, joko);
+  await screen.findByText("Belum ada antar/jemput hari ini.");
+  const run = { staff: 9, staff_name: "Joko", status: 1, status_type: "sent", status_remarks: "", photos: "" };
+  const students = [{ id: 1, status: "success" }];
+  const runs = [dayOf(), "2026-12-01"].map((date, id) => ({ ...run, id: String(id), date, students }));
+  db.runs.push(...runs.map((one) => ({ ...one, created_on: `${one.date} 06:10:00` })));
+  act(() => refresh("shuttle_histories"));
+  await screen.findByText("1 dari 1 Santri berhasil diantar.");
+  await press("Lihat semua");
+  await screen.findByText(/^shuttle_history/);
+});

@@ -56,6 +56,15 @@ test("an evaluation that went although no reply came is deleted by the next try"
   expect(screen.queryByText(/tidak ditemukan/)).toBeNull();
 });
 
+test("a semester's evaluation is told, since the history shows those of the months", async () => {
+  const { evaluation, ...form } = homeroomRoutes;
+  showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
+  await press("Penilaian");
+  await press("Akhir Semester");
+  await press("Simpan");
+  await screen.findByText("Penilaian Semester Hafidz Hakim berhasil disimpan");
+});
+
 test("themes that didn't load can be had with another try", async () => {
   next("GET", "lks/list", "break");
   await opensLks();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { wait } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
 import { gone, press } from "../showScreen";
 import { showChild } from "./showChild";
@@ -87,4 +88,17 @@ test("a list that didn't load isn't empty", async () => {
   showChild("santri_mahrom");
   await press("Coba Lagi");
   await screen.findByText("Tidak Ada Data");
+});
+
+test("a relative who went although no reply came is deleted by the next try", async () => {
+  showChild("santri_mahrom");
+  fireEvent.press(await screen.findByLabelText("Hapus Maryam Hakim"));
+  next("DELETE", "student/mahram", "lose");
+  next("GET", "student/mahram", "break");
+  await press("Hapus");
+  await screen.findByText(/gangguan|koneksi/);
+  await press("Hapus");
+  await screen.findByText("Tidak Ada Data");
+  await act(() => wait(600));
+  expect(screen.queryByText("Data tidak ditemukan.")).toBeNull();
 });

@@ -49,6 +49,7 @@ test("a question stays until it has arrived, and arrives once with the latest te
   await press("Simpan Pertanyaan");
   await screen.findByText("Contoh penjelasan yang lebih lengkap");
   expect(screen.queryByText("Simpan Pertanyaan")).toBeNull();
+  await screen.findByText('Pertanyaan "Contoh baru" berhasil disimpan.');
   expect(asked("Contoh baru")).toMatchObject([{ inquirer_id: 1, learn_from_expert_topics: [{ topic_name: "Fikih" }] }]);
 });
 

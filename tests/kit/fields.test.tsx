@@ -7,7 +7,6 @@ import { type FormRow, RecordForm } from "../../src/components/form/RecordForm";
 import { RNTextInput, type RNTextInputProps } from "../../src/components/form/RNTextInput";
 import { RNSearchInput } from "../../src/components/form/SearchInput";
 import TextFormInput, { type TextFormInputProps } from "../../src/components/form/TextFormInput";
-import { TextInput } from "../../src/components/form/TextInput";
 import { renderScreen } from "../render";
 
 const field = (label: string) => screen.getByLabelText(label);

@@ -135,3 +135,17 @@ test("a scanner's short codes are numbers and its longer ones cards", async () =
   fireEvent(await screen.findByLabelText("Kode kartu"), "submitEditing");
   await screen.findByText(/event_form .*Hafidz Hakim/);
 });
+
+test("a loan that began on another day than the list shows is told", async () => {
+  const { event_list, ...others } = libraryRoutes;
+  showScreen({ event_list, ...others }, DEWI);
+  fireEvent.press(await screen.findByLabelText("Tambah"));
+  await choose("Buku yang dipinjam", "Laskar Pelangi");
+  fireEvent.changeText(await screen.findByLabelText("Nama Peminjam"), "Budi");
+  fireEvent.press(screen.getByLabelText(/^Dipinjam mulai tanggal/));
+  fireEvent(await screen.findByLabelText("Tahun"), "accessibilityAction", { nativeEvent: { actionName: "decrement" } });
+  await press("Pilih");
+  await press("Simpan");
+  await screen.findByText("Peminjaman Laskar Pelangi oleh Budi berhasil disimpan.");
+  await screen.findByText("Belum ada peminjaman di tanggal ini.");
+});

@@ -92,6 +92,8 @@ test.each(cases)("%s: a record is made, mended and removed, and the guardian's l
   await finish();
   await press("Simpan");
   await gone("Simpan");
+  // Its day may lie before those that the list shows.
+  await screen.findByText(/ Zaki Firdaus berhasil disimpan\.$/);
   await screen.findByText(title);
   expect(await read()).toEqual([expect.objectContaining(kept)]);
 

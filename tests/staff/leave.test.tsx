@@ -148,3 +148,8 @@ test("a school that was corrected since a lost reply is the only one that is ask
   await screen.findByText("Send");
   expect(db.leaves).toMatchObject([{ school_id: 3 }]);
 });
+
+test("a leave without a last day lasts one", async () => {
+  openForm({ ...leave, to: null });
+  expect(await screen.findByLabelText("Jumlah Hari ?")).toHaveDisplayValue("1");
+});

@@ -4,6 +4,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
+import { dutyRoutes } from "../../src/features/duty/routes";
 import { useReport } from "../../src/features/staff/checkin/useReport";
 import type { Way } from "../../src/features/staff/checkin/ways";
 import { checkinOf } from "../../src/features/staff/roleTable";
@@ -24,7 +25,8 @@ const houses = [
   { dormitory_id: 2, dormitory_name: "Asrama Ibnu Sina" },
 ];
 
-type Role = Extract<keyof typeof staffRoutes, `${string}_profile`>;
+const routes = { ...staffRoutes, ...dutyRoutes };
+type Role = Extract<keyof typeof routes, `${string}_profile`>;
 type Case = [route: Role, phone: string, label: string, tiles: string, checkin?: object, leave?: object];
 
 const cases: Case[] = [
@@ -91,7 +93,7 @@ const cases: Case[] = [
 ];
 
 test.each(cases)("%s", async (route, phone, label, tiles, checkin, leave) => {
-  showScreen({ [route]: staffRoutes[route], ...opened("academics") }, phone);
+  showScreen({ [route]: routes[route], ...opened("academics") }, phone);
   await screen.findByText(label);
   for (const tile of tiles.split(", ").filter(Boolean)) expect(screen.getByText(tile)).toBeOnTheScreen();
   if (!checkin) return expect(screen.queryByText("Checkin")).not.toBeOnTheScreen();

@@ -31,15 +31,6 @@ export const registrantList = (search: string): Call<PageData<Registrant>> => ({
   params: { search },
 });
 
-/** Whomever the family has registered, at once. */
-export const ownRegistrants = (): Call<Registrant[]> => ({
-  ...ppdb,
-  name: "ppdb_student_list",
-  url: "student/user/list",
-  params: { search: "", pagination: true, size: 100, page: 0 },
-  needsData: true,
-});
-
 /** Also puts the candidate into the list of whoever knows the number. */
 export const findRegistrant = (nup: string): Call<Registrant> => ({
   ...ppdb,

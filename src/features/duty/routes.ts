@@ -13,6 +13,11 @@ export const dutyRoutes = {
     right: (): ReactElement => createElement(History, { screen: "catering_history" }),
   },
   catering_history: { load: () => import("./screens/CateringHistory"), title: "Riwayat Katering" },
+  driver_profile: {
+    load: () => import("./screens/DriverProfile"),
+    header: false,
+    initialParams: { role: "driver" },
+  },
   delivery: {
     load: () => import("./screens/Delivery"),
     title: ({ type }) => `Absen ${type === "delivery" ? "Pengantaran" : "Penjemputan"}`,

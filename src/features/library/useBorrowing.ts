@@ -23,8 +23,11 @@ export function useBorrowing({ values, book, student, onSaved }: Borrowing) {
     ...borrow(),
     refreshes: ["borrowing_list"],
     apart: ({ body: { book_id, student_id } }) => `${book_id} ${student_id}`,
-    onSuccess: (_, { body }) =>
-      leave(onSaved) || showToast(`Peminjaman ${body.book_title} oleh ${body.by_name} berhasil disimpan.`),
+    onSuccess: (_, { body }) => {
+      leave(onSaved);
+      // The list shows the loans of one day, which may be another.
+      showToast(`Peminjaman ${body.book_title} oleh ${body.by_name} berhasil disimpan.`);
+    },
   });
   const save = () => create({ body: loanBody(values, book, student) });
 

@@ -8,3 +8,4 @@ export { RoleAttendanceHistory } from "./profile/RoleAttendanceHistory";
 export { RoleFeatureMenu } from "./profile/RoleFeatureMenu";
 export { RoleProfileHeader } from "./profile/RoleProfileHeader";
 export { staffRecord } from "./profile/requests";
+export { RoleProfile } from "./screens/RoleProfile";

@@ -92,7 +92,7 @@ export const staffRoutes = {
   employee_checkin: oldCheckin,
   employee_checkin_history: checkinHistory,
   employee_profile: profile("employee"),
-  driver_profile: profile("driver"),
+  driver_profile: { title: "Sopir" },
   shuttle_history: { title: "Riwayat Antar Jemput" },
   delivery: { title: ({ type }) => `Absen ${type === "delivery" ? "Pengantaran" : "Penjemputan"}` },
   catering_profile: profile("catering"),

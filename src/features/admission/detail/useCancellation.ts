@@ -6,11 +6,11 @@ import { load, pageOf } from "../../../core/reads";
 import { exchange } from "../../../core/request";
 import { useLeave } from "../../../core/useLeave";
 import type { Registrant } from "../records";
-import { cancelRegistration, ownRegistrants } from "../requests";
+import { cancelRegistration, registrantList } from "../requests";
 import { nameOf } from "../status";
 
 const isGone = (nup: string) =>
-  load(ownRegistrants(), false).then(
+  load({ ...registrantList(nup), needsData: true }, false).then(
     ({ data }) => !pageOf<Registrant>(data).items.some((one) => String(one.nup) === String(nup)),
     () => false,
   );

@@ -2,22 +2,22 @@ import { useState } from "react";
 import { TextInput } from "../../../components/form/TextInput";
 import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
+import type { ScreenProps } from "../../../components/page/routes";
 import { useMutation } from "../../../core/mutations";
-import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { useLeave } from "../../../core/useLeave";
 import { findRegistrant } from "../requests";
 
 /** Finds a registration by its number, and keeps it in the family's list. */
-export default function Check() {
+export default function Check({ navigation }: ScreenProps) {
   const [number, setNumber] = useState("");
   const leave = useLeave();
   const [find, { isLoading }] = useMutation({
-    ...findRegistrant(number),
+    ...findRegistrant(number.trim()),
     method: "get",
     onSuccess: () => {
       refresh("ppdb_student_list");
-      leave(() => navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } }));
+      leave(() => navigation.popTo("home"));
     },
   });
   return (

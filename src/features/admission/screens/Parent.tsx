@@ -3,7 +3,7 @@ import type { FormRow } from "../../../components/form/RecordForm";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useCities } from "../../../core/location";
-import { goBack, navigate } from "../../../core/navigation";
+import { goBack } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { toSentenceCase } from "../../../helpers/text";
@@ -58,7 +58,7 @@ const Heading = ({ text }: { text: string }) => (
 );
 
 /** Who looks after the candidate. */
-export default function Parent({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
+export default function Parent({ route, navigation }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
   const { nup, forms_data: registrant } = route.params;
   const form = useForm<ParentValues>({ defaultValues: texts(parentValues(registrant)) });
   const jobs = useList(occupations());
@@ -70,11 +70,7 @@ export default function Parent({ route }: ScreenProps<{ nup: string; forms_data:
     title: `Data orang tua ${nameOf(registrant)}`,
     nup,
     stored,
-    onSaved: (leave) =>
-      leave(() => {
-        if (stored) navigate("main", { screen: "home", params: { screen: "ppdb", params: { screen: "home" } } });
-        else goBack();
-      }),
+    onSaved: (leave) => leave(stored ? () => navigation.popTo("home") : goBack),
   });
   // A city's name is what is kept of it.
   const names = cities.map(({ name }) => ({ name, value: name }));

@@ -1,4 +1,5 @@
 import { useForm } from "react-hook-form";
+import { FormInput } from "../../../components/form/FormInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
@@ -21,7 +22,14 @@ export default function Special({ route }: ScreenProps<{ nup: string; forms_data
     <SectionForm
       form={form}
       rows={[
-        { name: "disease_remarks", label: "Riwayat Penyakit", kind: "note" },
+        {
+          name: "disease_remarks",
+          label: "Riwayat Penyakit",
+          // Without a word on it the registration never counts as complete.
+          kind: (field) => (
+            <FormInput.Text {...field} numberOfLines={3} placeholder='Bila tidak ada, tulis "Tidak ada"' />
+          ),
+        },
         { name: "achievements", label: "Prestasi", kind: "note" },
       ]}
       saving={saving}

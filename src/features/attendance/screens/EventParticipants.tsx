@@ -33,8 +33,8 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
   const query = participantList(id, date, filter);
   const { firstPage, isFetching, isFetchingNextPage, error } = useInfiniteQuery<Participant>(query);
   const last = useRef<Groups>(undefined);
-  // It stays known while another filter's page is on its way.
-  last.current = (firstPage as ParticipantPage | undefined)?.from ?? last.current;
+  // It stays known while another filter's page is on its way. One that names no groups says that there are none.
+  if (firstPage) last.current = (firstPage as ParticipantPage).from ?? {};
   const from = last.current;
   /** Former groups would be taken for the ones that are kept. */
   const isCurrent = !!from && !error && (!isFetching || isFetchingNextPage);

@@ -11,6 +11,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { toasts } from "../../../core/messages";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
@@ -31,18 +32,22 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
   const [asking, setAsking] = useState(false);
   const first = members?.[0];
 
-  useFocusEffect(
-    useCallback(() => {
-      if (first && !another) navigation.replace(first.status === "waiting" ? "waiting" : "home");
-    }, [first, another, navigation]),
-  );
-
   const leave = useLeave();
-  const [send, { isLoading }] = useCreate({
+  const [send, { isLoading, error_message }] = useCreate({
     ...activateMember(),
     refreshes: ["status", "koperasi_status"],
     onSuccess: () => leave(() => navigation.replace("waiting")),
   });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!first || another) return;
+      // The number has arrived, whatever was said of it.
+      if (error_message) toasts.hide();
+      navigation.replace(first.status === "waiting" ? "waiting" : "home");
+    }, [first, another, error_message, navigation]),
+  );
+
   const verify = () => (nia ? send({ body: { name: user?.name, nia } }) : setAsking(true));
   return (
     <Container loading={isLoading}>

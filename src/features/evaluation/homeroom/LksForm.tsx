@@ -33,6 +33,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
     draft.description !== first.description || draft.image !== first.image,
   );
   const histories = (["monthly", "semester"] as const).map((kind) => lksEvaluations(kind, params).name);
+  const what = `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`;
   const deletion = (evaluation?: LksEvaluation) => changeLks("delete", changedLks(params, draft, evaluation));
   const [send] = useCreate({
     ...changeLks("create", newLks(params, draft)),
@@ -43,7 +44,8 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
     withdraw: deletion,
     onSuccess: (evaluation) => {
       if (!held && draft.notify && evaluation) notify(evaluation);
-      kept("Penilaian berhasil disimpan", false);
+      // The history may show the other kind.
+      kept(`${what} berhasil disimpan`);
     },
   });
   const [remove] = useRemove({
@@ -63,11 +65,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
     navigation.setOptions({ headerRight });
   }, [navigation]);
 
-  const askRemove = () =>
-    askDelete({
-      what: `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`,
-      onYes: () => alone(remove),
-    });
+  const askRemove = () => askDelete({ what, onYes: () => alone(remove) });
   return (
     <Container>
       <Box padding="m">

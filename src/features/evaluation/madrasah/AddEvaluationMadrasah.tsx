@@ -60,7 +60,7 @@ const parts: Part<ReturnType<typeof fieldsOf>>[] = [
     of: ["values"],
     says: ({ values }) =>
       Object.entries(values)
-        .map(([key, { value }]) => `${labelOf(key)}: ${value || "-"}`)
+        .map(([key, field]) => `${labelOf(key)}: ${field?.value || "-"}`)
         .join("\n"),
   },
   { of: ["notes"], says: ({ notes }) => `Catatan: ${notes}` },
@@ -110,8 +110,8 @@ function Form({ params, evaluation, first }: FormProps) {
           <MadrasahField
             key={key}
             name={key}
-            number={field.type === "number"}
-            value={String(field.value ?? "")}
+            number={field?.type === "number"}
+            value={String(field?.value ?? "")}
             onChange={(value) => setValues((now) => ({ ...now, [key]: { ...now[key], value } }))}
           />
         ))}

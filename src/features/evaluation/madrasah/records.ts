@@ -7,7 +7,7 @@ interface Field {
 }
 
 /** What the service asks of a madrasah's teacher; each key names a field. */
-export type MadrasahValues = Record<string, Field>;
+export type MadrasahValues = Record<string, Field | null>;
 
 export interface MadrasahEvaluation {
   id?: Id;

@@ -7,10 +7,10 @@ import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { askDelete } from "../../../core/askDelete";
-import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
 import { justRead } from "../../../core/reads";
 import { Box, inks } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { decodeEntities } from "../../../helpers/entities";
 import type { StudentLink } from "../../students";
 import { MahramForm } from "../relatives/MahramForm";
@@ -24,7 +24,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
   const read = useList({ ...call, loginedOnly: true, showError: false });
   /** The relative that the form is open for; a new one without a record. */
   const [editing, setEditing] = useState<{ record?: StudentMahram }>();
-  const [remove] = useMutation({
+  const [remove] = useRemove({
     ...removeMahram(),
     onUnknown: (_, { record }: { addOnUrl: string; record: StudentMahram }) => navigation.isFocused() && ask(record),
     onSettled: () => refresh(call.name),

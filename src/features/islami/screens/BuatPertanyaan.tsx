@@ -47,7 +47,11 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
     refreshes: [questionList().name],
     stored: route.params,
     amend: ({ id }, { body }) => ({ ...saveQuestion(id), body }),
-    onSuccess: (_, { body }) => leave(navigation.goBack) || showToast(`Pertanyaan "${body.title}" berhasil disimpan.`),
+    onSuccess: (_, { body }) => {
+      leave(navigation.goBack);
+      // It may stand far down in the list, or under another topic.
+      showToast(`Pertanyaan "${body.title}" berhasil disimpan.`);
+    },
   });
   const submit = (values: Values) =>
     send({

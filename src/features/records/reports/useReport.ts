@@ -2,6 +2,7 @@ import { showToast } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
+import { line } from "../../../helpers/text";
 import { type ReportKindName, refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
@@ -22,7 +23,7 @@ export function useReport({ kind, report, name, isChanged }: Subject) {
   const leave = useLeave(isChanged);
   const finish = (deed: string) => () => {
     leave(goBack);
-    setTimeout(() => showToast(`${reportForms[kind].called} ${name} berhasil di di ${deed}`), 1000);
+    setTimeout(() => showToast(line`${reportForms[kind].called} ${name} berhasil di di ${deed}`), 1000);
   };
   const [save, isSaving] = useRecordWriter(kind, report, finish(report ? "edit" : "buat"));
   const [remove, removing] = useRemove({

@@ -44,12 +44,16 @@ const NOTICE = "Kirim notifikasi ke orangtua / wali santri.";
 
 function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   const { user } = useUser();
-  const { rows, fresh, read, write, insists, ...table } = staffKinds[kind];
+  const { rows, fresh, read, write, insists, noun, ...table } = staffKinds[kind];
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: record ? read(record) : fresh });
   const { isDirty, submitCount } = form.formState;
   const [tells, setTells] = useState(record ? isOne(record.published) : memory.current.tells);
   const uploading = useWatch({ control: form.control, name: "uploading" });
-  const [save, isLoading] = useRecordWriter(kind, record, onClose);
+  const [save, isLoading] = useRecordWriter(kind, record, () => {
+    onClose();
+    // The list may not reach back to its day.
+    showToast(`${noun} ${student.name} berhasil disimpan.`);
+  });
 
   useHeld(isDirty);
   useEffect(

@@ -35,7 +35,7 @@ export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () =
         </Text>
       </Text>
       <Text variant="caption">{`Pada ${day(leave.from)}`}</Text>
-      {leave.to !== leave.from && <Text variant="caption">{`Sampai ${day(leave.to)}`}</Text>}
+      {!!leave.to && leave.to !== leave.from && <Text variant="caption">{`Sampai ${day(leave.to)}`}</Text>}
       <Text variant="caption">{`Dibuat pada ${day(leave.date)}`}</Text>
       {!!leave.verify_by && (
         <Text variant="caption" color={tone(color).strong}>

@@ -17,7 +17,7 @@ const written = (date: Date) => formatDateTime(date, "YYYY-MM-DD");
 export function draftOf(leave?: StaffLeave): Draft {
   if (!leave) return { start: new Date(), days: "1", remarks: "", evidence: "" };
   const { excuse, remarks, evidence } = leave;
-  const [start, end] = [dayOf(leave.from), dayOf(leave.to)];
+  const [start, end] = [dayOf(leave.from), dayOf(leave.to ?? leave.from)];
   // A day on which the clocks are changed has 23 or 25 hours.
   const days = Math.round((Number(end) - Number(start)) / 86_400_000) + 1;
   return { start, days: String(days), excuse, remarks, evidence };

@@ -14,7 +14,8 @@ export interface StaffLeave {
   /** When it was last written; days are texts like "2027-02-27". */
   date: string;
   from: string;
-  to: string;
+  /** Without one it lasts a day. */
+  to?: string | null;
   excuse: Excuse;
   remarks: string;
   /** The address of a picture. */

@@ -3,7 +3,6 @@ import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LatestBlock } from "../../../components/list/LatestBlock";
 import { Container } from "../../../components/page/Container";
-import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
@@ -24,13 +23,15 @@ const ownBlocks: Partial<Record<StaffRoleId, ReactNode>> = {
   counsellor: <ReportSummary kind="counseling" />,
   paramedic: <ReportSummary kind="medical" />,
   security: <PermitPendingSummary />,
-  driver: (
-    <FeatureTitle title="Riwayat Antar/Jemput" rightText="Lihat semua" onPress={() => navigate("shuttle_history")} />
-  ),
 };
 
+interface RoleProfileProps extends ScreenProps<{ role: StaffRoleId }> {
+  /** What another feature has to show above the last check-ins. */
+  children?: ReactNode;
+}
+
 /** Where somebody at work starts from: who they are in the role, today's check-in, the role's features and the last days. */
-export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }>) {
+export function RoleProfile({ route, children }: RoleProfileProps) {
   const { role } = route.params;
   const { settings = false, past, label }: StaffRole = staffRoles[role];
   const { record, id, type, day, failure, isLoading, reload, ...ways } = useRoleProfile(role);
@@ -62,7 +63,7 @@ export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }
         )}
         <RoleFeatureMenu role={role} />
         <Box padding="m" gap="m">
-          {ownBlocks[role]}
+          {children ?? ownBlocks[role]}
           <RoleAttendanceHistory type={type ?? role} id={id} />
           {role === "teacher" && (
             <LatestBlock
@@ -78,3 +79,5 @@ export default function RoleProfile({ route }: ScreenProps<{ role: StaffRoleId }
     </Container>
   );
 }
+
+export default RoleProfile;

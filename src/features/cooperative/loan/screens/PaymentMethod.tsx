@@ -1,9 +1,11 @@
+import { EmptyState } from "../../../../components/list/FlatList";
 import { Accordion } from "../../../../components/look/Accordion";
 import { Container } from "../../../../components/page/Container";
 import { Loaded } from "../../../../components/page/Loaded";
 import { stay } from "../../../../components/page/Loading";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { ScrollView } from "../../../../components/page/ScrollView";
+import { showFailureSoon } from "../../../../core/messages";
 import { useQuery } from "../../../../core/queries";
 import { useLeave } from "../../../../core/useLeave";
 import { useSend } from "../../../../core/useSend";
@@ -32,22 +34,30 @@ export default function PaymentMethod({ route, navigation }: ScreenProps<{ data:
       channel_bank: value,
       channel_bank_logo: icon,
     });
-    send(order, (data) => leave(() => navigation.navigate("loan_payment_summary", { data })));
+    send(order, (data) => {
+      // An empty order has nothing to pay by.
+      if (!data?.loan_repayments) return showFailureSoon("Pembayaran gagal dibuat. Silakan coba lagi.");
+      leave(() => navigation.navigate("loan_payment_summary", { data }));
+    });
   };
   return (
     <Container loading={sending} onBack={stay}>
       <Loaded read={read}>
-        {(list) => (
-          <ScrollView contentContainerStyle={{ padding: 16 }}>
-            <Accordion
-              sections={sectionsOf(list)}
-              opened={["va"]}
-              renderRow={(channel) => (
-                <PaymentItem item={channel} fee={feeOf(channel)} onPress={() => choose(channel)} />
-              )}
-            />
-          </ScrollView>
-        )}
+        {(list) => {
+          const sections = sectionsOf(list);
+          if (!sections.length) return <EmptyState emptyMessage="Belum ada metode pembayaran." />;
+          return (
+            <ScrollView contentContainerStyle={{ padding: 16 }}>
+              <Accordion
+                sections={sections}
+                opened={["va"]}
+                renderRow={(channel) => (
+                  <PaymentItem item={channel} fee={feeOf(channel)} onPress={() => choose(channel)} />
+                )}
+              />
+            </ScrollView>
+          );
+        }}
       </Loaded>
     </Container>
   );
