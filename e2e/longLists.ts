@@ -42,7 +42,7 @@ export const manyPurchases = (address: string) => async (page: Page) => {
     const sold = { remarks: `Pulsa ${number}`, status_level: 2, status_provider: "00" };
     db.purchases.set(trx_code, { ...sold, trx_code, created_on, user: 1, asked: 0 });
   }
-  await page.addInitScript(() => localStorage.clear());
+  await page.addInitScript(() => sessionStorage.clear());
   await signedIn(phone, "0812 0000 0201");
   await page.goto(address);
   await phone.tap("Loket");

@@ -7,8 +7,8 @@ export async function signedIn(phone: Phone, number: string) {
   const state = JSON.stringify({ main: { user, onboarded: false } });
   await phone.page.addInitScript(
     ([state, session, owner]) => {
-      if (localStorage.getItem("Dunavi_storage")) return;
-      localStorage.setItem("Dunavi_storage", state);
+      if (sessionStorage.getItem("Dunavi_storage")) return;
+      sessionStorage.setItem("Dunavi_storage", state);
       sessionStorage.setItem("session", session);
       sessionStorage.setItem("session_owner", owner);
     },

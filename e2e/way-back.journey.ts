@@ -27,6 +27,12 @@ export const journey: Journey = {
       });
       await pays(phone, "a gift of slots");
       while (db.ledger.length === entries) await page.waitForTimeout(50);
+      // Browsers pass over steps that are made without a touch, though not for this tool.
+      await page.evaluate(() => {
+        history.pushState = () => {
+          throw new Error("A press of back makes a step.");
+        };
+      });
       await back();
       await back();
       await phone.sees("Masukkan Pin Anda");

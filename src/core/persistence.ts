@@ -1,4 +1,5 @@
 import { storage } from "../device/storage";
+import { vault } from "../device/vault";
 
 type Slices = Record<string, object>;
 
@@ -18,7 +19,8 @@ export function saveLater<State>(read: () => State, save: (state: State) => Prom
 /** The saved slices; nothing when there are none or they can't be read. */
 export async function readSlices(key: string): Promise<Slices> {
   try {
-    const saved = JSON.parse((await storage.getItem(key)) ?? "{}");
+    const text = (vault.ofTab && (await vault.get(key))) || (await storage.getItem(key));
+    const saved = JSON.parse(text ?? "{}");
     return saved && typeof saved === "object" ? saved : {};
   } catch (error) {
     console.warn("[restore]", error);

@@ -11,7 +11,7 @@ const inTurn = (change: () => Promise<unknown>): Promise<unknown> => {
 
 /**
  * The sign-in's token lies in the device's protected storage, apart from the saved state. Either may be written without
- * the other, on a full phone or in a browser's second tab, so the token's owner lies beside it.
+ * the other, on a full phone, so the token's owner lies beside it.
  */
 export const readSession = (): Promise<{ token: string | null; owner: string | null }> =>
   Promise.all([vault.get(tokenKey), vault.get(ownerKey)]).then(

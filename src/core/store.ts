@@ -5,7 +5,6 @@ import { storage } from "../device/storage";
 import { vault } from "../device/vault";
 import { BRANCH_APP_DATA } from "./branchConfig";
 import { overlay, readSlices, saveLater } from "./persistence";
-import type { User } from "./records";
 import { forgetSession, keepSession, readSession } from "./session";
 import api from "./slices/api";
 import main, { clearUser, setUser } from "./slices/main";
@@ -51,16 +50,12 @@ const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others }: Root
   return { ...others, main: { ...rest, user: user && kept } };
 };
 
-/** The user in what this tab or phone has saved last. */
-let own: User["id"] | undefined;
-
-/** All tabs of a browser share what is saved: one without a user leaves alone what another has saved of theirs. */
+/** The next person at a browser finds only what stays when a user leaves: the rest goes with the tab. */
 async function save(state: RootState): Promise<void> {
-  const { user } = state.main;
-  const { main } = (user ? {} : await readSlices(key)) as Partial<RootState>;
-  if (main?.user?.id && main.user.id !== own) return;
-  own = user?.id;
-  await storage.setItem(key, JSON.stringify(withoutSecrets(state)));
+  const all = JSON.stringify(withoutSecrets(state));
+  if (!vault.ofTab) return storage.setItem(key, all);
+  const left = state.main.user ? reducer(state, clearUser()) : state;
+  await Promise.all([storage.setItem(key, JSON.stringify(withoutSecrets(left))), vault.set(key, all)]);
 }
 
 /** Brings the saved state back. A user and their session stand or fall together. */
@@ -71,7 +66,6 @@ async function restore(): Promise<void> {
   store.dispatch(restored({ ...settled, ...overlay(store.getState(), settled) }));
   const { user } = store.getState().main;
   const signedIn = !!user?.id && !!token && owner === `${user.id}`;
-  if (signedIn || !vault.ofTab) own = user?.id;
   if (signedIn) store.dispatch(setUser({ session: token }));
   else {
     if (user) store.dispatch(clearUser());

@@ -5,6 +5,6 @@ export const vault = {
   get: getItemAsync,
   set: setItemAsync,
   remove: deleteItemAsync,
-  /** Whether another tab may hold what is missing here. */
+  /** Whether it lasts only as long as a browser's tab, and has room for more than secrets. */
   ofTab: false,
 };

@@ -132,30 +132,24 @@ test("what a feature keeps of a user goes with them, also when its code hasn't l
   expect(mockPlain.get(key)).not.toMatch("Rumah");
 });
 
-test("a browser's tab without a user saves nothing over one that has one, unless it was its own", async () => {
+test("a browser keeps a user's state as long as the tab, also what a former version has left to all tabs", async () => {
   mockIsBrowser = true;
-  const first = await start();
-  first.store.dispatch(first.setUser(user));
-  await saved();
-  const secrets = [...mockVault];
+  mockPlain.set(key, JSON.stringify({ main: { user, onboarded: false }, kopontren: { owner: "7" } }));
   mockVault.clear();
-  const second = await start();
-  expect(second.main().user).toBeUndefined();
-  second.store.dispatch(second.setOnboarded(false));
+  mockVault.set("session", "secret-token").set("session_owner", "7");
+  const first = await start();
+  first.store.dispatch(first.setFitur(["Nilai"]));
   await saved();
-  for (const [name, secret] of secrets) mockVault.set(name, secret);
-  const reloaded = await start();
-  expect(reloaded.main().user).toMatchObject(user);
+  expect(mockPlain.get(key)).not.toMatch(/Siti|kopontren/);
+  expect((await start()).main()).toMatchObject({ user, fitur: ["Nilai"] });
 
-  reloaded.store.dispatch(reloaded.clearUser());
+  mockVault.clear();
+  const next = await start();
+  expect(next.main()).toMatchObject({ user: undefined, onboarded: false });
+  next.store.dispatch(next.setPesantren({ package_name: "id.partner", name: "Mitra" }));
   await saved();
-  expect(mockPlain.get(key)).not.toMatch("Siti");
-  // Signed in elsewhere, the same user isn't this tab's any more.
-  second.store.dispatch(second.setUser(user));
-  await saved();
-  reloaded.store.dispatch(reloaded.setOnboarded(true));
-  await saved();
-  expect(mockPlain.get(key)).toMatch("Siti");
+  mockVault.clear();
+  expect((await start()).main().pesantren?.app_name).toBe("Mitra");
   mockIsBrowser = false;
 });
 
