@@ -1,7 +1,7 @@
 /** Draws the pictures that some animations embed, and writes them as modules: `npx tsx art/animation-bitmaps.ts`. */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { chromium } from "playwright-core";
-import { browserPath } from "../e2e/browser";
+import { findBrowser } from "../e2e/findBrowser";
 import type { Shape } from "../src/assets/shapes";
 import { bitmaps as app_update } from "./animations/app_update";
 import { bitmaps as doctor } from "./animations/doctor";
@@ -20,7 +20,7 @@ const folder = "src/assets/animations/bitmaps";
 
 async function main() {
   mkdirSync(folder, { recursive: true });
-  const browser = await chromium.launch({ executablePath: browserPath() });
+  const browser = await chromium.launch(await findBrowser());
   const page = await browser.newPage({ viewport: { width: 1900, height: 900 } });
   for (const [name, list] of Object.entries({ app_update, doctor, ws3 })) {
     const lines: string[] = [];

@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { chromium } from "playwright-core";
-import { browserPath } from "../e2e/browser";
+import { findBrowser } from "../e2e/findBrowser";
 import { brand } from "./brand";
 import { contact } from "./contact";
 import { images } from "./images";
@@ -42,7 +42,7 @@ function drawing({ box: [width, height], scale, shapes, ground, words = [] }: Pi
 }
 
 async function main(wanted = "") {
-  const browser = await chromium.launch({ executablePath: browserPath() });
+  const browser = await chromium.launch(await findBrowser());
   const page = await browser.newPage({ viewport: { width: 1280, height: 1280 } });
   for (const [path, picture] of Object.entries(pictures).filter(([name]) => name.includes(wanted))) {
     await page.setContent(`<style>${style}</style>${drawing(picture)}`);

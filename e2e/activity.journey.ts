@@ -17,9 +17,9 @@ export const journey: Journey = {
   title: "A teacher chooses who takes part in a school's activity, marks them by their cards and adds one of their own",
   camera: `DOMPA-${HAFIDZ}`,
   async walk(phone, step) {
-    const sent: string[] = [];
+    const sent: number[] = [];
     phone.page.on("request", (request) => {
-      if (request.method() === "POST" && request.url().includes("/attendance/students/")) sent.push(request.url());
+      if (request.method() === "POST" && request.url().includes("/attendance/students/")) sent.push(Date.now());
     });
 
     await step("one dormitory takes another's place", async () => {
@@ -43,10 +43,9 @@ export const journey: Journey = {
       await phone.tap("Atur Peserta");
       await phone.tap("Scan QR");
       await phone.sees("Presensi Hafidz Hakim berhasil dicatat");
-      await phone.page.waitForTimeout(1500);
-      if (sent.length !== 1) throw new Error(`${sent.length} requests were sent`);
-      await phone.page.waitForTimeout(3000);
-      if ((sent.length as number) !== 2) throw new Error(`${sent.length} requests were sent after the pause`);
+      while (sent.length < 2) await phone.page.waitForTimeout(100);
+      const [first = 0, second = 0] = sent;
+      if (second - first < 2000) throw new Error(`The card was read again after ${second - first} ms`);
       await phone.tap("Kembali");
     });
 

@@ -47,21 +47,16 @@ export const journey: Journey = {
       if (began(2).length !== 1) throw new Error(`The service holds ${began(2).length} check-ins`);
     });
 
-    await step("while every reply is 3 s late, the profile stands at once and leads to the right form", async () => {
+    await step("before any reply the profile stands and leads to the right form", async () => {
       await phone.reload();
       await phone.sees("Guru");
-      await phone.page.route("**", async (route) => {
-        if (route.request().resourceType() === "fetch") await new Promise((done) => setTimeout(done, 3000));
-        await route.continue().catch(() => {});
-      });
-      const start = Date.now();
+      const arrive = await phone.holdsBack((request) => request.resourceType() === "fetch");
       await phone.tap("Guru");
       await phone.sees("Ahmad Fauzan", "Mengajar", "Anda Belum Melakukan Checkin");
-      if (Date.now() - start > 2500) throw new Error("The profile waits for a reply");
       await phone.tap("Checkin");
+      await arrive();
       await phone.sees("Checkout");
       await phone.seesNo("Klik untuk memilih sekolah", "Ahmad Fauzan");
-      await phone.page.unrouteAll({ behavior: "ignoreErrors" });
     });
 
     await step("a colleague's check-in whose reply is lost is there all the same", async () => {

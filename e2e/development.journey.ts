@@ -5,8 +5,8 @@ import type { Journey } from "./journey";
 import { Phone } from "./phone";
 import { introduced } from "./signedIn";
 
-/** For what is made while one waits for it. */
-const timeout = 3 * 60_000;
+/** What is made while one waits for it may take as long as the step. */
+const timeout = 0;
 
 /** A bundle that can't be made says why. */
 async function check(page: Page, address: string) {
@@ -32,8 +32,7 @@ export const journey: Journey = {
 
     let address = "";
     await step("the address and an account that are printed lead into the application", async () => {
-      const end = Date.now() + timeout;
-      while (!said.includes("Ctrl+C") && !ended && Date.now() < end) await page.waitForTimeout(200);
+      while (!said.includes("Ctrl+C") && !ended) await page.waitForTimeout(200);
       const [, printed, number] = /Lumora: (\S+).+?(08[\d ]+\d)/s.exec(said) ?? [];
       if (!printed || !number) throw new Error(said);
       address = printed;

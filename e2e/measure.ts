@@ -2,7 +2,8 @@
 import type { Page } from "playwright-core";
 import { resetBackend } from "../backend/app";
 import { listen } from "../backend/serve";
-import { browserPath, openPhone } from "./browser";
+import { openPhone } from "./browser";
+import { type Browser, findBrowser, NO_BROWSER } from "./findBrowser";
 import {
   citiesTime,
   manyAlumni,
@@ -43,7 +44,7 @@ interface Hindrance {
 }
 
 async function onPhone<Result>(
-  browser: string,
+  browser: Browser,
   { slowdown = 1, weakLine }: Hindrance,
   measure: (page: Page) => Promise<Result>,
 ) {
@@ -162,8 +163,8 @@ const slide = (open: (page: Page) => Promise<unknown>) =>
 const seconds = (values: number[]) => `${(middle(values) / 1000).toFixed(2)} s`;
 
 async function main() {
-  const browser = browserPath();
-  if (!browser) throw new Error("Install Chromium (apt-get install chromium) or set BROWSER_PATH.");
+  const browser = await findBrowser();
+  if (!browser) throw new Error(NO_BROWSER);
   // The institution's days begin anew in its own time zone.
   resetBackend();
   await exportSite();

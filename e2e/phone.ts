@@ -1,8 +1,8 @@
-import type { ElementHandle, Page } from "playwright-core";
+import type { ElementHandle, Page, Request, Route } from "playwright-core";
 
 type Words = string | RegExp;
-/** How long somebody waits for a screen to change, in milliseconds. */
-export const PATIENCE = 15_000;
+/** How long somebody waits for a screen to change, in milliseconds: long enough for a machine that is busy otherwise. */
+export const PATIENCE = 60_000;
 
 /** What one does to reach something: touches the message away that lies over it, or scrolls. */
 function uncover(element: Element) {
@@ -127,6 +127,24 @@ export class Phone {
   async standsAt(latitude: number, longitude: number) {
     await this.page.context().grantPermissions(["geolocation"]);
     await this.page.context().setGeolocation({ latitude, longitude });
+  }
+
+  /** Makes these requests wait until the returned function is called. */
+  async holdsBack(isHeld: (request: Request) => boolean) {
+    let go = () => {};
+    const signal = new Promise<void>((done) => {
+      go = done;
+    });
+    const hold = async (route: Route) => {
+      if (isHeld(route.request())) await signal;
+      // The page may have given it up.
+      await route.continue().catch(() => {});
+    };
+    await this.page.route("**", hold);
+    return () => {
+      go();
+      return this.page.unroute("**", hold);
+    };
   }
 
   async isOffline(offline: boolean) {

@@ -52,9 +52,10 @@ export const journey: Journey = {
       await phone.tap("Al-Baqarah (286 ayat)");
       await scrolls(phone, "Coba Lagi", 5);
       await phone.sees("Selanjutnya belum dimuat.");
+      // The notice of it lies over the button, for a moment.
+      const told = phone.page.getByText("Internet telah kembali").waitFor();
       await phone.isOffline(false);
-      // The notice of it lies over the button.
-      await phone.sees(/^Internet telah kembali/);
+      await told;
       await phone.seesNo(/^Internet telah kembali/);
       await phone.tap("Coba Lagi");
       await phone.seesNo("Coba Lagi");

@@ -3,7 +3,7 @@ import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
 import { availableParallelism, totalmem } from "node:os";
 import { join } from "node:path";
-import { browserPath } from "./browser";
+import { type Browser, findBrowser, NO_BROWSER } from "./findBrowser";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
 // On a Mac little memory is ever free: what programs leave holds copies of files.
@@ -19,9 +19,11 @@ let passed = 0;
 let failed = 0;
 
 /** Each has a process of its own, whose services and clock it may change. What it says comes out as a whole. */
-const walk = (name: string, browser: string) =>
+const walk = (name: string, browser: Browser) =>
   new Promise<void>((done) => {
-    const journey = fork(join(__dirname, "walk.ts"), [name, browser], { stdio: ["ignore", "pipe", "pipe", "ipc"] });
+    const journey = fork(join(__dirname, "walk.ts"), [name, JSON.stringify(browser)], {
+      stdio: ["ignore", "pipe", "pipe", "ipc"],
+    });
     let told = "";
     for (const stream of [journey.stdout, journey.stderr])
       stream?.setEncoding("utf8").on("data", (text) => {
@@ -43,7 +45,7 @@ async function main() {
   if (fits) passed++;
   else failed++;
 
-  const browser = browserPath();
+  const browser = await findBrowser();
   if (browser) {
     const all = readdirSync(__dirname).flatMap((file) => /(.+)\.journey\.ts$/.exec(file)?.[1] ?? []);
     const chosen = process.argv.slice(2);
@@ -53,9 +55,7 @@ async function main() {
     };
     await Promise.all(Array.from({ length: TOGETHER }, walkOn));
   } else {
-    console.log(
-      "\nNo browser was found, so the journeys were left out. Install Chromium (apt-get install chromium) or set BROWSER_PATH.",
-    );
+    console.log(`\n${NO_BROWSER} The journeys were left out.`);
     if (process.env.CI) failed++;
   }
   console.log(`\n${passed} passed, ${failed} failed`);

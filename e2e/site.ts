@@ -22,8 +22,11 @@ const filesOf = (folder: string) =>
  */
 export async function exportSite(folder = FOLDER): Promise<void> {
   const expo = createRequire(__filename).resolve("expo/bin/cli");
-  const { status } = spawnSync(process.execPath, [expo, "export", "--platform", "web", "--output-dir", folder], {
-    stdio: "inherit",
+  console.log("\nMaking the release build...");
+  const build = [expo, "export", "--platform", "web", "--output-dir", folder];
+  const { status, stdout } = spawnSync(process.execPath, build, {
+    // It names each of some hundred files there.
+    stdio: ["ignore", "pipe", "inherit"],
     env: {
       ...process.env,
       NODE_ENV: "production",
@@ -33,7 +36,7 @@ export async function exportSite(folder = FOLDER): Promise<void> {
       EXPO_PUBLIC_DEVELOPMENT_PAGES: "1",
     },
   });
-  if (status !== 0) throw new Error("The build for browsers failed.");
+  if (status !== 0) throw new Error(`The build for browsers failed.\n${stdout}`);
   const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
   const compress = async (path: string) =>
     writeFile(`${path}.br`, await promisify(brotliCompress)(readFileSync(path), { params }));

@@ -6,18 +6,16 @@ import { introduced } from "./signedIn";
 const SEMARANG = [-7.05, 110.39] as const;
 const SURABAYA = [-7.3, 112.74] as const;
 
-/** A compass in the phone, which can be turned. */
-async function compassOf({ page }: Phone) {
-  await page.context().grantPermissions(["geolocation", "accelerometer", "gyroscope", "magnetometer"]);
-  const devtools = await page.context().newCDPSession(page);
-  const type = "absolute-orientation";
-  await devtools.send("Emulation.setSensorOverrideEnabled", { type, enabled: true, metadata: { available: true } });
-  return (heading: number) => {
-    const half = ((360 - heading) * Math.PI) / 360;
-    const quaternion = { x: 0, y: 0, z: Math.sin(half), w: Math.cos(half) };
-    return devtools.send("Emulation.setSensorOverrideReadings", { type, reading: { quaternion } });
-  };
-}
+/** A compass in the phone, which can be turned. Not every build of the browser has sensors. */
+const compassOf =
+  ({ page }: Phone) =>
+  (heading: number) =>
+    page.evaluate((alpha) => {
+      const compass = window as { turning?: ReturnType<typeof setInterval> };
+      clearInterval(compass.turning);
+      const turned = Object.assign(new Event("deviceorientationabsolute"), { absolute: true, alpha });
+      compass.turning = setInterval(() => window.dispatchEvent(turned), 50);
+    }, 360 - heading);
 
 /** Degrees to the right of straight ahead. */
 async function leaning({ page }: Phone): Promise<number> {
@@ -95,7 +93,7 @@ export const journey: Journey = {
 
     await step("who faces west has the qibla a little to the right, however slowly they turn", async () => {
       await phone.standsAt(...SEMARANG);
-      const turnTo = await compassOf(phone);
+      const turnTo = compassOf(phone);
       await turnTo(270);
       await phone.tap("Arah Kiblat");
       await phone.sees("Penunjuk kiblat", /^Sejajarkan posisi anda/);

@@ -87,8 +87,10 @@ test.each([
   ["a list", "[]"],
   ["a slice that is no record", `{"main":7,"api":{"mode":"dev"}}`],
 ])("a saved state that is %s doesn't stop the start", async (_, text) => {
+  const warn = jest.spyOn(console, "warn").mockReturnValue();
   mockPlain.set(key, text);
   expect((await start()).main()).toMatchObject({ onboarded: true, fitur: [] });
+  warn.mockRestore();
 });
 
 test("a field that is missing, broken or the build's own starts anew, the others stay", async () => {

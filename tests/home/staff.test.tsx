@@ -97,8 +97,8 @@ describe("the chosen menu", () => {
     showHome(maryam, approved);
     await openSheet();
     await press("Nilai");
-    await press("Nilai");
     expect(pinned()).toEqual([]);
+    await press("Nilai");
     await waitFor(() => expect(pinned()).toEqual(["Nilai"]));
     await act(() => new Promise((done) => setTimeout(done, 100)));
     expect(pinned()).toEqual(["Nilai"]);

@@ -63,9 +63,13 @@ test("an excuse that is still being typed is saved with the officer's list", asy
   fireEvent.press(await screen.findByLabelText("Status Hafidz Hakim: Hadir"));
   await press("Ijin");
   fireEvent.changeText(await screen.findByPlaceholderText("Klik untuk menambah catatan"), "pulang");
+  // The page closes, and nothing lies under it.
+  const error = jest.spyOn(console, "error").mockReturnValue();
   await press("Simpan");
   const held = () => db.attendance.find(({ student }) => student === 63);
   await waitFor(() => expect(held()).toMatchObject({ status: "excused", notes: "pulang" }));
+  await waitFor(() => expect(error).toHaveBeenCalledWith(expect.stringContaining("GO_BACK")));
+  error.mockRestore();
 });
 
 test("a check-in that is there already shows, with its time", async () => {
