@@ -3,6 +3,7 @@ import { writeFileSync } from "node:fs";
 import { setTimeout } from "node:timers/promises";
 import { openPhone, qrFilm } from "./browser";
 import type { Browser } from "./findBrowser";
+import { hear } from "./hearing";
 import type { Journey, Step } from "./journey";
 import { PATIENCE, Phone } from "./phone";
 import { OUTPUT, openSite } from "./site";
@@ -35,6 +36,7 @@ async function walk(file: string, browser: Browser) {
     try {
       await inTime(act());
       if (errors.length) throw new Error("The page failed.");
+      await hear(page);
       console.log(`  ✓ ${name}`);
     } catch (error) {
       const picture = `${OUTPUT}/${file}-${name.replace(/\W+/g, "-")}.png`;

@@ -1,10 +1,10 @@
 import { getStateFromPath, type LinkingOptions, type ParamListBase } from "@react-navigation/native";
 import { type ReactNode, useEffect, useState } from "react";
-import { ActivityIndicator, StatusBar } from "react-native";
+import { StatusBar } from "react-native";
+import { Spinner } from "../components/look/Spinner";
 import { wayBack } from "../components/window/wayBack";
 import { BRANCH_APP_DATA } from "../core/branchConfig";
 import { persistor, store } from "../core/store";
-import { inks } from "../core/theme";
 import { onBackButton, openedBy } from "../device/browser";
 import { loadFonts } from "../device/fonts";
 import { developmentPaths } from "../features/development/routes";
@@ -59,8 +59,8 @@ export function AppProvider({ children }: { children: ReactNode }) {
     <Shell
       linking={linking}
       initialState={openedBy ? stateOf(openedBy, linking.config) : undefined}
-      documentTitle={{ formatter: (options) => options?.title ?? BRANCH_APP_DATA.app_name }}
-      fallback={<ActivityIndicator size="large" color={inks.primary} />}
+      documentTitle={{ formatter: (options) => options?.title || BRANCH_APP_DATA.app_name }}
+      fallback={<Spinner />}
     >
       <OfflineBanner />
       <Changelog loading={loading} />

@@ -42,13 +42,7 @@ export function TabBar({ tabs, state, navigation }: BottomTabBarProps & { tabs: 
         return (
           <Box key={tab.id} flex={1}>
             <ToolTipContent {...tour.step(tab.id)} title={tab.label} description={tab.description} textposition="top">
-              <Pressable
-                onPress={press}
-                accessibilityRole="tab"
-                accessibilityLabel={tab.label}
-                aria-selected={focused}
-                style={styles.tab}
-              >
+              <Pressable onPress={press} accessibilityRole="tab" aria-selected={focused} style={styles.tab}>
                 <TabLabel tab={tab} lit={focused || touring} />
               </Pressable>
             </ToolTipContent>

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { ScrollView } from "react-native";
+import { ScrollView, StyleSheet, type ViewStyle } from "react-native";
 import { COLUMN_WIDTH } from "../../src/core/screen";
 import { setFitur, setTABeranda } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
+import theme from "../../src/core/theme";
 import { homeFeatures } from "../../src/features/roles/features";
 import { press } from "../showScreen";
 import { showHome } from "./showHome";
@@ -55,7 +56,9 @@ describe("the role box", () => {
 
   it("marks the page that is in view", async () => {
     showHome();
-    const lit = () => screen.getAllByTestId("dot").findIndex((dot) => dot.props["aria-selected"]);
+    const isLit = ({ props }: { props: { style: ViewStyle } }) =>
+      StyleSheet.flatten(props.style).backgroundColor === theme.colors.primary;
+    const lit = () => screen.getAllByTestId("dot").findIndex(isLit);
     await screen.findByText("Peran di Dunavi");
     const pager = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.pagingEnabled);
     expect(lit()).toBe(0);

@@ -63,7 +63,7 @@ export default function Camera({ route }: ScreenProps<{ screen: RouteName; type?
       {processing && (
         <View style={[StyleSheet.absoluteFill, styles.layer]}>
           <Box backgroundColor="white" borderRadius="s" padding="m">
-            <ActivityIndicator color={GREEN} />
+            <ActivityIndicator color={GREEN} accessibilityLabel="Memuat" />
             <Text variant="body_2" marginTop="s">
               Memproses foto...
             </Text>

@@ -1,10 +1,11 @@
 import { memo, useRef, useState } from "react";
-import { ActivityIndicator, LayoutAnimation, StyleSheet, View } from "react-native";
+import { LayoutAnimation, StyleSheet, View } from "react-native";
 import { closeAlert, showAlert, showToast } from "../../core/messages";
-import { Box, inks, Text, type TextVariant, useTheme } from "../../core/theme";
+import { Box, Text, type TextVariant, useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Picture } from "../look/Picture";
 import { popupImage } from "../look/popupImage";
+import { Spinner } from "../look/Spinner";
 import { Tap } from "../look/Tap";
 import { type ImageOptions, onSelectImage } from "./pickAndUpload";
 import { type Source, SourceChooser } from "./SourceChooser";
@@ -69,11 +70,7 @@ export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterPro
         {editable && (
           <Tap label="Tambah Foto" onPress={choose} disabled={busy} aria-busy={busy} style={styles.place}>
             <View style={[styles.tile, styles.add, { borderColor: colors.greyDark }]}>
-              {busy ? (
-                <ActivityIndicator color={inks.primary} />
-              ) : (
-                <Icons.Feather name="camera" size={24} color={colors.greyDark} />
-              )}
+              {busy ? <Spinner small /> : <Icons.Feather name="camera" size={24} color={colors.greyDark} />}
             </View>
           </Tap>
         )}
@@ -81,7 +78,7 @@ export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterPro
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand in the strip twice
           <View key={`${address} ${index}`} style={styles.place}>
             <Tap label={`Perbesar foto ${index + 1}`} onPress={() => popupImage(address)}>
-              <Picture source={address} style={[styles.tile, { backgroundColor: colors.grey }]} />
+              <Picture source={address} label="" style={[styles.tile, { backgroundColor: colors.grey }]} />
             </Tap>
             {editable && (
               <Tap

@@ -59,7 +59,7 @@ export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style,
       {busy ? (
         <Spinner />
       ) : photo ? (
-        <Picture source={photo} fit={whole ? "contain" : "cover"} style={StyleSheet.absoluteFill} />
+        <Picture source={photo} label="" fit={whole ? "contain" : "cover"} style={StyleSheet.absoluteFill} />
       ) : (
         <Box alignItems="center" gap="s">
           <Icons.Ionicons name={source === "camera" ? "camera" : "image"} size={48} color={inks.greyText} />

@@ -46,7 +46,7 @@ export function PlaceSearch({ onFound }: { onFound: (point: Point) => void }) {
       />
       <View pointerEvents="none" style={styles.sign}>
         {busy ? (
-          <ActivityIndicator size={20} color={colors.green} />
+          <ActivityIndicator size={20} color={colors.green} accessibilityLabel="Memuat" />
         ) : (
           <Icons.Feather name="search" size={20} color={colors.greyDark} />
         )}

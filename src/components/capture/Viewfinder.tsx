@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Animated, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { CameraIcons } from "../../assets/icons/camera";
-import { inks, useTheme } from "../../core/theme";
+import { useTheme } from "../../core/theme";
 import type { CameraHandle } from "../../device/camera";
 import { Icons } from "../look/Icons";
 import { useNativeDriver } from "../look/nativeDriver";
+import { Spinner } from "../look/Spinner";
 import { Tap } from "../look/Tap";
 import { LiveCamera } from "./LiveCamera";
 import { cameraRationale } from "./pickAndUpload";
@@ -65,7 +66,7 @@ export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderPr
             onPress={() => camera.current && onShot(camera.current.takePicture())}
             style={[styles.shutter, styles.middle, { backgroundColor: busy ? "white" : colors.info }]}
           >
-            {busy && <ActivityIndicator size="large" color={inks.primary} />}
+            {busy && <Spinner />}
           </Tap>
           <CameraSwitch onPress={() => setFront(!front)} />
         </View>

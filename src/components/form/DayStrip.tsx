@@ -70,7 +70,8 @@ function Day({ day, chosen, pale, onPress }: { day: Date; chosen: boolean; pale:
   return (
     <Tap
       label={formatDateTime(day, "dddd, DD MMMM YYYY")}
-      aria-selected={chosen}
+      role="radio"
+      aria-checked={chosen}
       onPress={onPress}
       style={[styles.day, chosen && { backgroundColor: colors.primary }]}
     >

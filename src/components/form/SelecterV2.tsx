@@ -15,7 +15,7 @@ interface SelecterV2Props<Item> extends SelecterProps<Item, Item> {
 }
 
 const drawn = (item?: PicturedChoice) =>
-  item?.image && <Picture source={item.image} style={{ width: 35, height: 35 }} />;
+  item?.image && <Picture source={item.image} label="" style={{ width: 35, height: 35 }} />;
 
 const Gap = () => (
   <Box style={{ paddingVertical: 1 }}>

@@ -85,7 +85,7 @@ export default function TextFormInput({ control, name, label, errors, required =
       skin="form"
       label={compact ? undefined : label}
       headStyle={marginTop === undefined ? undefined : { marginTop }}
-      aside={!compact && loading && <ActivityIndicator size={12} color={colors.green} />}
+      aside={!compact && loading && <ActivityIndicator size={12} color={colors.green} accessibilityLabel="Memuat" />}
       notice={!!hints && <StatusCard type="warning" messageVariant="bold" message={hints} />}
       focused={focused}
       message={field.message}

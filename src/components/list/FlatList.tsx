@@ -61,7 +61,7 @@ export function EmptyState({ refreshing, emptyMessage, emptyIlustration }: Empty
     <Box flex={1} alignItems="center" justifyContent="center">
       {emptyIlustration ?? (
         <>
-          <Picture source={PlaceholderImages.no_search} fit="contain" style={styles.picture} />
+          <Picture source={PlaceholderImages.no_search} label="" fit="contain" style={styles.picture} />
           {!!emptyMessage && (
             <Text variant="body_2" color="greyDark" textAlign="center" marginHorizontal="m">
               {emptyMessage}

@@ -23,7 +23,7 @@ export function Avatar({ title = "", initial = false, imageUrl, size = 45, color
   const { spacing } = useTheme();
   const frame = { width: size, height: size, borderRadius: radius ? spacing[radius] : size / 2 };
   const content = imageUrl ? (
-    <Picture source={imageUrl} style={frame} />
+    <Picture source={imageUrl} label="" style={frame} />
   ) : (
     <Box backgroundColor={color} alignItems="center" justifyContent="center" padding="s" style={frame}>
       <Text variant="title_1" color={inkFor(color)} fontSize={size / 3} allowFontScaling={false}>

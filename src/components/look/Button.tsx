@@ -98,7 +98,7 @@ export const Button = memo(function Button(props: ButtonProps) {
           flexGrow={(props.textAlign ?? "center") === "center" ? 0 : 1}
         >
           {loading ? (
-            <ActivityIndicator size="small" color={inks[look.ink]} />
+            <ActivityIndicator size="small" color={inks[look.ink]} accessibilityLabel="Memuat" />
           ) : (
             <>
               <Text

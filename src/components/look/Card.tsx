@@ -2,6 +2,7 @@ import type { BoxProps } from "@shopify/restyle";
 import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Box, type Theme } from "../../core/theme";
+import { PressArea } from "./PressArea";
 import { raised } from "./raised";
 import { Tap } from "./Tap";
 
@@ -10,10 +11,12 @@ interface CardProps extends BoxProps<Theme> {
   /** Joins the card to what stands above it, without a shadow between them. */
   onTop?: boolean;
   onPress?: () => void;
+  /** Buttons of its own stand on it, beside a `PressName`. */
+  withButtons?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export const Card = memo(function Card({ children, onTop = false, onPress, style, ...box }: CardProps) {
+export const Card = memo(function Card({ children, onTop = false, onPress, withButtons, style, ...box }: CardProps) {
   const card = (
     <Box backgroundColor="white" style={[raised(3), style]} {...box}>
       {onTop && <Box backgroundColor="white" style={styles.strip} />}
@@ -21,10 +24,11 @@ export const Card = memo(function Card({ children, onTop = false, onPress, style
     </Box>
   );
   if (!onPress) return card;
+  const Press = withButtons ? PressArea : Tap;
   return (
-    <Tap onPress={onPress} dim={1}>
+    <Press onPress={onPress} dim={1}>
       {card}
-    </Tap>
+    </Press>
   );
 });
 

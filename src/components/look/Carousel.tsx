@@ -58,6 +58,8 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
       <ScrollView
         ref={strip}
         horizontal
+        // Pages without buttons are turned with the keyboard, too.
+        tabIndex={0}
         pagingEnabled
         bounces={false}
         overScrollMode="never"

@@ -18,7 +18,6 @@ export function FilterButton({ label, active, onPress }: FilterButtonProps) {
   return (
     <Tap
       label={label}
-      aria-selected={active}
       onPress={onPress}
       style={[styles.button, { borderColor: colors.primary, backgroundColor: colors[fill] }]}
     >

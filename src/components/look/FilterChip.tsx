@@ -7,6 +7,8 @@ interface FilterChipProps {
   label: string;
   onPress: () => void;
   isActive?: boolean;
+  /** Whether it is pressed on and off, in place of opening a choice. */
+  toggles?: boolean;
   /** The action of the icon. */
   onDelete: () => void;
   /** What the icon does, for screen readers. */
@@ -16,12 +18,12 @@ interface FilterChipProps {
 }
 
 /** The pill of a filter above a list. */
-export default function FilterChip({ label, onPress, isActive = false, onDelete, ...props }: FilterChipProps) {
+export default function FilterChip({ label, onPress, isActive = false, toggles, onDelete, ...props }: FilterChipProps) {
   const { deleteLabel = `Hapus ${label}`, iconName = "chevron-down" } = props;
   const ink = isActive ? "primary" : "greyDark";
   return (
     <Box style={styles.pill} backgroundColor="white" borderColor={ink} paddingHorizontal="m" gap="s">
-      <Tap onPress={onPress} aria-selected={isActive} hitSlop={styles.reach}>
+      <Tap onPress={onPress} {...(toggles && { role: "checkbox", "aria-checked": isActive })} hitSlop={styles.reach}>
         <Text variant="button" color={ink}>
           {label}
         </Text>

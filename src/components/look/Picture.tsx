@@ -5,8 +5,8 @@ import type { StyleProp } from "react-native";
 interface PictureProps {
   /** An address, or what `require` gives for a bundled picture. */
   source?: string | number | null;
-  /** What it shows, for screen readers; they pass over a picture without one. */
-  label?: string;
+  /** What it shows, for screen readers; empty where it only decorates. */
+  label: string;
   fit?: ImageContentFit;
   /** As wide as its place and as high as its own proportions ask. */
   natural?: boolean;
@@ -31,7 +31,6 @@ export function Picture({ source, label, fit = "cover", natural, blur, tint, sty
       transition={150}
       accessible={!!label}
       accessibilityLabel={label}
-      alt={label ?? ""}
       style={[natural && { width: "100%", aspectRatio }, style]}
       onLoad={natural ? ({ source: { width, height } }) => setAspectRatio(width / height || 1) : undefined}
       onError={onError}

@@ -1,7 +1,8 @@
 import type { BoxProps } from "@shopify/restyle";
 import type { ReactNode } from "react";
-import type { StyleProp, TextStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { Box, type Color, Text, type TextVariant, type Theme } from "../../core/theme";
+import { PressArea, PressName } from "./PressArea";
 import { Tap } from "./Tap";
 
 export interface RowProps extends Omit<BoxProps<Theme>, "left" | "right"> {
@@ -17,6 +18,8 @@ export interface RowProps extends Omit<BoxProps<Theme>, "left" | "right"> {
   color?: Color;
   lineColor?: Color;
   onPress?: () => void;
+  /** Buttons of its own stand beside its texts. */
+  withButtons?: boolean;
   /** Of a row that is pressed to choose it: whether it is chosen. */
   checked?: boolean;
   /** Only one row of the list can be chosen. */
@@ -24,12 +27,23 @@ export interface RowProps extends Omit<BoxProps<Theme>, "left" | "right"> {
 }
 
 /** One entry of a list: texts between a picture and a mark. */
-export function Row({ left, head, title, lines = [], right, onPress, checked, single, ...props }: RowProps) {
+export function Row({
+  left,
+  head,
+  title,
+  lines = [],
+  right,
+  onPress,
+  withButtons,
+  checked,
+  single,
+  ...props
+}: RowProps) {
   const { titleVariant = "subtitle_2", titleStyle, color = "text", lineColor = color, ...box } = props;
   const row = (
     <Box flexDirection="row" alignItems="center" gap="s" padding="m" backgroundColor="white" {...box}>
       {left}
-      <Box flex={1}>
+      <PressName style={styles.words}>
         {head}
         <Text variant={titleVariant} color={color} style={titleStyle}>
           {title}
@@ -40,15 +54,18 @@ export function Row({ left, head, title, lines = [], right, onPress, checked, si
             {line}
           </Text>
         ))}
-      </Box>
+      </PressName>
       {right}
     </Box>
   );
   if (!onPress) return row;
   const choice = checked === undefined ? undefined : { role: single ? "radio" : "checkbox", "aria-checked": checked };
+  const Press = withButtons ? PressArea : Tap;
   return (
-    <Tap onPress={onPress} {...(choice as object)}>
+    <Press onPress={onPress} {...(choice as object)}>
       {row}
-    </Tap>
+    </Press>
   );
 }
+
+const styles = StyleSheet.create({ words: { flex: 1 } });

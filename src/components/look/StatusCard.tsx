@@ -33,12 +33,7 @@ export const StatusCard = memo(function StatusCard({ customComponent, onPress, d
   const content = customComponent ?? <Notice {...props} pressable={!!onPress} />;
   if (!onPress) return <Box>{content}</Box>;
   return (
-    // With a button of its own inside, the card itself is none for screen readers.
-    <Tap
-      onPress={onPress}
-      disabled={disabled}
-      {...(props.onRefresh && { accessible: false, accessibilityRole: "none" })}
-    >
+    <Tap onPress={onPress} disabled={disabled}>
       {content}
     </Tap>
   );

@@ -1,7 +1,8 @@
 import type { ReactElement } from "react";
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { inks, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
+import { Spinner } from "../look/Spinner";
 import { Tap } from "../look/Tap";
 
 interface RefreshControlProps {
@@ -17,11 +18,7 @@ export const RefreshControl = ({ refreshing, onRefresh, style, children }: Refre
   <View style={style}>
     {children}
     <Tap label="Muat ulang" disabled={refreshing} onPress={onRefresh} style={styles.bar}>
-      {refreshing ? (
-        <ActivityIndicator size="small" color={inks.primary} />
-      ) : (
-        <Icons.Ionicons name="refresh" size={16} color={inks.greyText} />
-      )}
+      {refreshing ? <Spinner small /> : <Icons.Ionicons name="refresh" size={16} color={inks.greyText} />}
       <Text variant="caption" color="greyText">
         Muat ulang
       </Text>

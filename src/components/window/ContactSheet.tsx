@@ -28,7 +28,7 @@ export default function ContactSheet({ greeting, contacts }: Sheets["contacts"])
       <StatusBar backgroundColor="white" barStyle="dark-content" />
       <BackButton onPress={closeAlert} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Picture source={LOGO.square} fit="contain" style={styles.logo} />
+        <Picture source={LOGO.square} label="" fit="contain" style={styles.logo} />
         <Text variant="hero" textAlign="center" marginBottom="m" accessibilityRole="header">
           Hubungi Kami
         </Text>
@@ -38,7 +38,7 @@ export default function ContactSheet({ greeting, contacts }: Sheets["contacts"])
           return (
             <Tap key={`${type} ${destination}`} onPress={() => openContact(contact, greeting)} style={styles.row}>
               <Box style={styles.holder} backgroundColor="white">
-                <Picture source={contactIcons[type]} fit="contain" style={{ width: size, height: size }} />
+                <Picture source={contactIcons[type]} label="" fit="contain" style={{ width: size, height: size }} />
               </Box>
               <Text variant="subtitle_2" flex={1} textAlign="center">
                 {capitalizeNames(name || type)}

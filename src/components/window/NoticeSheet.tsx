@@ -12,7 +12,7 @@ export default function NoticeSheet({ title, body, image }: Sheets["notice"]) {
     <SafeAreaView style={styles.page}>
       <StatusBar backgroundColor="white" barStyle="dark-content" />
       <ScrollView contentContainerStyle={styles.content}>
-        <Picture source={image || LOGO.square} fit="contain" style={styles.picture} />
+        <Picture source={image || LOGO.square} label="" fit="contain" style={styles.picture} />
         <Text variant="hero" textAlign="center" accessibilityRole="header" marginVertical="m">
           {title}
         </Text>

@@ -88,7 +88,12 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
           keyOf={(_, index) => String(index)}
           row={(partner) => ({
             left: (
-              <Picture source={partner.logo_no_text || LOGO.square} fit="contain" style={{ width: 24, height: 24 }} />
+              <Picture
+                source={partner.logo_no_text || LOGO.square}
+                label=""
+                fit="contain"
+                style={{ width: 24, height: 24 }}
+              />
             ),
             gap: "m",
             backgroundColor: "white",

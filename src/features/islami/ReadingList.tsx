@@ -42,6 +42,8 @@ export function ReadingList<Item>({ call, nameOf, renderRow, ...texts }: Reading
         read={{ ...list, data: pulled && hides ? [] : rows, isFetching: pulled, refetch: pull }}
         emptyMessage={emptyMessage}
         keyExtractor={(_, index) => String(index)}
+        // Rows without buttons are scrolled with the keyboard, too.
+        tabIndex={0}
         renderItem={({ item }) => renderRow(item)}
         ListFooterComponent={
           tellsEmpty && !pulled && list.data?.length === 0 ? <TextPlaceholder text="Tidak Ada Data" /> : undefined

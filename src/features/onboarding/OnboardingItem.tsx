@@ -31,7 +31,7 @@ export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
         style={[styles.disc, { width: disc, backgroundColor: colorsAlong(anim, ImageContainerBackgroundColors) }]}
       >
         <Animated.View style={[styles.picture, { transform: [{ translateY: shift }, { scale: item.imageScale }] }]}>
-          <Picture source={item.image} fit="contain" style={styles.fill} />
+          <Picture source={item.image} label="" fit="contain" style={styles.fill} />
         </Animated.View>
       </Animated.View>
       <Animated.View style={[styles.texts, { opacity: text.opacity, transform: [{ translateY: text.translateY }] }]}>

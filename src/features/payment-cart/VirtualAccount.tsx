@@ -36,7 +36,7 @@ export default function VirtualAccount({ expired_on, bankName, bankLogo, ...prop
           <Text variant="bold" flexShrink={1}>
             {bankName}
           </Text>
-          {!!bankLogo && <Picture source={bankLogo} fit="contain" style={{ width: 48, height: 32 }} />}
+          {!!bankLogo && <Picture source={bankLogo} label="" fit="contain" style={{ width: 48, height: 32 }} />}
         </Box>
         <Divider />
         <Box style={row} padding="m">

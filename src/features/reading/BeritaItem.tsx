@@ -23,7 +23,7 @@ export function BeritaItem({ title, source, image, content, underline }: BeritaI
       onPress={() => navigate("news_detail", { title, content, image })}
       style={[styles.row, underline && { borderBottomWidth: 1, borderColor: colors.greyLight, paddingTop: 10 }]}
     >
-      <Picture source={image} style={styles.picture} />
+      <Picture source={image} label="" style={styles.picture} />
       <Box flex={1} padding="xs">
         <Text variant="bold" numberOfLines={2} marginBottom="xs">
           {title}

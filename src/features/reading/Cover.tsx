@@ -15,7 +15,7 @@ interface CoverProps {
 export function Cover({ event, play, style }: CoverProps) {
   return (
     <View style={[styles.frame, style]}>
-      <Picture source={event.image} style={StyleSheet.absoluteFill} />
+      <Picture source={event.image} label="" style={StyleSheet.absoluteFill} />
       {!!event.video_id && <Icons.Ionicons name="play" size={play} style={onPicture} />}
     </View>
   );

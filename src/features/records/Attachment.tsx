@@ -15,7 +15,7 @@ export function Attachment({ file: { address, picture, open } }: { file: RecordF
       style={[styles.tile, { backgroundColor: picture ? colors.greyLight : colors.infoLight }]}
     >
       {picture ? (
-        <Picture source={address} style={styles.picture} />
+        <Picture source={address} label="" style={styles.picture} />
       ) : (
         <Icons.Ionicons name="document-text" size={24} color={colors.info} />
       )}

@@ -29,7 +29,7 @@ export function ProfessionItem({
       onPress={onPress}
       style={[styles.card, { width, minHeight: height ?? column.width / 5.5, backgroundColor: colors.greyText }]}
     >
-      <Picture source={image} style={StyleSheet.absoluteFill} />
+      <Picture source={image} label="" style={StyleSheet.absoluteFill} />
       <Text variant="bold" style={[onPicture, styles.name]}>
         {isVerified ? label : `Verifikasi diri anda sebagai\n${label}`}
       </Text>

@@ -83,6 +83,7 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
             <FilterChip
               label="Pilih Semua"
               iconName="checkmark-sharp"
+              toggles
               isActive={all && students.length > 0 && selected?.length === students.length}
               onPress={() => selectAll(!all)}
               onDelete={() => selectAll(false)}

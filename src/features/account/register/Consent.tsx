@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { CheckBox } from "../../../components/form/CheckBox";
-import { Tap } from "../../../components/look/Tap";
+import { PressArea } from "../../../components/look/PressArea";
 import { Text } from "../../../core/theme";
 import { Link } from "../Link";
 import { useRegisterForm } from "./form";
@@ -8,19 +8,11 @@ import { useRegisterForm } from "./form";
 export function Consent({ value, onChange }: { value: boolean; onChange: (value: boolean) => void }) {
   const { form } = useRegisterForm();
   return (
-    // Screen readers find the box and the link, not the line around them.
-    <Tap
-      accessible={false}
-      focusable={false}
-      role="none"
-      disabled={!form.wholeLines}
-      onPress={() => onChange(!value)}
-      style={styles.line}
-    >
+    <PressArea disabled={!form.wholeLines} onPress={() => onChange(!value)} style={styles.line}>
       <CheckBox label="Saya Menyetujui Kebijakan Privasi." value={value} onPress={onChange} />
       <Text variant="body_2">Saya Menyetujui</Text>
       <Link label="Kebijakan Privasi." onPress={form.openPolicy} />
-    </Tap>
+    </PressArea>
   );
 }
 

@@ -48,7 +48,7 @@ function Channel({ channel, onPress }: { channel: PaymentChannel; onPress: () =>
   return (
     <View style={{ backgroundColor: channel.color ?? colors.white, borderRadius: 8 }}>
       <Row
-        left={<Picture source={channel.icon || LOGO.square} fit="contain" style={{ width: 48, height: 36 }} />}
+        left={<Picture source={channel.icon || LOGO.square} label="" fit="contain" style={{ width: 48, height: 36 }} />}
         title={channel.name}
         lines={[(Number(channel.fee) > 0 && feeLine(channel)) || "Biaya Bank: Gratis!"]}
         right={

@@ -66,7 +66,7 @@ function Account({ account: { total, expired_on, bank_va = "", fee, bills }, met
     })),
     { name: "Admin Bank", amount: rupiah(fee) },
   ];
-  const logo = <Picture source={method.icon || LOGO.square} fit="contain" style={{ width: 48, height: 32 }} />;
+  const logo = <Picture source={method.icon || LOGO.square} label="" fit="contain" style={{ width: 48, height: 32 }} />;
   return (
     <>
       <MoneyCard

@@ -75,7 +75,7 @@ function Sign({ glyph, color, label, onPress }: SignProps) {
   const style = [styles.sign, { backgroundColor: colors[color] }];
   if (!onPress)
     return (
-      <Box accessible accessibilityLabel={label} style={style}>
+      <Box accessible role="img" aria-label={label} style={style}>
         {sign}
       </Box>
     );

@@ -21,14 +21,14 @@ export function CardStatus({ data: { nama, date, avatar, status, image }, onLong
     <Box backgroundColor="white" borderRadius="m" padding="m" gap="m">
       <Row
         padding={undefined}
-        left={<Picture source={avatar} style={styles.avatar} />}
+        left={<Picture source={avatar} label="" style={styles.avatar} />}
         title={nama}
         titleVariant="bigbold"
         lines={[date]}
         right={<Icons.Feather name="more-horizontal" size={20} color={inks.greyDark} />}
       />
       <Text variant="body_2">{status}</Text>
-      {image && <Picture source={image} style={styles.picture} />}
+      {image && <Picture source={image} label="Foto" style={styles.picture} />}
       <Box flexDirection="row" alignItems="center" gap="s">
         <Box style={[styles.thumb, { backgroundColor: colors.green }]}>
           <Icons.FontAwesome5 name="thumbs-up" size={10} color="white" />

@@ -13,7 +13,13 @@ interface ChipProps {
 
 /** Something that a status may carry, green once it does. */
 export const Chip = ({ label, icon, active, disabled, onPress }: ChipProps) => (
-  <Tap aria-selected={active} {...{ disabled, onPress }} hitSlop={12} style={[styles.chip, active && styles.active]}>
+  <Tap
+    role="checkbox"
+    aria-checked={active}
+    {...{ disabled, onPress }}
+    hitSlop={12}
+    style={[styles.chip, active && styles.active]}
+  >
     <Icons.Feather name={icon} size={12} color={active ? "white" : inks.greyDark} />
     <Text variant="caption" color={active ? "white" : "greyDark"}>
       {label}

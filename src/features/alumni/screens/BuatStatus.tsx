@@ -39,7 +39,7 @@ export default function BuatStatus() {
       <ScrollView style={{ flex: 1 }} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
         <Row
           padding={undefined}
-          left={<Picture source={author.avatar} style={styles.avatar} />}
+          left={<Picture source={author.avatar} label="" style={styles.avatar} />}
           title={author.nama}
           titleVariant="bigbold"
           lines={located ? [author.place] : []}
@@ -68,7 +68,7 @@ export default function BuatStatus() {
         )}
         {!!photo && (
           <Removable label="Hapus foto" onRemove={() => setPhoto("")}>
-            <Picture source={photo} style={styles.photo} />
+            <Picture source={photo} label="Foto" style={styles.photo} />
           </Removable>
         )}
       </ScrollView>

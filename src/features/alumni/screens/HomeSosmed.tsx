@@ -30,7 +30,7 @@ export default function HomeSosmed({ navigation }: ScreenProps) {
           <Text variant="body_2" color="greyDark" flex={1}>
             Apa yang sedang anda pikirkan ?
           </Text>
-          <Picture source={author.avatar} style={styles.avatar} />
+          <Picture source={author.avatar} label="" style={styles.avatar} />
         </Tap>
       </Box>
       <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 8, gap: 16 }}>

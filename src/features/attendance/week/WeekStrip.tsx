@@ -20,7 +20,7 @@ export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps
   const strip = useRef<ScrollView>(null);
   useEffect(() => strip.current?.scrollTo({ x: width, animated: true }), [width]);
   return (
-    <View style={styles.all} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View role="radiogroup" style={styles.all} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
         ref={strip}
         horizontal
@@ -57,7 +57,13 @@ function Day({ day, chosen, onPress }: { day: Date; chosen: boolean; onPress: ()
     backgroundColor: chosen ? colors.secondary : undefined,
   };
   return (
-    <Tap label={formatDateTime(day, "dddd, DD MMMM YYYY")} aria-selected={chosen} onPress={onPress} style={styles.day}>
+    <Tap
+      role="radio"
+      aria-checked={chosen}
+      label={formatDateTime(day, "dddd, DD MMMM YYYY")}
+      onPress={onPress}
+      style={styles.day}
+    >
       <Text variant="caption" color={PLAIN} numberOfLines={1}>
         {formatDateTime(day, "ddd")}
       </Text>

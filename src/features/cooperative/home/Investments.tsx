@@ -1,5 +1,6 @@
 import { Images } from "../../../assets/illustrations/cooperative";
-import { Box, Text } from "../../../core/theme";
+import { PressName } from "../../../components/look/PressArea";
+import { Text } from "../../../core/theme";
 import { Share } from "../investments/Share";
 import { useInvestments } from "../investments/useInvestments";
 import type { CoopInvestment, MemberInvestment } from "../records";
@@ -18,12 +19,12 @@ export const Investments = ({ selected, onAll, onOpen }: InvestmentsProps) => (
     onAll={onAll}
     read={useInvestments(selected)}
     renderItem={({ product, share }) => (
-      <StripTile key={product.id} onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
+      <StripTile key={product.id} withButtons onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
         <Images.investasi style={{ flexShrink: 0 }} />
-        <Box flexShrink={1}>
+        <PressName style={{ flexShrink: 1 }}>
           <Text variant="caption">{product.business_unit}</Text>
           <Text variant="bold">{product.business_type}</Text>
-        </Box>
+        </PressName>
         <Share share={share} />
       </StripTile>
     )}

@@ -18,7 +18,7 @@ export const News = () => (
     read={useList({ ...coopNews(), loginedOnly: true })}
     renderItem={(item) => (
       <Tap key={`${item.created_on} ${item.title}`} onPress={() => open(item)} style={{ width: 200, gap: 4 }}>
-        <Picture source={item.image} style={{ width: "100%", height: 100, borderRadius: 8 }} />
+        <Picture source={item.image} label="" style={{ width: "100%", height: 100, borderRadius: 8 }} />
         <Text variant="bold" numberOfLines={2}>
           {item.title}
         </Text>

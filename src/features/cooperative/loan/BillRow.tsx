@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { images } from "../../../assets/images";
 import { Picture } from "../../../components/look/Picture";
+import { PressName } from "../../../components/look/PressArea";
 import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
@@ -21,7 +22,7 @@ interface BillRowProps {
 export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
   const { trx_type, loan_name, seq, tenure, total_invoice, due_date } = bill;
   const source = trx_type === "cashout" ? images.loan : images.credit;
-  const picture = <Picture source={source} fit="contain" style={{ width: 48, height: 48 }} />;
+  const picture = <Picture source={source} label="" fit="contain" style={{ width: 48, height: 48 }} />;
   return (
     <Box flexDirection="row" gap="m" padding="m" backgroundColor="white">
       {onPicture ? (
@@ -31,7 +32,7 @@ export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
       ) : (
         picture
       )}
-      <Box flex={1}>
+      <PressName style={{ flex: 1 }}>
         <Text variant="bold" numberOfLines={2}>
           {loan_name}
         </Text>
@@ -43,7 +44,7 @@ export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
         </Text>
         <Text variant="bold">{formatRp(rupiah(total_invoice))}</Text>
         {children}
-      </Box>
+      </PressName>
       <Box alignItems="flex-end" gap="s">
         <Text variant="caption">{formatDateTime(due_date, "DD MMM YYYY")}</Text>
         {mark}

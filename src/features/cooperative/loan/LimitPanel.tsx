@@ -25,8 +25,9 @@ export function LimitPanel({ member: { credit_line, credit_usage } }: { member: 
         </Text>
       </Box>
       <Box
-        accessible
-        accessibilityLabel={data?.label}
+        accessible={!!data?.label}
+        role="img"
+        aria-label={data?.label}
         padding="s"
         borderRadius="l"
         backgroundColor={quality ? `${quality}Lighter` : "greyLighter"}

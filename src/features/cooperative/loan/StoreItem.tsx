@@ -11,7 +11,7 @@ export function StoreItem({ data, onPress }: { data: LoanMerchant; onPress?: () 
   const kind = type === "online" ? "Marketplace" : "Merchant";
   return (
     <Row
-      left={<Picture source={icon || images.not_found} fit="contain" style={{ width: 40, height: 40 }} />}
+      left={<Picture source={icon || images.not_found} label="" fit="contain" style={{ width: 40, height: 40 }} />}
       title={branch_name || name}
       lines={[branch_name ? `${kind} | ${capitalizeNames(name)}` : kind]}
       right={onPress && <Icons.Feather name="chevron-right" size={18} color="gray" />}

@@ -17,6 +17,7 @@ export default function InvestmentList({ route }: ScreenProps<{ user?: number } 
         keyExtractor={({ product }) => `${product.id}`}
         renderItem={({ item: { product, share } }) => (
           <Row
+            withButtons
             left={<Images.investasi color="#1e90ff" />}
             head={<Text variant="caption">{product.business_unit}</Text>}
             title={product.business_type}

@@ -36,7 +36,7 @@ const Texts = () => (
     <Held title={{ label: "nilai", type: "require" }} hint="Dari 0 sampai 100" maxLength={10} number />
     <Held title={{ label: "jumlah", type: "optional" }} prefix="Rp" dotted number value="25000" />
     <Held label="berat" prefix="kg" prefixPosition="right" number />
-    <Held label="kata sandi" secureTextEntry autoComplete="password" textContentType="password" />
+    <Held label="kata sandi" secureTextEntry autoComplete="current-password" textContentType="password" />
     <Held label="catatan" numberOfLines={3} placeholder="Tulis di sini" />
     <Held label="email" value="siti@rumah" touched error="Harap isi email dengan benar." />
     <Held label="terkunci" value="Tidak dapat diubah" editable={false} rightIcon={lock} />

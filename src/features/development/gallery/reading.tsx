@@ -113,7 +113,7 @@ export default function Reading() {
       <Section title="The oldest widgets">
         <Header title="Riwayat Donasi" onPress={goBack} />
         <Header title="Filter Alumni" onPress={goBack} secondary />
-        <Box flexDirection="row">
+        <Box flexDirection="row" accessibilityRole="tablist">
           {["Berita", "Artikel"].map((title) => (
             <TabButton key={title} title={title} selected={title === tab} onPress={() => setTab(title)} />
           ))}

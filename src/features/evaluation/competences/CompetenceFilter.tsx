@@ -39,7 +39,8 @@ export default function CompetenceFilter({ filter, toggleFilter, ...props }: Com
         return (
           <Tap
             key={type}
-            aria-selected={chosen}
+            role="checkbox"
+            aria-checked={chosen}
             onPress={() => toggleFilter(chosen ? undefined : type)}
             style={[styles.chip, { borderColor: colors[color], backgroundColor: chosen ? colors[color] : "white" }]}
           >

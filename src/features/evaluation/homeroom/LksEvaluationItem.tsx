@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { Icons } from "../../../components/look/Icons";
+import { PressArea, PressName } from "../../../components/look/PressArea";
 import { popupImage } from "../../../components/look/popupImage";
 import { ScoreValue } from "../../../components/look/ScoreValue";
-import { Tap } from "../../../components/look/Tap";
 import { Box, inks, Text } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
 import type { LksEvaluation } from "./records";
@@ -13,13 +13,15 @@ const scoreOf = ({ score }: LksEvaluation) => (score === undefined || score === 
 export function LksEvaluationItem({ evaluation, onPress }: { evaluation: LksEvaluation; onPress: () => void }) {
   const { lks_name, description, image } = evaluation;
   return (
-    <Tap onPress={onPress} style={styles.card}>
+    <PressArea onPress={onPress} style={styles.card}>
       <ScoreValue score={scoreOf(evaluation)} />
       <Box flex={1}>
-        <Text variant="subtitle_2" style={{ textTransform: "capitalize" }}>
-          {getEvaluationTitle(evaluation)}
-        </Text>
-        <Text variant="caption" color="greyDark" numberOfLines={1}>{`Tema : ${decodeEntities(lks_name)}`}</Text>
+        <PressName>
+          <Text variant="subtitle_2" style={{ textTransform: "capitalize" }}>
+            {getEvaluationTitle(evaluation)}
+          </Text>
+          <Text variant="caption" color="greyDark" numberOfLines={1}>{`Tema : ${decodeEntities(lks_name)}`}</Text>
+        </PressName>
         {!!(image || description) && (
           <Text variant="caption" color="greyDark">
             {!!image && (
@@ -32,7 +34,7 @@ export function LksEvaluationItem({ evaluation, onPress }: { evaluation: LksEval
         )}
       </Box>
       <Icons.Feather name="chevron-right" size={22} color={inks.text} />
-    </Tap>
+    </PressArea>
   );
 }
 

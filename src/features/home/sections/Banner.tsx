@@ -23,7 +23,7 @@ export function Banner() {
         data={data}
         renderItem={({ image, name: title, description: content }) => (
           <Tap label={title} onPress={() => navigate("news_detail", { image, title, content })} style={styles.page}>
-            <Picture source={image} style={styles.picture} />
+            <Picture source={image} label="" style={styles.picture} />
           </Tap>
         )}
       />

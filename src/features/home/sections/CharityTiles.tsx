@@ -54,7 +54,7 @@ function Tile({ picture, onPress, children }: { picture: number; onPress: () => 
   const width = ((useColumn().width - 40) / 2) * TEXT_GROWTH;
   return (
     <Tap onPress={onPress} style={[styles.tile, { width, minHeight: width / 2 }]}>
-      <Picture source={picture} style={StyleSheet.absoluteFill} />
+      <Picture source={picture} label="" style={StyleSheet.absoluteFill} />
       {children}
     </Tap>
   );

@@ -73,7 +73,7 @@ function Panel({ open, children }: { open: boolean; children: ReactNode }) {
   return (
     <Animated.View style={{ height: from(60, height) }}>
       <Animated.View style={[styles.backdrop, { height: from(100, height + 40) }]}>
-        <Picture source={IMAGES.bg} style={{ width: "100%", height: height + 40 }} />
+        <Picture source={IMAGES.bg} label="" style={{ width: "100%", height: height + 40 }} />
       </Animated.View>
       {open && (
         <Animated.View

@@ -48,7 +48,6 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
           <Box
             key={cards[0]?.id}
             testID="dot"
-            aria-selected={page === lit}
             style={styles.dot}
             backgroundColor={page === lit ? "primary" : "primaryLightest"}
           />

@@ -23,7 +23,7 @@ export function ProfessionPicker({ data, onChoose }: ProfessionPickerProps) {
   return (
     <>
       <Box style={styles.banner} backgroundColor="primaryLightest">
-        <Picture source={require("../../../assets/images/professions.png")} style={styles.picture} />
+        <Picture source={require("../../../assets/images/professions.png")} label="" style={styles.picture} />
         <Box flex={0.7} />
         <Box flex={1} alignItems="center">
           <Text variant="body_2" textAlign="center">

@@ -1,13 +1,14 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { Rows } from "../../../components/list/Rows";
 import { Icons } from "../../../components/look/Icons";
 import { raised } from "../../../components/look/raised";
+import { Spinner } from "../../../components/look/Spinner";
 import { Tap } from "../../../components/look/Tap";
 import { Failed } from "../../../components/page/Failed";
 import { FeatureTitle } from "../../../components/page/FeatureTitle";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
-import { Box, inkFor, inks, Text, useTheme } from "../../../core/theme";
+import { Box, inkFor, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { decodeEntities } from "../../../helpers/entities";
 import { toMoney } from "../../../helpers/money";
@@ -36,7 +37,7 @@ export function Santri() {
       {isLoading ? (
         <Box height={50} flexDirection="row" alignItems="center" justifyContent="center" gap="s">
           <Text variant="body_2">Memuat data santri</Text>
-          <ActivityIndicator size="small" color={inks.primary} />
+          <Spinner small />
         </Box>
       ) : links.length ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

@@ -29,7 +29,7 @@ export function StudentInvitation({ onAdd }: { onAdd: () => void }) {
       : { texts: [`Silahkan tambahkan ${BRANCH_STUDENT_TYPE} Anda`], label: "Tambah", onPress: onAdd };
   return (
     <Box flexDirection="row" borderRadius="m" marginHorizontal="m" backgroundColor="primaryLightest">
-      <Picture source={picture} style={styles.picture} />
+      <Picture source={picture} label="" style={styles.picture} />
       <Box flex={1} alignItems="center" paddingVertical="m" paddingRight="m">
         <Text variant="body_2" textAlign="center">{`Apakah anda wali ${BRANCH_STUDENT_TYPE}?`}</Text>
         {step.texts.map((text) => (

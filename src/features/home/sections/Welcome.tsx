@@ -11,7 +11,7 @@ export function Welcome() {
   const { user } = useUser();
   return (
     <View style={styles.band}>
-      <Picture source={IMAGES.bg} style={StyleSheet.absoluteFill} />
+      <Picture source={IMAGES.bg} label="" style={StyleSheet.absoluteFill} />
       <View style={styles.shade}>
         {user ? (
           <>

@@ -17,7 +17,7 @@ export function QuoteStrip({ quotes }: { quotes: QuoteImage[] }) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {quotes.map(({ id, image }) => (
           <Tap key={id} label="Nasihat" onPress={() => navigate("image_detail", { data: { image } })}>
-            <Picture source={image} style={styles.picture} />
+            <Picture source={image} label="" style={styles.picture} />
           </Tap>
         ))}
       </ScrollView>

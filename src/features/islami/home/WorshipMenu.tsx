@@ -19,7 +19,7 @@ export function WorshipMenu({ menuList }: { menuList: WorshipMenuEntry[] }) {
     <Box flexDirection="row" flexWrap="wrap" alignItems="center">
       {menuList.map(({ alias, icon, name }) => (
         <Tap key={alias} onPress={() => navigate(alias)} style={styles.tile}>
-          <Picture source={icon} style={styles.picture} />
+          <Picture source={icon} label="" style={styles.picture} />
           <Text fontFamily="Asap-Medium" textAlign="center" style={styles.name}>
             {name}
           </Text>

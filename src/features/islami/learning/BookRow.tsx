@@ -7,7 +7,7 @@ import { TopicNames } from "./TopicNames";
 
 export const BookRow = ({ book, onPress }: { book: LibraryBook; onPress: () => void }) => (
   <Tap onPress={onPress} style={styles.row}>
-    <Picture source={book.cover} fit="contain" style={styles.cover} />
+    <Picture source={book.cover} label="" fit="contain" style={styles.cover} />
     <Box flex={1} gap="xs">
       <Text variant="bold" numberOfLines={2}>
         {book.title}

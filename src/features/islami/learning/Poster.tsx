@@ -6,7 +6,7 @@ import { Picture } from "../../../components/look/Picture";
 export const Poster = ({ address }: { address?: string | null }) => (
   <View style={styles.poster}>
     {address ? (
-      <Picture source={address} style={StyleSheet.absoluteFill} />
+      <Picture source={address} label="" style={StyleSheet.absoluteFill} />
     ) : (
       <EmptyPicture width="100%" height="100%" />
     )}

@@ -19,7 +19,11 @@ export function TopicFilter({ chosen, onChoose }: TopicFilterProps) {
   const topics = useList({ ...topicList(), showError: false });
   return (
     <>
-      <FilterButton label="Filter topik" active={!!chosen} onPress={() => setOpen(true)} />
+      <FilterButton
+        label={chosen ? "Filter topik, aktif" : "Filter topik"}
+        active={!!chosen}
+        onPress={() => setOpen(true)}
+      />
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Filter" height="50%">
         <Loaded read={topics}>
           {(rows) => (

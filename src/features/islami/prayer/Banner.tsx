@@ -12,7 +12,7 @@ export function Banner({ low }: { low?: boolean }) {
   const { counter, label } = bannerAt(useTimes(now).times, now);
   return (
     <View style={low ? styles.low : styles.high}>
-      <Picture source={PrayerTimeBackground} style={StyleSheet.absoluteFill} />
+      <Picture source={PrayerTimeBackground} label="" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <Text style={[styles.text, styles.counter]}>{counter}</Text>
       {label && <Text style={styles.text}>{label}</Text>}

@@ -15,6 +15,7 @@ export default function DetailPrayer({ route }: ScreenProps<{ title: string; pra
       <WholeList
         read={recitations}
         noEmptyComponent
+        tabIndex={0}
         contentContainerStyle={styles.list}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: { arabic, latin, translation } }) => (

@@ -11,6 +11,7 @@ export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSu
       query={verseList(route.params.surahId, route.params.totalSurah)}
       // Rows with the same key count as one, but no verse may be left out.
       keyExtractor={(_, place) => String(place)}
+      tabIndex={0}
       onEndReachedThreshold={3}
       contentContainerStyle={{ paddingVertical: 8 }}
       renderItem={({ item }) => <Ayat {...item} />}

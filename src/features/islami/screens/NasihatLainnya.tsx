@@ -15,7 +15,7 @@ export default ({ navigation }: ScreenProps) => (
       renderItem={({ item: { image }, index }) => (
         <View style={index % 2 ? styles.right : styles.left}>
           <Tap label={`Nasihat ${index + 1}`} onPress={() => navigation.navigate("image_detail", { data: { image } })}>
-            <Picture source={image} style={styles.picture} />
+            <Picture source={image} label="" style={styles.picture} />
           </Tap>
         </View>
       )}

@@ -21,15 +21,16 @@ export default function QiblaDirection() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.compass}>
           <View style={turned(360 - heading)}>
-            <Picture source={IMCompass} style={styles.dial} />
+            <Picture source={IMCompass} label="" style={styles.dial} />
           </View>
           {known && (
             <View
               accessible
+              role="img"
               aria-label="Penunjuk kiblat"
               style={[styles.pointer, turned(bearing(lat, long) - heading)]}
             >
-              <Picture source={IMCompassPointer} style={StyleSheet.absoluteFill} />
+              <Picture source={IMCompassPointer} label="" style={StyleSheet.absoluteFill} />
             </View>
           )}
         </View>

@@ -44,7 +44,8 @@ export const Tile = (props: GoodsProps) => (
         <Box key={keyOf(product)} width="33.33%" padding="xs">
           <Tap
             onPress={() => props.setProduct(product)}
-            aria-selected={product === props.chosen}
+            role="radio"
+            aria-checked={product === props.chosen}
             style={[styles.tile, product === props.chosen && styles.chosen]}
           >
             {!!product.promo && <Promo />}
@@ -68,11 +69,12 @@ export const List = (props: GoodsProps) => (
       <Tap
         key={keyOf(product)}
         onPress={() => props.setProduct(product)}
-        aria-selected={product === props.chosen}
+        role="radio"
+        aria-checked={product === props.chosen}
         style={[styles.row, product === props.chosen && styles.chosen]}
       >
-        {!!product.icon && <Picture source={product.icon} fit="contain" style={{ width: 60, height: 36 }} />}
-        {!!product.logo && <Picture source={product.logo} fit="contain" style={{ width: 48, height: 36 }} />}
+        {!!product.icon && <Picture source={product.icon} label="" fit="contain" style={{ width: 60, height: 36 }} />}
+        {!!product.logo && <Picture source={product.logo} label="" fit="contain" style={{ width: 48, height: 36 }} />}
         <Box flex={1}>
           <Text variant="title">{product.product_name}</Text>
           {!props.noPrice && (

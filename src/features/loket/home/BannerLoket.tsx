@@ -21,7 +21,7 @@ export function BannerLoket() {
         data={data}
         renderItem={({ image, name: title, description: content }) => (
           <Tap label={title} onPress={() => navigate("banner_detail", { image, title, content })} style={styles.fill}>
-            <Picture source={image} style={styles.picture} />
+            <Picture source={image} label="" style={styles.picture} />
           </Tap>
         )}
       />

@@ -124,7 +124,7 @@ export default function Counter({ route, navigation }: ScreenProps<CounterParams
       />
       {operator && (
         <Box flexDirection="row" alignItems="center" gap="m" paddingHorizontal="m" paddingTop="s">
-          <Picture source={operator.image} fit="contain" style={{ width: 48, height: 48 }} />
+          <Picture source={operator.image} label="" fit="contain" style={{ width: 48, height: 48 }} />
           <Text variant="title">{operator.provider_name}</Text>
         </Box>
       )}

@@ -22,7 +22,7 @@ export default function EwalletList({ route }: ScreenProps<{ emoney?: boolean } 
           opened={[route.params?.emoney ? "emoney" : "ewallet"]}
           renderRow={(provider) => (
             <Row
-              left={<Picture source={provider.image} fit="contain" style={{ width: 36, height: 36 }} />}
+              left={<Picture source={provider.image} label="" fit="contain" style={{ width: 36, height: 36 }} />}
               title={provider.name}
               titleVariant="body_1"
               onPress={() => navigate("E-Wallet", { service: provider })}

@@ -19,7 +19,7 @@ interface OrderLineProps {
 /** What is bought of one product, in the cart and in the order. */
 export function OrderLine({ data, onPress, aside, children }: OrderLineProps) {
   const { price, struck } = unitPrice(data);
-  const picture = <Picture source={data.thumbnail} style={styles.picture} />;
+  const picture = <Picture source={data.thumbnail} label="" style={styles.picture} />;
   const name = (
     <Text variant="bold" numberOfLines={2}>
       {data.name}

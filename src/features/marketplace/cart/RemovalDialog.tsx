@@ -13,7 +13,7 @@ export const RemovalDialog = ({ line, ...sheet }: SheetProps & { line?: CartLine
       Barang ini akan dihapus dari keranjang Anda.
     </Text>
     <Box alignItems="center" gap="s">
-      <Picture source={line?.thumbnail} style={{ width: 96, height: 96, borderRadius: 8 }} />
+      <Picture source={line?.thumbnail} label="" style={{ width: 96, height: 96, borderRadius: 8 }} />
       <Text variant="bold" textAlign="center">
         {line?.name}
       </Text>

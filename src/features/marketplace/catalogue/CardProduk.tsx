@@ -22,7 +22,7 @@ export function CardProduk({ data }: { data: MarketProduct }) {
   return (
     <Tap onPress={() => navigate("DetItemPenjualan", { data })} style={styles.card}>
       <Box>
-        <Picture source={data.image_file} style={styles.picture} />
+        <Picture source={data.image_file} label="" style={styles.picture} />
         <Box style={styles.label}>
           <DiscountLabel text={label} />
         </Box>

@@ -14,7 +14,9 @@ interface CategoryTilesProps<Item> {
   onOpen: (item: Item) => void;
 }
 
-const Icon = ({ icon }: SubCategory) => <Picture source={icon} style={{ width: 36, height: 36, borderRadius: 18 }} />;
+const Icon = ({ icon }: SubCategory) => (
+  <Picture source={icon} label="" style={{ width: 36, height: 36, borderRadius: 18 }} />
+);
 
 /** The first categories as tiles. Where there are more, the last tile opens a sheet with all of them. */
 export function CategoryTiles<Item extends SubCategory>({

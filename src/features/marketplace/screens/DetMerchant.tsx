@@ -39,11 +39,11 @@ export default function DetMerchant() {
             dots={false}
             height={(width * 2) / 3 - 32}
             data={slides}
-            renderItem={() => <Picture source={images.shop_front} style={styles.banner} />}
+            renderItem={() => <Picture source={images.shop_front} label="" style={styles.banner} />}
           />
         </Box>
         <Box style={styles.card}>
-          <Picture source={images.shop} style={styles.picture} />
+          <Picture source={images.shop} label="" style={styles.picture} />
           <Box flex={1} gap="xs">
             <Text variant="bigbold" numberOfLines={2}>
               Al-ZamrudinMart

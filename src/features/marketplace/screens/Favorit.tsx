@@ -30,7 +30,7 @@ function FavoritItem({ data }: { data: MarketProduct }) {
     <Box gap="s">
       <Box flexDirection="row" gap="m">
         <Tap onPress={open} label={`Foto ${data.name}`}>
-          <Picture source={data.image_file} style={styles.picture} />
+          <Picture source={data.image_file} label="" style={styles.picture} />
         </Tap>
         <Box flex={1}>
           <Tap onPress={open}>

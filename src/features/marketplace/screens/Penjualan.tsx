@@ -31,7 +31,7 @@ export default function Penjualan() {
             height={width / 2 - 32}
             data={marketBanners}
             itemKey="image"
-            renderItem={({ image }) => <Picture source={image} style={styles.banner} />}
+            renderItem={({ image }) => <Picture source={image} label="" style={styles.banner} />}
           />
         </Box>
         <ReqItem data={recommendedProducts} />

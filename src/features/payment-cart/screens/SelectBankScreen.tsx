@@ -20,7 +20,7 @@ export default function SelectBankScreen({ route }: ScreenProps<{ data: CartEntr
         {Object.entries(data.channel_bank ?? {}).map(([value, channel]) => (
           <Box key={value}>
             <Row
-              left={!!channel.bank_logo && <Picture source={channel.bank_logo} fit="contain" style={logo} />}
+              left={!!channel.bank_logo && <Picture source={channel.bank_logo} label="" fit="contain" style={logo} />}
               title={channel.bank}
               lines={[`Bayar sebelum ${formatDateTime(channel.expired_on, "DD MMMM, HH:mm") || "-"}`]}
               right={<Icons.Feather name="chevron-right" size={20} color={colors.greyText} />}

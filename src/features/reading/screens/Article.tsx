@@ -15,8 +15,13 @@ interface ArticleParams {
 export default function Article({ route }: ScreenProps<ArticleParams | undefined>) {
   const { image, title, content = "" } = route.params ?? {};
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content} contentInsetAdjustmentBehavior="automatic">
-      <Picture source={image} style={styles.picture} />
+    <ScrollView
+      tabIndex={0}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      contentInsetAdjustmentBehavior="automatic"
+    >
+      <Picture source={image} label="" style={styles.picture} />
       <Box paddingHorizontal="m">
         <Text fontFamily="Asap-Medium" fontSize={24} marginBottom="s" accessibilityRole="header">
           {title}

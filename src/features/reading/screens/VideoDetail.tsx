@@ -16,7 +16,7 @@ export default function VideoDetail({ route }: ScreenProps<{ data: ChannelEvent 
       {data.video_id ? (
         <YT id={data.video_id} title={data.title} />
       ) : (
-        !!data.image && <Picture source={data.image} fit="contain" style={frame} />
+        !!data.image && <Picture source={data.image} label="" fit="contain" style={frame} />
       )}
       <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, paddingTop: 8 }}>
         <Text variant="title_1" accessibilityRole="header">

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
+import { PressArea, PressName } from "../../../components/look/PressArea";
 import { popupImage } from "../../../components/look/popupImage";
-import { Tap } from "../../../components/look/Tap";
 import { tone } from "../../../components/look/tone";
 import { getPermitStatus, Verdict } from "../../../components/look/Verdict";
 import { Box, Text, useTheme } from "../../../core/theme";
@@ -16,16 +16,16 @@ export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () =
   const { colors } = useTheme();
   const { remark, color } = getPermitStatus(leave.status);
   return (
-    <Tap onPress={onPress} style={[styles.card, { backgroundColor: colors.background }]}>
+    <PressArea onPress={onPress} style={[styles.card, { backgroundColor: colors.background }]}>
       <Box flexDirection="row" justifyContent="space-between" alignItems="flex-start" gap="s">
-        <Box flexShrink={1}>
+        <PressName style={{ flexShrink: 1 }}>
           <Text variant="bold">{`Izin ${leave.excuse === "sick" ? "Sakit" : "Cuti"}`}</Text>
           {!!nameOf(leave) && (
             <Text variant="caption" color="greyDark">
               {nameOf(leave)}
             </Text>
           )}
-        </Box>
+        </PressName>
         <Verdict status={leave.status} />
       </Box>
       <Text variant="body_2">
@@ -45,7 +45,7 @@ export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () =
       {!!leave.verify_by && !!leave.verify_remarks && (
         <Text variant="caption">{`Keterangan : ${leave.verify_remarks}`}</Text>
       )}
-    </Tap>
+    </PressArea>
   );
 }
 

@@ -31,7 +31,11 @@ export function RoleProfileHeader({ role, label = "", showSetting = true }: Role
         )}
       </Box>
       <Box alignItems="center" paddingHorizontal="m" style={styles.person}>
-        <Picture source={user?.photo || require("../../../assets/images/profilerole/guru.png")} style={styles.photo} />
+        <Picture
+          source={user?.photo || require("../../../assets/images/profilerole/guru.png")}
+          label=""
+          style={styles.photo}
+        />
         <Text variant="title_1" color={ink} marginTop="s" textAlign="center" accessibilityRole="header">
           {user?.name}
         </Text>

@@ -21,7 +21,7 @@ export function CardFace({ picture, name, account }: CardFaceProps) {
   return (
     // The texts are read on it until the picture has come.
     <Box style={styles.card} backgroundColor="greyDark">
-      <Picture source={picture} fit="fill" style={StyleSheet.absoluteFill} />
+      <Picture source={picture} label="" fit="fill" style={StyleSheet.absoluteFill} />
       <Box flexDirection="row" gap="m">
         <Box flex={1}>
           <Text variant="bigbold" color="white" numberOfLines={2}>
@@ -32,7 +32,7 @@ export function CardFace({ picture, name, account }: CardFaceProps) {
           </Text>
         </Box>
         <Box alignItems="flex-end" style={styles.holder}>
-          <Picture source={LOGO.horizontal} fit="contain" style={styles.logo} tint="white" />
+          <Picture source={LOGO.horizontal} label="" fit="contain" style={styles.logo} tint="white" />
           <Text variant="bold" color="white" numberOfLines={1} marginTop="s">
             {name}
           </Text>

@@ -41,7 +41,7 @@ export function StudentItem({ account, link }: { account: StudentAccount; link?:
         aria-hidden
         tabIndex={-1}
       >
-        <Picture source={chooseCard(account.account_school_level)} style={styles.card} />
+        <Picture source={chooseCard(account.account_school_level)} label="" style={styles.card} />
       </Tap>
       <Box flex={1} gap="s" padding="m" style={styles.texts}>
         {link ? (

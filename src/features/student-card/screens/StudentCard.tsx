@@ -46,7 +46,7 @@ export default function StudentCard({ route }: ScreenProps<CardParams>) {
           ) : (
             <>
               <Box flexDirection="row" alignItems="center" gap="m">
-                <Picture source={LOGO.square} fit="contain" style={styles.logo} />
+                <Picture source={LOGO.square} label="" fit="contain" style={styles.logo} />
                 <Text variant="hero" lineHeight={32} numberOfLines={ONE_LINE} flex={1}>
                   {name}
                 </Text>

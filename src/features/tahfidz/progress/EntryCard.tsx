@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Card } from "../../../components/look/Card";
 import { Icons } from "../../../components/look/Icons";
+import { PressName } from "../../../components/look/PressArea";
 import { Tap } from "../../../components/look/Tap";
 import { getAttendanceRemark } from "../../../core/attendance";
 import { Box, type Color, inks, Text, useTheme } from "../../../core/theme";
@@ -39,10 +40,11 @@ export function EntryCard({ kind, reading, item, onEdit, onDelete, onComment }: 
       borderRadius="s"
       padding="m"
       backgroundColor={missed ? (tints[item.attendance] ?? "successLighter") : "white"}
+      withButtons
       onPress={onEdit}
     >
       <Box flexDirection="row" gap="s">
-        <Box flex={1}>
+        <PressName style={{ flex: 1 }}>
           {lines.filter(Boolean).map((line) => (
             <Text key={line} variant="title">
               {line}
@@ -51,7 +53,7 @@ export function EntryCard({ kind, reading, item, onEdit, onDelete, onComment }: 
           <Text variant="caption" color="greyText">
             {date}
           </Text>
-        </Box>
+        </PressName>
         {onDelete && <Icons.Feather name="trash-2" size={20} color={colors.danger} label="Hapus" onPress={onDelete} />}
       </Box>
       <Text variant="body_2" marginTop="s">{`Murobbi : ${item.murobbi_name ?? "-"}`}</Text>

@@ -3,6 +3,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Card } from "../../../components/look/Card";
 import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
+import { PressName } from "../../../components/look/PressArea";
 import { Container } from "../../../components/page/Container";
 import { MenuButton } from "../../../components/page/MenuButton";
 import type { ScreenProps } from "../../../components/page/routes";
@@ -83,8 +84,8 @@ interface GroupCardProps {
 function GroupCard({ group: { majlis_name, topics }, onPress, onEdit, onDelete }: GroupCardProps) {
   const { colors } = useTheme();
   return (
-    <Card onPress={onPress} borderRadius="s" padding="m" flexDirection="row" alignItems="center" gap="s">
-      <Box flex={1} gap="s">
+    <Card withButtons onPress={onPress} borderRadius="s" padding="m" flexDirection="row" alignItems="center" gap="s">
+      <PressName style={{ flex: 1, gap: 8 }}>
         <Text variant="title_2">{majlis_name}</Text>
         <Box flexDirection="row" flexWrap="wrap" gap="xs">
           {topics.map(({ topic_id, topic_name }) => (
@@ -93,7 +94,7 @@ function GroupCard({ group: { majlis_name, topics }, onPress, onEdit, onDelete }
             </Box>
           ))}
         </Box>
-      </Box>
+      </PressName>
       <MenuButton
         label={line`Pilihan ${majlis_name}`}
         choices={[

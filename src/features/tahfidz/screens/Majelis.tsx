@@ -44,6 +44,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
 
   const row = (member: MajlisStudent) => (
     <Row
+      withButtons
       title={member.student_name}
       lines={[line`${member.student_nis} / ${member.student_school_name}`]}
       lineColor="greyText"

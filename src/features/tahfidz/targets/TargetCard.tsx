@@ -1,6 +1,7 @@
 import { Card } from "../../../components/look/Card";
+import { PressName } from "../../../components/look/PressArea";
 import { MenuButton } from "../../../components/page/MenuButton";
-import { Box, inkFor, Text } from "../../../core/theme";
+import { inkFor, Text } from "../../../core/theme";
 import { capitalizeNames, line } from "../../../helpers/text";
 import { kindOf, themeOf } from "../kinds";
 import type { RecitationTarget } from "../records";
@@ -20,8 +21,8 @@ export function TargetCard({ item, onPress, onEdit, onDelete }: TargetCardProps)
   const fill = onPress ? "white" : "primary";
   const style = { color: inkFor(fill) };
   return (
-    <Card onPress={onPress} backgroundColor={fill} borderRadius="s" padding="m" flexDirection="row" gap="s">
-      <Box flex={1} gap="xs">
+    <Card withButtons onPress={onPress} backgroundColor={fill} borderRadius="s" padding="m" flexDirection="row" gap="s">
+      <PressName style={{ flex: 1, gap: 4 }}>
         <Text variant="title_2" style={style}>
           {capitalizeNames(themeOf(kind, item.title))}
         </Text>
@@ -31,7 +32,7 @@ export function TargetCard({ item, onPress, onEdit, onDelete }: TargetCardProps)
           </Text>
         ))}
         {!!item.remarks && <Text variant="caption" style={style}>{`Catatan : ${item.remarks}`}</Text>}
-      </Box>
+      </PressName>
       {onEdit && onDelete && (
         <MenuButton
           label={line`Pilihan ${item.title}`}

@@ -51,7 +51,7 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
           <>
             <QrCode value={code} size={side - 2 * MARGIN} />
             <View style={styles.logo}>
-              <Picture source={LOGO.square} fit="contain" style={styles.emblem} />
+              <Picture source={LOGO.square} label="" fit="contain" style={styles.emblem} />
             </View>
           </>
         ) : (

@@ -46,7 +46,12 @@ export function InvoiceList({ call, logo, date }: InvoiceListProps) {
             <Failed onRetry={refetch} />
           ) : (
             <>
-              <Picture source={PlaceholderImages.no_message} fit="contain" style={{ width: "100%", height: 240 }} />
+              <Picture
+                source={PlaceholderImages.no_message}
+                label=""
+                fit="contain"
+                style={{ width: "100%", height: 240 }}
+              />
               <TextPlaceholder text="Silahkan setor dulu ya." />
             </>
           ))}

@@ -17,7 +17,7 @@ export const PaymentItem = ({ item, fee, onPress }: PaymentItemProps) => (
     <Row
       left={
         item.icon ? (
-          <Picture source={item.icon} fit="contain" style={{ width: 36, height: 36 }} />
+          <Picture source={item.icon} label="" fit="contain" style={{ width: 36, height: 36 }} />
         ) : (
           <BankBadge name={item.value.toUpperCase()} />
         )

@@ -8,7 +8,7 @@ export default function UnpaidList() {
     <InvoiceList
       call={unpaidDeposits()}
       logo={({ channel_bank_logo }) => (
-        <Picture source={channel_bank_logo} fit="contain" style={{ width: 56, height: 36 }} />
+        <Picture source={channel_bank_logo} label="" fit="contain" style={{ width: 56, height: 36 }} />
       )}
       date={{ label: "Bayar sebelum", of: ({ expired_on }) => expired_on }}
     />

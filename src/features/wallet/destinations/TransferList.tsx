@@ -48,7 +48,7 @@ export default function TransferList(_: ScreenProps<{ dest?: object } | undefine
               sections={sectionsOf(rows)}
               renderRow={(row, section) => (
                 <Row
-                  left={<Picture source={row.icon} fit="contain" style={styles.logo} />}
+                  left={<Picture source={row.icon} label="" fit="contain" style={styles.logo} />}
                   title={row.name}
                   titleVariant="body_1"
                   onPress={() => choose(row, section)}

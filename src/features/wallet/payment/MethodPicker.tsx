@@ -80,7 +80,7 @@ export function MethodIcon({ method }: { method: PaymentChannel }) {
   const { colors } = useTheme();
   if (method.value === "tabungan")
     return <WalletIcon width={32} height={32} color={colors.primary} colorSecondary={colors.secondary} />;
-  return method.icon ? <Picture source={method.icon} fit="contain" style={styles.icon} /> : null;
+  return method.icon ? <Picture source={method.icon} label="" fit="contain" style={styles.icon} /> : null;
 }
 
 const Chevron = () => <Icons.Feather name="chevron-right" size={20} color="gray" />;

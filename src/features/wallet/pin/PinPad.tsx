@@ -81,7 +81,7 @@ function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadPro
       <Text variant="title_1" allowFontScaling={false} textAlign="center" accessibilityRole="header">
         Masukkan PIN Anda
       </Text>
-      <View accessible accessibilityLabel={`${count} dari ${LENGTH} angka`} aria-live="polite" style={styles.dots}>
+      <View accessible role="img" aria-label={`${count} dari ${LENGTH} angka`} aria-live="polite" style={styles.dots}>
         {Array.from({ length: LENGTH }, (_, place) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the dots are their places

@@ -17,13 +17,13 @@ export function CardFace({ code, icon, account }: SavingsCard) {
   return (
     // The texts are read on it until the picture has come.
     <Box style={styles.card} backgroundColor={picture ? "greyDark" : "primary"}>
-      {picture && <Picture source={picture} fit="fill" style={StyleSheet.absoluteFill} />}
+      {picture && <Picture source={picture} label="" fit="fill" style={StyleSheet.absoluteFill} />}
       <Box>
         <Box flexDirection="row" alignItems="center" gap="s">
           <Text variant="bigbold" color="white" numberOfLines={1} flex={1}>
             {institution.app_name}
           </Text>
-          <Picture source={icon} fit="contain" style={{ width: code === "syariah" ? 30 : 80, height: 30 }} />
+          <Picture source={icon} label="" fit="contain" style={{ width: code === "syariah" ? 30 : 80, height: 30 }} />
         </Box>
         <Text variant="title_1" color="white" numberOfLines={1} adjustsFontSizeToFit>
           {toMoney(account?.balance_savings)}

@@ -52,7 +52,14 @@ export function PartnerField({ partners, partner, choose, retry, unchosen, ...pr
             items={partners.filter(({ package_name }) => !package_name?.includes("demo"))}
             keyOf={({ package_name }) => package_name}
             row={({ logo_no_text }) => ({
-              left: <Picture source={logo_no_text || LOGO.square} fit="contain" style={{ width: 24, height: 24 }} />,
+              left: (
+                <Picture
+                  source={logo_no_text || LOGO.square}
+                  label=""
+                  fit="contain"
+                  style={{ width: 24, height: 24 }}
+                />
+              ),
             })}
             isChosen={({ package_name }) => package_name === partner?.package_name}
             onChoose={(one) => {

@@ -35,7 +35,7 @@ export const Recipients = ({ dest, rows, chosen, onChoose }: RecipientsProps) =>
       return (
         <Row
           key={key}
-          left={<Picture source={dest.icon} fit="contain" style={styles.logo} />}
+          left={<Picture source={dest.icon} label="" fit="contain" style={styles.logo} />}
           title={displayName(row)}
           lines={[noCard ? `*${BRANCH_STUDENT_TYPE} belum memiliki kartu.` : undefined]}
           lineColor="danger"

@@ -4,7 +4,15 @@ import { campaignPicture } from "../../../settings/environment";
 
 const stockPicture = require("../../../assets/wali_asuh/ziswaf.png");
 
+interface CampaignPictureProps extends Pick<ComponentProps<typeof Picture>, "source" | "style"> {
+  ratio: number;
+}
+
 /** A campaign's own picture, or the one that stands for those without. */
-export const CampaignPicture = ({ source, ratio, style }: { ratio: number } & ComponentProps<typeof Picture>) => (
-  <Picture source={source || campaignPicture || stockPicture} style={[{ width: "100%", aspectRatio: ratio }, style]} />
+export const CampaignPicture = ({ source, ratio, style }: CampaignPictureProps) => (
+  <Picture
+    source={source || campaignPicture || stockPicture}
+    label=""
+    style={[{ width: "100%", aspectRatio: ratio }, style]}
+  />
 );

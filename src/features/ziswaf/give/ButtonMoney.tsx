@@ -11,7 +11,7 @@ interface ButtonMoneyProps {
 
 /** One of the amounts that many choose. */
 export const ButtonMoney = ({ value, chosen, onPress }: ButtonMoneyProps) => (
-  <Tap onPress={onPress} aria-selected={chosen} style={[styles.button, chosen && styles.chosen]}>
+  <Tap role="radio" aria-checked={chosen} onPress={onPress} style={[styles.button, chosen && styles.chosen]}>
     <Text variant="bold">{withDot(value)}</Text>
   </Tap>
 );

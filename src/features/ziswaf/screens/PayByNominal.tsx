@@ -45,7 +45,7 @@ export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
     <>
       <GivePage {...{ amount, anonymous, setAnonymous }} onPay={handleSubmit}>
         <Text variant="bold">Pilih Jumlah Uang</Text>
-        <Box flexDirection="row" flexWrap="wrap" gap="s">
+        <Box flexDirection="row" flexWrap="wrap" gap="s" accessibilityRole="radiogroup">
           {amounts.map((value) => (
             <ButtonMoney key={value} value={value} chosen={value === amount} onPress={() => setAmount(value)} />
           ))}

@@ -37,7 +37,7 @@ function Package({ id, name, cover_image, slot_value }: DonationCampaign) {
     navigate("donation_slot", { id, text: name, slot_value: String(slot_value || 0), isWaliAsuh: true });
   return (
     <Tap label={line`${name}, ${toMoney(slot_value)}`} onPress={open} style={styles.tile}>
-      <Picture source={cover_image} blur={6} style={StyleSheet.absoluteFill} />
+      <Picture source={cover_image} label="" blur={6} style={StyleSheet.absoluteFill} />
       <Box style={styles.strip}>
         <Text variant="bold" color="white" textAlign="center">
           {toMoney(slot_value)}

@@ -39,7 +39,7 @@ export default function CreditConfirmation({ route, navigation }: ScreenProps<Wi
   return (
     <FormPage>
       <Row
-        left={<Picture source={product.img} style={{ width: 64, height: 64, borderRadius: 8 }} />}
+        left={<Picture source={product.img} label="" style={{ width: 64, height: 64, borderRadius: 8 }} />}
         title={product.description}
         lines={[formatRp(price), reason]}
       />

@@ -34,6 +34,7 @@ export default function DetailLoan({ route }: ScreenProps<Opened>) {
             <Box flexDirection="row" gap="m" backgroundColor="greyLighter" borderRadius="s" padding="m">
               <Picture
                 source={loan.trx_type === "cashout" ? images.loan : images.credit}
+                label=""
                 fit="contain"
                 style={{ width: 64, height: 64 }}
               />

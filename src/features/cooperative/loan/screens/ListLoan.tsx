@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import { Rows } from "../../../../components/list/Rows";
 import { Icons } from "../../../../components/look/Icons";
 import { MainButton } from "../../../../components/look/MainButton";
-import { Tap } from "../../../../components/look/Tap";
+import { PressArea } from "../../../../components/look/PressArea";
 import { Container } from "../../../../components/page/Container";
 import { Loaded } from "../../../../components/page/Loaded";
 import type { ScreenProps } from "../../../../components/page/routes";
@@ -36,7 +36,7 @@ export default function ListLoan({ navigation }: ScreenProps) {
               <Text variant="title_2">Sedang berjalan</Text>
               <Rows of={bills}>
                 {(bill) => (
-                  <Tap accessibilityRole="checkbox" aria-checked={isChosen(chosen, bill)} onPress={() => choose(bill)}>
+                  <PressArea role="checkbox" aria-checked={isChosen(chosen, bill)} onPress={() => choose(bill)}>
                     <BillRow
                       bill={bill}
                       onPicture={() => {
@@ -49,7 +49,7 @@ export default function ListLoan({ navigation }: ScreenProps) {
                         )
                       }
                     />
-                  </Tap>
+                  </PressArea>
                 )}
               </Rows>
             </ScrollView>
