@@ -52,12 +52,7 @@ export const journey: Journey = {
       await phone.tap("Al-Baqarah (286 ayat)");
       await scrolls(phone, "Coba Lagi", 5);
       await phone.sees("Selanjutnya belum dimuat.");
-      // The notice of it lies over the button, for a moment.
-      const told = phone.page.getByText("Internet telah kembali").waitFor();
       await phone.isOffline(false);
-      await told;
-      await phone.seesNo(/^Internet telah kembali/);
-      await phone.tap("Coba Lagi");
       await phone.seesNo("Coba Lagi");
       // The sixtieth verse, or one after it.
       await scrolls(phone, /^([\u0666-\u0669][\u0660-\u0669\u06F0]|[\u0660-\u0669\u06F0]{3})$/, 3);

@@ -41,6 +41,9 @@ interface MergeOptions<Fields, Held> {
   parts: Part<Fields>[];
 }
 
+/** What a form asks for, unless it says otherwise, as where it deletes. */
+const replacement = { question: "Ganti dengan isian Anda?", yes: "Ganti" };
+
 /** A tap that was meant for the form's own button is no answer. */
 const HURRY = 1000;
 
@@ -58,7 +61,7 @@ export function useMerge<Fields extends object, Held extends object>(options: Me
   /** What this form has sent, though perhaps without an answer, or was allowed to replace. */
   const own = useRef<{ part: string; fields: Fields }[]>([]);
 
-  const save = (typed: Fields, send: Send): Promise<void> =>
+  const save = (typed: Fields, send: Send, deed = replacement): Promise<void> =>
     run(async () => {
       const { opened, read, fieldsOf, parts } = latest.current.options;
       const asker = userNow();
@@ -82,15 +85,15 @@ export function useMerge<Fields extends object, Held extends object>(options: Me
           if (Date.now() - asked < HURRY) return;
           closeAlert();
           allow(clashes, now);
-          save(typed, send);
+          save(typed, send, deed);
         };
         const words = clashes.map(({ says }) => says(now)).join("\n");
         return showAlert({
           alertType: "warning",
           title: "Data sudah berubah",
-          message: latest.current.named(`Sekarang tertulis:\n${words}\n\nGanti dengan isian Anda?`),
+          message: latest.current.named(`Sekarang tertulis:\n${words}\n\n${deed.question}`),
           leftBtnLabel: "Kembali",
-          btnLabel: "Ganti",
+          btnLabel: deed.yes,
           onPress: replace,
         });
       }

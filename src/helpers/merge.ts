@@ -7,12 +7,16 @@ export interface Part<Fields> {
   says: (fields: Fields) => string;
 }
 
-const wordsOf = (value: unknown) =>
-  value instanceof Date ? formatDateTime(value, "DD MMMM YYYY") : String(value ?? "") || "-";
+type Value = Date | string;
+
+const wordsOf = (value: unknown) => formatDateTime(value as Value, "DD MMMM YYYY") || String(value ?? "") || "-";
+
+/** A photo's address says nothing to anybody. */
+export const photoWords = (value: unknown) => ([value].flat().some(Boolean) ? "foto lain" : "-");
 
 /** The rows of a form as parts: each for itself, but for those that belong together. */
 export function partsOf<Fields>(
-  rows: { name: keyof Fields; label: string; says?: (value: Fields[keyof Fields]) => string }[],
+  rows: { name: keyof Fields; label: string; says?: (value: unknown) => string }[],
   together: (keyof Fields)[][] = [],
 ): Part<Fields>[] {
   const alone = rows.filter(({ name }) => !together.flat().includes(name)).map(({ name }) => [name]);
@@ -26,11 +30,20 @@ export function partsOf<Fields>(
   }));
 }
 
-/** An empty field may be missing, too. */
-const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined)) ?? "";
+const sorted = (_: string, value: unknown) =>
+  value?.constructor === Object ? Object.fromEntries(Object.entries(value).sort()) : value;
+
+/** An empty field may be missing, too, and an object's fields come in any order. */
+const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined), sorted) ?? "";
+
+/** A day that was chosen here is a `Date`, and a text once it is stored. */
+const isSameValue = (one: unknown, other: unknown) =>
+  one instanceof Date === other instanceof Date
+    ? textOf(one) === textOf(other)
+    : formatDateTime(one as Value, "YYYY-MM-DD") === formatDateTime(other as Value, "YYYY-MM-DD");
 
 export const isSame = <Fields>({ of }: Part<Fields>, one: Fields, other: Fields) =>
-  of.every((name) => textOf(one[name]) === textOf(other[name]));
+  of.every((name) => isSameValue(one[name], other[name]));
 
 interface Versions<Fields> {
   /** What the fields held when the form opened. */

@@ -115,6 +115,40 @@ it("saves a former school that was moved only with its new place, which a second
   await waitFor(() => expect(husna?.schools).toMatchObject([{ village_name: "Sekaran" }]));
 });
 
+it.each([
+  ["forms_special", "Prestasi", { disease_remarks: "Asma berat" }, { achievements: "2026" }],
+  ["forms_parent", "Penghasilan", { father_name: "Ahmad", mother_phone: "0812" }, { father_income: "2026" }],
+  ["forms_student", "Alamat", { geolocation: "-6.96, 110.25", zipcode: "50229" }, { address: "2026" }],
+] as const)("keeps in %s what the other parent saved first", async (form, label, fathers, mothers) => {
+  const umar = db.candidates.find(({ name }) => name === "Umar Fauzan");
+  const { home: _, ...forms } = others;
+  showScreen({ ...opened("home"), forms_student, ...forms }, ahmad);
+  act(() => navigate(form, { nup: umar?.nup, forms_data: { ...umar, father_name: undefined } } as never));
+  const [field] = await screen.findAllByPlaceholderText(label);
+  fireEvent.changeText(field ?? screen.root, "2026");
+  Object.assign(umar ?? {}, { ...fathers, remarks: "Bersedia tinggal di asrama" });
+  // By now it is there.
+  next("POST", "/ppdb/registration", "refuse");
+  await press("Simpan");
+  await screen.findByText(/^home/);
+  expect(umar).toMatchObject({ ...fathers, ...mothers });
+});
+
+it("asks before an illness replaces the one that the other parent has written", async () => {
+  opens("Husna Fauzan");
+  await press("2. Lengkapi Data");
+  fireEvent.press(await screen.findByLabelText("Data Lainnya"));
+  await types("Riwayat Penyakit", "Alergi kacang");
+  const husna = db.candidates.find(({ name }) => name === "Husna Fauzan");
+  Object.assign(husna ?? {}, { disease_remarks: "Asma berat, selalu bawa inhaler" });
+  await press("Simpan");
+  await screen.findByText(/Riwayat Penyakit: Asma berat, selalu bawa inhaler/);
+  await press("Kembali");
+  await gone("Ganti");
+  await screen.findByDisplayValue("Alergi kacang");
+  expect(husna?.disease_remarks).toMatch(/^Asma/);
+});
+
 it("leaves the family at the step they chose while the fee was still unknown", async () => {
   const answer = holdBack((_, address) => address.includes("/registration/fee"));
   opens("Husna Fauzan");
@@ -129,7 +163,12 @@ it("begins a section with what was saved a moment ago", async () => {
   await press("2. Lengkapi Data");
   fireEvent.press(await screen.findByLabelText("Data Lainnya"));
   await types("Riwayat Penyakit", "Asma");
-  const answer = holdBack((_, address) => address.includes("details=true"));
+  // The form reads it, too, before it saves.
+  let isSaved = false;
+  const answer = holdBack((method, address) => {
+    isSaved ||= method === "POST";
+    return isSaved && address.includes("details=true");
+  });
   await press("Simpan");
   await gone("Simpan");
   expect(screen.queryByLabelText("Data Lainnya")).toBeNull();

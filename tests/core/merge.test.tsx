@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { type AlertOptions, alerts, toasts } from "../../src/core/messages";
 import { findNow, useMerge } from "../../src/core/useMerge";
+import { isSame } from "../../src/helpers/merge";
 
 interface Permit {
   approval: string;
@@ -47,6 +48,16 @@ function openForm(read = async () => held && { ...held }) {
     });
   return { save, sent };
 }
+
+test.each([
+  ["a day that was chosen, and the same as it is stored", new Date(2014, 2, 12, 12), "2014-03-12", true],
+  ["another day", new Date(2014, 2, 12, 12), "2014-03-13", false],
+  ["a day where there was none", new Date(2014, 2, 12, 12), undefined, false],
+  ["an object whose fields come in another order", { practice: 80, work: 70 }, { work: 70, practice: 80 }, true],
+  ["an empty field, and a missing one", "", null, true],
+])("%s", (_, typed, now, same) => {
+  expect(isSame<{ field: unknown }>({ of: ["field"], says: String }, { field: typed }, { field: now })).toBe(same);
+});
 
 test("each keeps what the other hasn't touched", async () => {
   const { save } = openForm();

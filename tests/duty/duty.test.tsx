@@ -251,6 +251,61 @@ test("who comes with the same errand again has a visit of each day, also on a ba
   expect(db.visits[1]?.visit).toBe("2026-01-05 08:00:00");
 });
 
+const visit = {
+  id: 1,
+  name: "Budi",
+  phone: "0812",
+  organization: "PT",
+  person_to_visit: "Kyai",
+  purpose: "Silaturahmi",
+};
+const round = { id: 1, reporting_date: "2026-12-20T14:00:00.000Z", other_place: "Parkiran", notes: "Aman" };
+
+test.each([
+  {
+    form: "add-guest-book",
+    entry: { ...visit, message: "-", visit: "2026-12-20 08:00:00" },
+    theirs: { message: "Titip paket", school_id: 2, school_name: "SMP Baitul Vanora" },
+    ours: { name: "Budi Santoso" },
+    type: ["Nama", "Budi Santoso"],
+  },
+  {
+    form: "add-security-patrol",
+    entry: { ...round, files: ["/a.png"] },
+    theirs: { files: ["/b.png", "/a.png"] },
+    ours: { notes: "Lampu mati" },
+    type: ["Catatan", "Lampu mati"],
+  },
+] as const)(
+  "two officers mend the same entry of $form, and both are heard",
+  async ({ form, entry, theirs, ours, type }) => {
+    const held = { ...entry };
+    db[form === "add-guest-book" ? "visits" : "patrols"] = [held] as never;
+    showScreen({ ...opened("guest-book"), [form]: dutyRoutes[form] }, slamet);
+    act(() => navigate(form, { data: entry } as never));
+    fireEvent.changeText(await screen.findByLabelText(type[0]), type[1]);
+    Object.assign(held, theirs);
+    await press("Simpan");
+    await screen.findByText(/^guest-book/);
+    expect(held).toMatchObject({ ...theirs, ...ours });
+  },
+);
+
+test("a form that was left empty overnight bears the new day", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  itIs("2026-12-22T21:00");
+  showScreen({ ...opened("guest-book"), "add-guest-book": dutyRoutes["add-guest-book"] }, slamet);
+  act(() => navigate("add-guest-book"));
+  await screen.findByText("22 Des 2026 , 21:00");
+  itIs("2026-12-23T05:00");
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear("active");
+  });
+  await screen.findByText("23 Des 2026 , 05:00");
+  act(goBack);
+  await screen.findByText(/^guest-book/);
+});
+
 test("a place that was typed stays when the officer's own places come late", async () => {
   next("GET", "/security/single", "break");
   showScreen({ "add-security-patrol": dutyRoutes["add-security-patrol"] }, slamet);

@@ -40,6 +40,17 @@ test("a change whose reply was lost shows in the history", async () => {
   await screen.findByText("97");
 });
 
+test("a photo that a colleague has added to an evaluation stays when its score is corrected", async () => {
+  const { evaluation, ...form } = homeroomRoutes;
+  showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
+  await press("Tema : Membaca");
+  await type("Nilai", "97");
+  for (const one of db.scores.lks) one.image = "/assets/a.png";
+  await press("Update");
+  await gone("Update");
+  expect(db.scores.lks.find(({ score }) => score === 97)?.image).toMatch(/a\.png$/);
+});
+
 test("an evaluation that went although no reply came is deleted by the next try", async () => {
   const { evaluation, ...form } = homeroomRoutes;
   showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);

@@ -3,7 +3,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { wait } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
-import { gone, press } from "../showScreen";
+import { gone, insist, press } from "../showScreen";
 import { showChild } from "./showChild";
 
 /** A touched field is checked a moment later. */
@@ -61,6 +61,23 @@ test("an apostrophe that the service has written as for a web page stands and is
   await touch("Simpan");
   await gone("Simpan");
   expect(db.relatives).toMatchObject([{ name: "Ma'ruf", user_identity_no: "3578014404800002" }]);
+});
+
+test("both parents' corrections of a relative stay, and a number that both have corrected is asked about", async () => {
+  showChild("santri_mahrom");
+  await press("Maryam Hakim");
+  await screen.findByLabelText("Nama");
+  const relative = db.relatives[0];
+  Object.assign(relative ?? {}, { relationship: "kakek_nenek", user_identity_no: "3578014404800099" });
+  await write("Nama", "Maryam");
+  await write("No KTP", "3578014404800011");
+  await touch("Simpan");
+  await screen.findByText(/tertulis: No KTP: 3578014404800099 Ganti/);
+  expect(relative?.name).toBe("Maryam Hakim");
+  await insist("Ganti");
+  await gone("Simpan");
+  const kept = { name: "Maryam", relationship: "kakek_nenek", user_identity_no: "3578014404800011" };
+  expect(db.relatives).toMatchObject([kept]);
 });
 
 test("a new photo that is still on its way is waited for, and what was typed isn't lost beside the sheet", async () => {

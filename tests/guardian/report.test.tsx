@@ -4,7 +4,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { refresh } from "../../src/core/queries";
 import { formatDate, formatDateTime } from "../../src/helpers/dates";
-import { gone, press } from "../showScreen";
+import { gone, insist, press } from "../showScreen";
 import { zaki } from "../student-card/showStudents";
 import { showChild } from "./showChild";
 
@@ -62,7 +62,6 @@ test("what is corrected after a lost reply isn't replaced by what has arrived", 
   showChild("santri_nilai");
   await press("Beri Tanggapan");
   next("POST", "feedback/create", "lose");
-  next("GET", "evaluation/remarks", "break");
   await answer("Terima kasi.");
   await press("Kirim");
   await screen.findByText(/gangguan/);
@@ -71,6 +70,29 @@ test("what is corrected after a lost reply isn't replaced by what has arrived", 
   await screen.findByText("Ubah Tanggapan");
   await press("Kirim");
   await waitFor(() => expect(remark()?.feedbacks).toBe("Terima kasih."));
+});
+
+test("an answer that the other parent has written meanwhile is neither replaced nor deleted unread", async () => {
+  const fathers = { feedbacks: "Sudah saya bicarakan dengan Hafidz.", guardian_name: "Hakim" };
+  Object.assign(remark() ?? {}, { feedbacks: "Baik." });
+  showChild("santri_nilai");
+  await press("Ubah Tanggapan");
+  Object.assign(remark() ?? {}, fathers);
+  next("GET", "evaluation/remarks", "break");
+  await answer("Terima kasih.");
+  await press("Kirim");
+  await screen.findByText(/gangguan/);
+  await press("Kirim");
+  await screen.findByText(/Sudah saya bicarakan/);
+  await press("Kembali");
+  await gone("Ganti");
+  await screen.findByDisplayValue("Terima kasih.");
+  await press("Hapus Tanggapan");
+  await screen.findByText(/Hapus tanggapan ini/);
+  expect(remark()).toMatchObject(fathers);
+  await insist("Hapus");
+  await gone("Kirim");
+  expect(remark()?.feedbacks).toBe("");
 });
 
 test.each(["refuse", "break"] as const)("a remark that the service %ps", async (fault) => {

@@ -40,6 +40,8 @@ export interface FormRow<Values extends FieldValues> {
   /** One of the common kinds, or a function that draws the field, as in `(field) => <FormInput.Upload {...field} />`. */
   kind?: keyof typeof kinds | Draw;
   required?: boolean;
+  /** A value in the words of the screen, for `partsOf`; without it the value itself. */
+  says?: (value: unknown) => string;
   /** Whether the row is there at all; a hidden one isn't checked. */
   when?: (values: Values) => boolean;
 }

@@ -6,16 +6,14 @@ interface Option {
   value: string;
 }
 
-/** A form row with these options, "value" to label. */
-export const option =
-  (options: Option[] | Record<string, string>, enableSearch = false) =>
-  (field: BoundField) => (
-    <FormInput.Option
-      {...field}
-      enableSearch={enableSearch}
-      options={Array.isArray(options) ? options : Object.entries(options).map(([value, name]) => ({ value, name }))}
-    />
-  );
+/** What makes a form row a choice of these, "value" to label. */
+export function option(given: Option[] | Record<string, string>, enableSearch = false) {
+  const options = Array.isArray(given) ? given : Object.entries(given).map(([value, name]) => ({ value, name }));
+  return {
+    kind: (field: BoundField) => <FormInput.Option {...field} enableSearch={enableSearch} options={options} />,
+    says: (chosen: unknown) => options.find(({ value }) => value === String(chosen))?.name ?? "-",
+  };
+}
 
 /** Values that the services send as numbers are chosen as texts. */
 export const texts = <Values extends object>(values: Values): Values =>

@@ -3,10 +3,13 @@ import { useForm } from "react-hook-form";
 import { FormInput } from "../../../components/form/FormInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
+import { findNow } from "../../../core/useMerge";
+import type { Part } from "../../../helpers/merge";
 import type { DocumentType } from "../forms/documentTypes";
 import { SectionForm } from "../forms/SectionForm";
 import { INCOMPLETE, useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, StoredDocument } from "../records";
+import { documents } from "../requests";
 import { nameOf } from "../status";
 
 interface DocumentParams {
@@ -18,17 +21,34 @@ interface DocumentParams {
 
 const dress = "Laki-laki memakai kemeja putih dan peci hitam.\nPerempuan memakai kemeja putih dan kerudung.";
 
+const fieldsOf = ({ serial_no, file }: Partial<StoredDocument> = {}) => ({ serial_no, file });
+
+const parts: Part<ReturnType<typeof fieldsOf>>[] = [
+  {
+    of: ["serial_no", "file"],
+    says: ({ serial_no }) => `Berkas lain, ${serial_no ? `dengan nomor ${serial_no}` : "tanpa nomor"}`,
+  },
+];
+
 /** Stores one document, or replaces it. */
 export default function DocumentForm({ route, navigation }: ScreenProps<DocumentParams>) {
   const { nup, forms_data: registrant, item, item_data } = route.params;
   useEffect(() => navigation.setOptions({ title: `Dokumen ${item.label}` }), [navigation, item]);
-  const form = useForm({ defaultValues: { serial_no: item_data?.serial_no, file: item_data?.file } });
-  const [save, saving] = useSectionSave<StoredDocument>({
+  const form = useForm({ defaultValues: fieldsOf(item_data) });
+  const [save, saving] = useSectionSave({
     form,
     section: "dokumen",
     title: `${item.label} ${nameOf(registrant)}`,
     nup,
     stored: item_data,
+    read: () => findNow(documents(nup), ({ type }) => type === item.value),
+    fieldsOf,
+    parts,
+    bodyOf: ({ serial_no, file }) => ({
+      period: Number(registrant.period_id),
+      student: { id: Number(registrant.id) },
+      doc: { no: serial_no, type: item.value, file },
+    }),
     replacing: ({ id }, { doc, ...body }) => ({ ...body, doc: { ...(doc as object), id } }),
   });
   return (
@@ -43,15 +63,7 @@ export default function DocumentForm({ route, navigation }: ScreenProps<Document
         },
       ]}
       saving={saving}
-      onSave={({ serial_no, file }) =>
-        file
-          ? save({
-              period: Number(registrant.period_id),
-              student: { id: Number(registrant.id) },
-              doc: { no: serial_no, type: item.value, file },
-            })
-          : showToast(INCOMPLETE)
-      }
+      onSave={(values) => (values.file ? save(values) : showToast(INCOMPLETE))}
     />
   );
 }

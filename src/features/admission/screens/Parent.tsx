@@ -6,13 +6,15 @@ import { useCities } from "../../../core/location";
 import { goBack } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
+import { readNow } from "../../../core/useMerge";
+import { partsOf } from "../../../helpers/merge";
 import { toSentenceCase } from "../../../helpers/text";
 import { type ParentValues, parentsBody, parentValues } from "../forms/bodies";
 import { option, texts } from "../forms/fields";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant } from "../records";
-import { occupations } from "../requests";
+import { occupations, registrantDetail } from "../requests";
 import { nameOf } from "../status";
 
 const statuses = [
@@ -30,24 +32,25 @@ const education = [...schooling, { value: "none", name: "Tidak Sekolah" }];
 type Rows = FormRow<ParentValues>[];
 type Options = { name: string; value: string }[];
 
-const people = { father: "Data Ayah", mother: "Data Ibu", guardian: "Data Wali" };
+const people = { father: "Ayah", mother: "Ibu", guardian: "Wali" };
+const fieldsOf = (registrant?: Registrant): ParentValues => (registrant ? texts(parentValues(registrant)) : {});
 
 function rowsOf(who: keyof typeof people, jobs: Options, cities: Options): Rows {
   const guardian = who === "guardian";
   const own: Rows = [
-    { name: `${who}_birth_place`, label: "Tempat Lahir", kind: option(cities, true) },
+    { name: `${who}_birth_place`, label: "Tempat Lahir", ...option(cities, true) },
     { name: `${who}_birth_date`, label: "Tanggal Lahir", kind: "date" },
-    { name: `${who}_education`, label: "Pendidikan", kind: option(education) },
+    { name: `${who}_education`, label: "Pendidikan", ...option(education) },
   ];
   return [
-    { name: `${who}_heading`, label: people[who], kind: ({ label }) => <Heading key={label} text={label} /> },
+    { name: `${who}_heading`, label: `Data ${people[who]}`, kind: ({ label }) => <Heading key={label} text={label} /> },
     { name: `${who}_name`, label: "Nama" },
     { name: `${who}_nik`, label: "NIK", kind: "digits" },
     { name: `${who}_phone`, label: "No HP", kind: "digits" },
-    { name: `${who}_occupation`, label: "Pekerjaan", kind: option(jobs) },
+    { name: `${who}_occupation`, label: "Pekerjaan", ...option(jobs) },
     { name: `${who}_income`, label: "Penghasilan", kind: "amount" },
     ...(guardian ? [] : own),
-    { name: `${who}_status`, label: "Status", kind: option(statuses) },
+    { name: `${who}_status`, label: "Status", ...option(statuses) },
   ];
 }
 
@@ -60,33 +63,34 @@ const Heading = ({ text }: { text: string }) => (
 /** Who looks after the candidate. */
 export default function Parent({ route, navigation }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
   const { nup, forms_data: registrant } = route.params;
-  const form = useForm<ParentValues>({ defaultValues: texts(parentValues(registrant)) });
+  const form = useForm<ParentValues>({ defaultValues: fieldsOf(registrant) });
   const jobs = useList(occupations());
   const { cities = [] } = useCities();
-  const stored = registrant.father_name ? registrant : undefined;
-  const [save, saving] = useSectionSave<Registrant>({
+  const options = (jobs.data ?? []).map(({ id, occupation: name }) => ({ name, value: String(id) }));
+  // A city's name is what is kept of it.
+  const names = cities.map(({ name }) => ({ name, value: name }));
+  const sections = (["father", "mother", "guardian"] as const).map((who) => ({
+    whose: people[who],
+    rows: rowsOf(who, options, names),
+  }));
+  const [save, saving] = useSectionSave<ParentValues, Registrant>({
     form,
     section: "wali",
     title: `Data orang tua ${nameOf(registrant)}`,
     nup,
-    stored,
-    onSaved: (leave) => leave(stored ? () => navigation.popTo("home") : goBack),
+    stored: registrant,
+    read: () => readNow(registrantDetail(nup)),
+    isThere: ({ father_name }) => !!father_name,
+    fieldsOf,
+    parts: sections.flatMap(({ whose, rows }) =>
+      partsOf(rows.map((row) => ({ ...row, label: `${row.label} ${whose}` }))),
+    ),
+    bodyOf: (fields) => ({ period: Number(registrant.period_id), ...parentsBody(fields) }),
+    onSaved: (leave, _, isNew) => leave(isNew ? goBack : () => navigation.popTo("home")),
   });
-  // A city's name is what is kept of it.
-  const names = cities.map(({ name }) => ({ name, value: name }));
   return (
     <Loaded read={jobs}>
-      {(all) => {
-        const options = all.map(({ id, occupation: name }) => ({ name, value: String(id) }));
-        return (
-          <SectionForm
-            form={form}
-            rows={(["father", "mother", "guardian"] as const).flatMap((who) => rowsOf(who, options, names))}
-            saving={saving}
-            onSave={(values) => save({ period: Number(registrant.period_id), ...parentsBody(values) })}
-          />
-        );
-      }}
+      {() => <SectionForm form={form} rows={sections.flatMap(({ rows }) => rows)} saving={saving} onSave={save} />}
     </Loaded>
   );
 }

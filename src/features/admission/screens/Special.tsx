@@ -1,39 +1,41 @@
 import { useForm } from "react-hook-form";
 import { FormInput } from "../../../components/form/FormInput";
+import type { FormRow } from "../../../components/form/RecordForm";
 import type { ScreenProps } from "../../../components/page/routes";
+import { readNow } from "../../../core/useMerge";
+import { partsOf } from "../../../helpers/merge";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant } from "../records";
+import { registrantDetail } from "../requests";
 import { nameOf } from "../status";
+
+const rows: FormRow<ReturnType<typeof fieldsOf>>[] = [
+  {
+    name: "disease_remarks",
+    label: "Riwayat Penyakit",
+    // Without a word on it the registration never counts as complete.
+    kind: (field) => <FormInput.Text {...field} numberOfLines={3} placeholder='Bila tidak ada, tulis "Tidak ada"' />,
+  },
+  { name: "achievements", label: "Prestasi", kind: "note" },
+];
+const fieldsOf = ({ disease_remarks, achievements }: Partial<Registrant> = {}) => ({ disease_remarks, achievements });
 
 /** Illnesses that the school should know of, and what the candidate has achieved. */
 export default function Special({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
   const { nup, forms_data: registrant } = route.params;
-  const { disease_remarks, achievements } = registrant;
-  const form = useForm({ defaultValues: { disease_remarks, achievements } });
-  const [save, saving] = useSectionSave<Registrant>({
+  const form = useForm({ defaultValues: fieldsOf(registrant) });
+  const [save, saving] = useSectionSave({
     form,
     section: "lainnya",
     title: `Data lainnya ${nameOf(registrant)}`,
     nup,
-    stored: registrant.remarks ? registrant : undefined,
+    stored: registrant,
+    read: () => readNow(registrantDetail(nup)),
+    isThere: ({ remarks }) => !!remarks,
+    fieldsOf,
+    parts: partsOf(rows),
+    bodyOf: (fields) => ({ period: Number(registrant.period_id), ...fields }),
   });
-  return (
-    <SectionForm
-      form={form}
-      rows={[
-        {
-          name: "disease_remarks",
-          label: "Riwayat Penyakit",
-          // Without a word on it the registration never counts as complete.
-          kind: (field) => (
-            <FormInput.Text {...field} numberOfLines={3} placeholder='Bila tidak ada, tulis "Tidak ada"' />
-          ),
-        },
-        { name: "achievements", label: "Prestasi", kind: "note" },
-      ]}
-      saving={saving}
-      onSave={(values) => save({ period: Number(registrant.period_id), ...values })}
-    />
-  );
+  return <SectionForm form={form} rows={rows} saving={saving} onSave={save} />;
 }

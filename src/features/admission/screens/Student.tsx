@@ -12,6 +12,8 @@ import { showToast } from "../../../core/messages";
 import { goBack, replace } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Request } from "../../../core/request";
+import { readNow } from "../../../core/useMerge";
+import { partsOf } from "../../../helpers/merge";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import {
   missingNumber,
@@ -25,7 +27,7 @@ import { option, texts } from "../forms/fields";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, RegistrationCalendarEntry } from "../records";
-import { majors, openDormitories, programs, saveSection } from "../requests";
+import { majors, openDormitories, programs, registrantDetail, saveSection } from "../requests";
 
 type StudentParams =
   | { registration: RegistrationCalendarEntry[]; nup?: undefined; forms_data?: undefined }
@@ -42,49 +44,27 @@ const religions = {
 };
 const bloodTypes = { AB: "AB", A: "A", B: "B", O: "O" };
 
+const fieldsOf = (registrant?: Registrant) =>
+  (registrant ? texts(registrant) : { alumni: "0", religion: "islam", kip_recipient: "0" }) as StudentValues;
+
 /** Registers a candidate, or mends what is known of one. */
 export default function Student({ route }: ScreenProps<StudentParams>) {
   const { registration: calendar = [], nup, forms_data: stored } = route.params;
-  const form = useForm<StudentValues>({
-    defaultValues: stored ? (texts(stored) as StudentValues) : { alumni: "0", religion: "islam", kip_recipient: "0" },
-  });
+  const form = useForm<StudentValues>({ defaultValues: fieldsOf(stored) });
   const { name, school_id = "", alumni } = form.watch();
   const [place, setPlace] = useState<GeoPlace>();
   const [dormitory, setDormitory] = useState<{ id: number; name: string }>();
   const { cities = [] } = useCities();
   const program = useList(programs());
+  const offered = program.data ?? [];
   const { data: major = [] } = useList({ ...majors(school_id), enabled: !!school_id });
-
-  const [save, saving] = useSectionSave<Registrant>({
-    form,
-    section: "siswa",
-    title: `Pendaftaran ${name}`,
-    nup,
-    stored,
-    replacing: ({ nup }, body) => ({ ...body, nup }),
-    onSaved: (leave, registrant) => {
-      if (stored || !registrant?.nup) return leave(goBack);
-      if (dormitory) {
-        const preferred_dorm = [{ dorm_id: dormitory.id, dorm_name: dormitory.name }];
-        const body = { preferred_dorm, remarks: "Bersedia tinggal di asrama" };
-        Request({ ...saveSection("lainnya", registrant.nup), body });
-      }
-      leave(() => replace("student_detail", { data: registrant, registrationAvailable: true }));
-    },
-  });
-  const submit = (values: StudentValues) => {
-    const refusal = missingSchool(values, calendar) ?? missingNumber(values, selectedEntry(calendar, values), stored);
-    if (refusal) return showToast(refusal);
-    const majorName = major.find(({ id }) => String(id) === values.major_id)?.name;
-    save(studentBody({ values, calendar, stored, place, majorName }));
-  };
 
   const isNew = () => !stored;
   const isKnown = () => !!stored;
   const periods = calendar
     .filter((entry) => String(entry.school_id) === school_id)
     .map(({ id, year_start = "" }) => ({ name: year_start, value: String(id) }));
-  const rows = (all: { id: number; program: string }[]): FormRow<StudentValues>[] => [
+  const rows: FormRow<StudentValues>[] = [
     { name: "name", label: `Nama Lengkap ${BRANCH_STUDENT_TYPE}` },
     {
       name: "school_id",
@@ -102,32 +82,32 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
         />
       ),
     },
-    { name: "madrasah_id", label: "Madrasah Pilihan", when: isNew, kind: option(schoolOptions(calendar, true)) },
-    { name: "period_id", label: "Periode", when: isNew, kind: option(periods) },
+    { name: "madrasah_id", label: "Madrasah Pilihan", when: isNew, ...option(schoolOptions(calendar, true)) },
+    { name: "period_id", label: "Periode", when: isNew, ...option(periods) },
     {
       name: "major_id",
       label: "Jurusan",
       when: () => major.length > 0,
-      kind: option(major.map(({ id, name }) => ({ name, value: String(id) }))),
+      ...option(major.map(({ id, name }) => ({ name, value: String(id) }))),
     },
     {
       name: "program_id",
       label: "Program",
-      when: () => all.length > 0,
-      kind: option(all.map(({ id, program: name }) => ({ name, value: String(id) }))),
+      when: () => offered.length > 0,
+      ...option(offered.map(({ id, program: name }) => ({ name, value: String(id) }))),
     },
-    { name: "kip_recipient", label: "Pernah mendapat Beasiswa KIP?", kind: option({ 1: "Ya", 0: "Tidak" }) },
-    { name: "alumni", label: "Alumni", kind: option({ 1: "Ya", 0: "Bukan" }) },
+    { name: "kip_recipient", label: "Pernah mendapat Beasiswa KIP?", ...option({ 1: "Ya", 0: "Tidak" }) },
+    { name: "alumni", label: "Alumni", ...option({ 1: "Ya", 0: "Bukan" }) },
     { name: "nis", label: "NIS", kind: "digits", when: () => Number(alumni) === 1 },
     { name: "nisn", label: "NISN", kind: "digits" },
     { name: "nik", label: "NIK", kind: "digits" },
-    { name: "gender", label: "Jenis Kelamin", kind: option({ L: "Laki-laki", P: "Perempuan" }) },
-    { name: "religion", label: "Agama", kind: option(religions) },
-    { name: "blood_type", label: "Golongan Darah (Opsional)", when: isKnown, kind: option(bloodTypes) },
+    { name: "gender", label: "Jenis Kelamin", ...option({ L: "Laki-laki", P: "Perempuan" }) },
+    { name: "religion", label: "Agama", ...option(religions) },
+    { name: "blood_type", label: "Golongan Darah (Opsional)", when: isKnown, ...option(bloodTypes) },
     {
       name: "birth_place",
       label: "Tempat Lahir",
-      kind: option(
+      ...option(
         cities.map(({ id, name }) => ({ name, value: String(id) })),
         true,
       ),
@@ -139,7 +119,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
       name: "child_family_status",
       label: "Status Anak",
       when: isKnown,
-      kind: option({ biological: "Kandung", step: "Tiri", adopted: "Adopsi" }),
+      ...option({ biological: "Kandung", step: "Tiri", adopted: "Adopsi" }),
     },
     {
       name: "geolocation",
@@ -150,10 +130,41 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
     { name: "address", label: "Alamat", when: isKnown },
     { name: "zipcode", label: "Kode Pos", when: isKnown, kind: "digits" },
   ];
+  const [save, saving] = useSectionSave<StudentValues, Registrant>({
+    form,
+    section: "siswa",
+    title: `Pendaftaran ${name}`,
+    nup,
+    stored,
+    read: async () => (nup ? readNow(registrantDetail(nup)) : undefined),
+    fieldsOf,
+    parts: partsOf(rows),
+    bodyOf: (values, now) => {
+      const majorName = major.find(({ id }) => String(id) === values.major_id)?.name;
+      // The other parent's point has a place of its own.
+      const isHere = values.geolocation === form.getValues("geolocation");
+      return studentBody({ values, calendar, stored: now, place: isHere ? place : undefined, majorName });
+    },
+    replacing: ({ nup }, body) => ({ ...body, nup }),
+    onSaved: (leave, registrant) => {
+      if (stored || !registrant?.nup) return leave(goBack);
+      if (dormitory) {
+        const preferred_dorm = [{ dorm_id: dormitory.id, dorm_name: dormitory.name }];
+        const body = { preferred_dorm, remarks: "Bersedia tinggal di asrama" };
+        Request({ ...saveSection("lainnya", registrant.nup), body });
+      }
+      leave(() => replace("student_detail", { data: registrant, registrationAvailable: true }));
+    },
+  });
+  const submit = (values: StudentValues) => {
+    const refusal = missingSchool(values, calendar) ?? missingNumber(values, selectedEntry(calendar, values), stored);
+    if (refusal) showToast(refusal);
+    else save(values);
+  };
   return (
     <Loaded read={program}>
-      {(all) => (
-        <SectionForm form={form} rows={rows(all)} saving={saving} onSave={submit}>
+      {() => (
+        <SectionForm form={form} rows={rows} saving={saving} onSave={submit}>
           {!stored && <DormitoryChoice chosen={dormitory} onChoose={setDormitory} />}
         </SectionForm>
       )}

@@ -1,11 +1,21 @@
-import { formatDateTime } from "../../../helpers/dates";
+import { formatDateTime, readDateTime } from "../../../helpers/dates";
+import { type Part, photoWords } from "../../../helpers/merge";
 import { type Place, placeBody, placeObstacle } from "./place";
 import type { PatrolReport } from "./records";
+import type { Entry } from "./requests";
 
 export interface Round extends Pick<PatrolReport, "notes" | "files"> {
   moment: Date;
   other_place: string;
 }
+
+/** What the form starts with. */
+export const roundOf = ({ reporting_date, notes = "", files, other_place }: Entry = {}): Round => ({
+  moment: readDateTime(reporting_date) ?? new Date(),
+  notes,
+  files: files ?? [],
+  other_place: other_place ?? "",
+});
 
 /** What a round still lacks, in words. */
 export function roundObstacle({ other_place, files, notes }: Round, place: Place): string | undefined {
@@ -25,3 +35,12 @@ export const patrolBody = ({ moment, ...texts }: Round, place: Place) => ({
   reporting_month: formatDateTime(moment, "MM"),
   reporting_year: formatDateTime(moment, "YYYY"),
 });
+
+export const patrolParts: Part<Entry>[] = [
+  {
+    of: ["reporting_date", "reporting_day", "reporting_month", "reporting_year"],
+    says: ({ reporting_date }) => `Tanggal: ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
+  },
+  { of: ["files"], says: ({ files }) => `Bukti Patroli: ${photoWords(files)}` },
+  { of: ["notes"], says: ({ notes }) => `Catatan: ${notes}` },
+];

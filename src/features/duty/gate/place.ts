@@ -1,5 +1,6 @@
+import type { Part } from "../../../helpers/merge";
 import type { PlaceFields } from "./records";
-import type { SecurityOfficer } from "./requests";
+import type { Entry, SecurityOfficer } from "./requests";
 
 interface Choice {
   id: number | string;
@@ -34,6 +35,12 @@ export function placeBody({ kind, ...chosen }: Place): Required<PlaceFields> {
     dormitory_name: dormitory?.name ?? null,
   };
 }
+
+/** What an entry says of its place. */
+export const placePart: Part<Entry> = {
+  of: ["school_id", "school_name", "dormitory_id", "dormitory_name", "other_place"],
+  says: (entry) => `Lokasi: ${entry.school_name || entry.dormitory_name || entry.other_place || "Yayasan/Kantor"}`,
+};
 
 /** What is said of a place that was named by its kind alone. */
 export function placeObstacle({ kind, school, dormitory }: Place): string | undefined {

@@ -5,11 +5,19 @@ import { refresh } from "../../../core/queries";
 import { path } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
+import { findNow, useMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
+import { useUser } from "../../../core/user";
+import type { Part } from "../../../helpers/merge";
+import { placePart } from "./place";
 import { type BookName, type Entry, entriesOf, writeEntry } from "./requests";
 
 interface EntryForm {
   stored?: Entry;
+  /** What the form would send of an entry that it was opened with. */
+  bodyOf: (entry: Entry) => Entry;
+  /** But for the place. */
+  parts: Part<Entry>[];
   /** Something was typed that isn't saved yet. */
   isChanged: boolean;
   /** Before the entry is deleted. */
@@ -19,15 +27,23 @@ interface EntryForm {
 }
 
 /** Keeps the one entry of a form, or deletes it; then the form closes. */
-export function useEntry(book: BookName, { stored, isChanged, question, called }: EntryForm) {
+export function useEntry(book: BookName, { stored, bodyOf, parts, isChanged, question, called }: EntryForm) {
   const { isFocused, goBack } = useNavigation();
+  const { user } = useUser();
   const leave = useLeave(isChanged);
   const { name } = entriesOf(book);
   const finish = (deed: string, entry: Entry) => {
     const what = leave(goBack) ? "Data" : `Data ${called(entry)}`;
     setTimeout(() => showToast(`${what} berhasil ${deed}`), 500);
   };
-  const [save, saving] = useCreate<Entry, { body: Entry }>({
+  const [merge, isSaving] = useMerge({
+    opened: bodyOf(stored ?? {}),
+    // Every officer may mend it.
+    read: async () => stored && findNow<Entry>(entriesOf(book), ({ id }) => id === stored.id, 100),
+    fieldsOf: bodyOf,
+    parts: [...parts, placePart],
+  });
+  const [send] = useCreate<Entry, { body: Entry }>({
     ...writeEntry(book, "post"),
     refreshes: [name],
     stored,
@@ -40,9 +56,10 @@ export function useEntry(book: BookName, { stored, isChanged, question, called }
     onSettled: () => refresh(name),
   });
   return {
-    busy: saving.isLoading || removing.isLoading,
+    busy: isSaving || removing.isLoading,
     // A last tap reaches the form while it slides away.
-    save: (body: Entry) => isFocused() && save({ body }),
+    save: (body: Entry) =>
+      isFocused() && merge(body, (fields) => send({ body: { ...fields, created_by_name: user?.name } })),
     remove:
       stored && (() => askDelete({ ...question, onYes: () => remove({ addOnUrl: path`?id=${stored.id ?? ""}` }) })),
   };

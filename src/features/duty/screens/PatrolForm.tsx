@@ -3,10 +3,11 @@ import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useUser } from "../../../core/user";
-import { formatDateTime, readDateTime } from "../../../helpers/dates";
+import { useDated } from "../../../core/today";
+import { formatDateTime } from "../../../helpers/dates";
 import { EntryPage } from "../gate/EntryPage";
-import { patrolBody, type Round, roundObstacle } from "../gate/patrol";
+import { patrolBody, patrolParts, type Round, roundObstacle, roundOf } from "../gate/patrol";
+import { placeOf } from "../gate/place";
 import type { PatrolReport } from "../gate/records";
 import { useEntry } from "../gate/useEntry";
 import { usePlace } from "../gate/usePlace";
@@ -16,25 +17,25 @@ const question = {
   message: "Anda akan menghapus data patroli.\nData yang dihapus tidak dapat dikembalikan",
 };
 
-const roundOf = ({ reporting_date = "", notes = "", files, other_place }: Partial<PatrolReport> = {}): Round => ({
-  moment: readDateTime(reporting_date) ?? new Date(),
-  notes,
-  files: files ?? [],
-  other_place: other_place ?? "",
-});
-
 /** Where an officer reports a round, or mends a report. */
 export default function PatrolForm({ route: { params } }: ScreenProps<{ data: PatrolReport } | undefined>) {
   const patrol = params?.data;
-  const { user } = useUser();
-  const [opened] = useState(() => roundOf(patrol));
+  const [opened, setOpened] = useState(() => roundOf(patrol));
   const [round, setRound] = useState(opened);
   const [uploading, setUploading] = useState(false);
   const change = (part: Partial<Round>) => setRound((before) => ({ ...before, ...part }));
   const where = usePlace("other", patrol);
+  const isChanged = round !== opened || where.isChanged;
+  useDated(isChanged || !!patrol, () => {
+    const fresh = roundOf();
+    setOpened(fresh);
+    setRound(fresh);
+  });
   const { save, remove, busy } = useEntry("patrols", {
     stored: patrol,
-    isChanged: round !== opened || where.isChanged,
+    bodyOf: (entry) => patrolBody(roundOf(entry), placeOf(entry, "other")),
+    parts: patrolParts,
+    isChanged,
     question,
     called: ({ reporting_date }) => `patroli ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
   });
@@ -42,7 +43,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
   const submit = () => {
     const obstacle = roundObstacle(round, where.place);
     if (obstacle) showToast(obstacle);
-    else save({ ...patrolBody(round, where.place), created_by_name: user?.name });
+    else save(patrolBody(round, where.place));
   };
   return (
     <EntryPage

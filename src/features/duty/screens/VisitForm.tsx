@@ -4,11 +4,13 @@ import { MarkedText } from "../../../components/form/MarkedText";
 import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useUser } from "../../../core/user";
+import { useDated } from "../../../core/today";
 import { formatDateTime, readDateTime } from "../../../helpers/dates";
+import { type Part, partsOf } from "../../../helpers/merge";
 import { EntryPage } from "../gate/EntryPage";
-import { placeBody, placeObstacle } from "../gate/place";
+import { type Place, placeBody, placeObstacle, placeOf } from "../gate/place";
 import type { GuestVisit } from "../gate/records";
+import type { Entry } from "../gate/requests";
 import { useEntry } from "../gate/useEntry";
 import { usePlace } from "../gate/usePlace";
 
@@ -30,22 +32,38 @@ const rows: FormRow<Values>[] = [
   row("message", "Catatan", { placeholder: " ", lines: 2 }),
 ];
 
-const empty: Values = { name: "", phone: "", organization: "", person_to_visit: "", purpose: "", message: "" };
-const valuesOf = ({ name, phone, organization, person_to_visit, purpose, message }: Values): Values => ({
-  ...{ name, phone, organization, person_to_visit, purpose, message },
+const valuesOf = (visit?: Partial<Values>) =>
+  Object.fromEntries(rows.map(({ name }) => [name, visit?.[name] ?? ""])) as unknown as Values;
+const momentOf = (visit?: Partial<GuestVisit>) => readDateTime(visit?.visit) ?? new Date();
+
+const visitBody = (values: Values, moment: Date, place: Place) => ({
+  ...values,
+  visit: formatDateTime(moment, "YYYY-MM-DD HH:mm:ss"),
+  ...placeBody(place),
 });
+const parts: Part<Entry>[] = [
+  ...partsOf<Entry>(rows),
+  { of: ["visit"], says: ({ visit }) => `Tanggal: ${formatDateTime(visit, "DD MMMM YYYY HH:mm")}` },
+];
 
 /** Where an officer notes a visit, or mends what was noted. */
 export default function VisitForm({ route: { params } }: ScreenProps<{ data: GuestVisit } | undefined>) {
   const visit = params?.data;
-  const { user } = useUser();
-  const form = useForm<Values>({ mode: "onTouched", defaultValues: visit ? valuesOf(visit) : empty });
-  const [opened] = useState(() => readDateTime(visit?.visit) ?? new Date());
+  const form = useForm<Values>({ mode: "onTouched", defaultValues: valuesOf(visit) });
+  const [opened, setOpened] = useState(() => momentOf(visit));
   const [moment, setMoment] = useState(opened);
   const where = usePlace("office", visit);
+  const isChanged = form.formState.isDirty || moment !== opened || where.isChanged;
+  useDated(isChanged || !!visit, () => {
+    const fresh = momentOf();
+    setOpened(fresh);
+    setMoment(fresh);
+  });
   const { save, remove, busy } = useEntry("visits", {
     stored: visit,
-    isChanged: form.formState.isDirty || moment !== opened || where.isChanged,
+    bodyOf: (entry) => visitBody(valuesOf(entry), momentOf(entry), placeOf(entry, "office")),
+    parts,
+    isChanged,
     question: {
       title: "Hapus Data Kunjungan",
       message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,
@@ -56,12 +74,7 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
   const submit = (values: Values) => {
     const obstacle = placeObstacle(where.place);
     if (obstacle) return showToast(obstacle);
-    save({
-      ...values,
-      visit: formatDateTime(moment, "YYYY-MM-DD HH:mm:ss"),
-      ...placeBody(where.place),
-      created_by_name: user?.name,
-    });
+    save(visitBody(values, moment, where.place));
   };
   return (
     <EntryPage

@@ -9,12 +9,13 @@ import { askDelete } from "../../../core/askDelete";
 import { refresh } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { findNow, useMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
 import { StudentInfoCard } from "../../students";
 import { nameOf } from "../students";
 import { useKept } from "../useKept";
 import { LksFields } from "./LksFields";
-import { changedLks, lksDraftOf, newLks } from "./lks";
+import { changedLks, type LksDraft, lksDraftOf, lksParts, newLks } from "./lks";
 import type { HomeroomParams, LksEvaluation } from "./records";
 import { changeLks, lksEvaluations } from "./requests";
 import { useNotification } from "./useNotification";
@@ -35,12 +36,20 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
   const histories = (["monthly", "semester"] as const).map((kind) => lksEvaluations(kind, params).name);
   const what = `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`;
   const deletion = (evaluation?: LksEvaluation) => changeLks("delete", changedLks(params, draft, evaluation));
+  const [merge, isMerging] = useMerge({
+    opened: first,
+    read: async () => held && findNow(lksEvaluations(held.score_for, params), ({ id }) => id === held.id),
+    fieldsOf: lksDraftOf,
+    parts: lksParts,
+  });
+  const isSaving = busy || isMerging;
   const [send] = useCreate({
-    ...changeLks("create", newLks(params, draft)),
+    ...changeLks("create", {}),
     refreshes: histories,
     stored: held,
     // Neither kind nor month nor theme can change: a new one that was corrected is made anew.
-    amend: () => held && changeLks("update", changedLks(params, draft, held)),
+    amend: (_, { draft }: { draft: LksDraft; body: object }) =>
+      held && changeLks("update", changedLks(params, draft, held)),
     withdraw: deletion,
     onSuccess: (evaluation) => {
       if (!held && draft.notify && evaluation) notify(evaluation);
@@ -48,6 +57,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
       kept(`${what} berhasil disimpan`);
     },
   });
+  const save = () => alone(() => merge(draft, (draft) => send({ draft, body: newLks(params, draft) })));
   const [remove] = useRemove({
     ...deletion(held),
     onSuccess: () => kept("Penilaian berhasil dihapus", false),
@@ -72,7 +82,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
         <StudentInfoCard variant="primary" name={nameOf(student)} nis={student.nis} school={student.school_name} />
       </Box>
       <ScrollView
-        saving={busy}
+        saving={isSaving}
         contentContainerStyle={{ flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}
       >
         <LksFields
@@ -88,7 +98,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
           <Button
             label="Hapus"
             onPress={askRemove}
-            loading={busy}
+            loading={isSaving}
             secondary
             textColor="danger"
             containerStyle={{ flex: 1 }}
@@ -96,8 +106,8 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
         )}
         <MainButton
           label={held ? "Update" : "Simpan"}
-          loading={busy || uploading}
-          onPress={() => alone(send)}
+          loading={isSaving || uploading}
+          onPress={save}
           containerStyle={{ flex: 1 }}
         />
       </Box>

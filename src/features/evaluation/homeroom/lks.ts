@@ -1,4 +1,5 @@
 /** An LKS evaluation while it is written, and what is sent of it. */
+import { type Part, photoWords } from "../../../helpers/merge";
 import { headOf, subjectOf } from "../subject";
 import type { HomeroomParams, LksEvaluation, LksKind, LksTheme } from "./records";
 
@@ -29,6 +30,15 @@ export const lksDraftOf = (held?: LksEvaluation): LksDraft => ({
   image: held?.image ?? undefined,
   notify: false,
 });
+
+/** What can change of one that is there. */
+export const lksParts: Part<LksDraft>[] = [
+  {
+    of: ["score", "description"],
+    says: ({ score, description }) => `Nilai: ${score ?? "-"}\nDeskripsi: ${description || "-"}`,
+  },
+  { of: ["image"], says: ({ image }) => `Foto: ${photoWords(image)}` },
+];
 
 const themeOf = ({ theme, themeName }: LksDraft) =>
   theme?.id === otherTheme.id ? { id: null, name: themeName || otherTheme.name } : { id: theme?.id, name: theme?.name };

@@ -10,9 +10,11 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, inks, Text } from "../../../core/theme";
+import { readNow, useMerge } from "../../../core/useMerge";
 import { calculateScore, cumulativeScores } from "../requests";
 import { ScoreField } from "../ScoreField";
 import { ScoreItem } from "../ScoreItem";
+import type { ScoringSelection } from "../scoring/selection";
 import { idOf } from "../students";
 import { subjectOf } from "../subject";
 import { useKept } from "../useKept";
@@ -20,10 +22,11 @@ import { CourseBand } from "./CourseBand";
 import { Description } from "./Description";
 import type { ScoreParams } from "./daily";
 import type { CumulativeScore, TestScore } from "./records";
-import { marksOf, mayRetry, partsOf, type SummaryType, savedWords, testScore, testsOf } from "./semester";
-import { scoreOf } from "./summary";
+import { marksOf, marksParts, mayRetry, partsOf, type SummaryType, savedWords, testScore, testsOf } from "./semester";
+import { scoreOf, summaryTiles } from "./summary";
 
 interface SemesterParams extends ScoreParams {
+  academic: ScoringSelection;
   initialScore: CumulativeScore;
   type: SummaryType;
   competency_type: string;
@@ -37,18 +40,33 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const tests = testsOf(type, record);
   const student_id = idOf(params.student);
   const subject = subjectOf(params);
-  const { kept, alone, busy } = useKept(params.student);
+  const { kept, alone, busy: isSending } = useKept(params.student);
+  const before = marksOf(type, record, marks.test);
+  const [merge, isMerging] = useMerge({
+    opened: before,
+    read: async () => {
+      const courses = await readNow(cumulativeScores("course", student_id, subject));
+      return summaryTiles(params.academic, courses, null).find(({ title }) => title === type)?.record;
+    },
+    fieldsOf: (now) => marksOf(type, now, marks.test),
+    parts: marksParts,
+  });
+  const busy = isSending || isMerging;
   const [send] = useMutation({
     ...calculateScore(),
     onSuccess: (_, { body }: { body: TestScore }) => kept(savedWords(body.type)),
     onSettled: () => refresh(cumulativeScores("course", student_id, subject).name),
   });
   const save = () => {
-    const score = testScore(marks, marksOf(type, record, marks.test));
-    if (!score) return showToast("Masukkan nilai terlebih dahulu");
+    if (!testScore(marks, before)) return showToast("Masukkan nilai terlebih dahulu");
     const { classId: class_id, course, period } = subject;
     const about = { competency_type, student_id, class_id, course_id: course?.id, period_id: period.id };
-    alone(() => send({ body: { ...score, ...about } }));
+    alone(() =>
+      merge(marks, async (marks) => {
+        const score = testScore(marks, before);
+        if (score) await send({ body: { ...score, ...about } });
+      }),
+    );
   };
   return (
     <FormPage saving={busy}>

@@ -13,7 +13,7 @@ import { scoredCompetences } from "../requests";
 import { ScoreField } from "../ScoreField";
 import { subjectOf } from "../subject";
 import { CourseBand } from "./CourseBand";
-import { competenceOf, fieldsOf, type Typed, titleOf, typedOf } from "./daily";
+import { competenceOf, fieldsOf, markedOf, titleOf } from "./daily";
 import type { ScoredCompetences } from "./records";
 import { type DayParams, useDayScore } from "./useDayScore";
 
@@ -37,8 +37,9 @@ function Form({ params, type, offered, list }: FormProps) {
   const { data: stored } = params;
   const { max } = evaluationOf(type);
   const [chosen, setChosen] = useState<Competence[]>([]);
-  const [values, setValues] = useState<Typed["values"]>(() => (stored ? typedOf(stored) : {}));
-  const [remedial, setRemedial] = useState(stored?.attempt === "remedial");
+  const [opened] = useState(() => markedOf(stored));
+  const [values, setValues] = useState(opened.values);
+  const [remedial, setRemedial] = useState(opened.remedial);
 
   const choose = ([next]: Competence[]) => {
     // Another type asks for other scores.

@@ -1,5 +1,6 @@
 /** What a teacher types for one day's score, and how it is written down. */
 import { formatDateTime } from "../../../helpers/dates";
+import type { Part } from "../../../helpers/merge";
 import { type Competence, competencyIdOf, type EvaluationType, ofGroup } from "../competences/types";
 import type { StudentRow } from "../students";
 import { type Context, headOf, subjectOf } from "../subject";
@@ -12,11 +13,15 @@ export interface ScoreParams extends Context {
   selectedDate?: Date | string;
 }
 
-export interface Typed {
-  competence: Competence;
+/** What is in the fields. */
+export interface Marked {
   /** By what was asked for. */
   values: Record<string, number>;
   remedial: boolean;
+}
+
+export interface Typed extends Marked {
+  competence: Competence;
 }
 
 const REMEDIAL = "remedi";
@@ -47,18 +52,27 @@ export function tilesOf({ group_name, attempt, value }: DailyScore) {
   return attempt === "remedial" ? [...tiles, { title: "Remedi", score: scores?.[REMEDIAL], isRemedi: true }] : tiles;
 }
 
-/** What is in the fields of a score that is changed. */
-export function typedOf({ value, attempt }: DailyScore): Typed["values"] {
-  const { metrics, scores } = value;
-  const held = {
-    ...(metrics ?? { score: scores?.nh }),
-    ...(attempt === "remedial" && { [REMEDIAL]: scores?.[REMEDIAL] }),
-  };
+/** What the fields of a new score start with, or of one that is changed. */
+export function markedOf(stored?: DailyScore): Marked {
+  if (!stored) return { values: {}, remedial: false };
+  const { metrics, scores } = stored.value;
+  const remedial = stored.attempt === "remedial";
+  const held = { ...(metrics ?? { score: scores?.nh }), ...(remedial && { [REMEDIAL]: scores?.[REMEDIAL] }) };
   const numbers = Object.entries(held).flatMap(([key, score]) =>
     score === null || score === undefined ? [] : [[key, Number(score)]],
   );
-  return Object.fromEntries(numbers);
+  return { values: Object.fromEntries(numbers), remedial };
 }
+
+export const markedParts: Part<Marked>[] = [
+  {
+    of: ["values", "remedial"],
+    says: ({ values }) =>
+      Object.entries(values)
+        .map(([key, score]) => `${titleOf(key)}: ${score}`)
+        .join("\n"),
+  },
+];
 
 /** What a score was given for, as a list of competences has it. */
 export const competenceOf = ({ competency_id, competency_title, competency_type }: DailyScore): Competence => ({

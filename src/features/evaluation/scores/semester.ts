@@ -1,4 +1,5 @@
 import { getScoreRemarks } from "../../../components/look/scores";
+import type { Part } from "../../../helpers/merge";
 import type { CumulativeScore, Test, TestScore } from "./records";
 import { isPassed, scoreOf } from "./summary";
 
@@ -42,6 +43,11 @@ export const marksOf = (type: SummaryType, record: CumulativeScore, test?: Test)
     remedial: type === "Keterampilan" ? scoreOf(record.remedial) : undefined,
   };
 };
+
+export const marksParts: Part<Marks>[] = [
+  { of: ["main"], says: ({ main }) => `Nilai Hasil: ${main ?? "-"}` },
+  { of: ["remedial"], says: ({ remedial }) => `Remedi: ${remedial ?? "-"}` },
+];
 
 /** What is sent: nothing when no score was typed and none was there. A score that was emptied becomes 0. */
 export function testScore(

@@ -1,11 +1,12 @@
 import { useCreate } from "../../../core/useCreate";
+import { findNow, useMerge } from "../../../core/useMerge";
 import { useUser } from "../../../core/user";
 import type { EvaluationType } from "../competences/types";
 import { dailyScoresOf, summariesOf } from "../requests";
 import { idOf } from "../students";
 import { subjectOf } from "../subject";
 import { useKept } from "../useKept";
-import { changedScore, newScore, type ScoreParams, type Typed } from "./daily";
+import { changedScore, markedOf, markedParts, newScore, type ScoreParams, type Typed } from "./daily";
 import type { DailyScore, ScoringFormat } from "./records";
 
 export interface DayParams extends ScoreParams {
@@ -26,13 +27,17 @@ export function useDayScore({ params, type, formats }: DayScore) {
   const { data: stored, isFinalScore, student } = params;
   const author = useUser().user?.name;
   const { create, update, remove } = dailyScoresOf(type);
-  const lists = (["competency", "non_competency"] as const).map((kind) =>
-    dailyScoresOf(kind).list(idOf(student), subjectOf(params)),
-  );
+  const listOf = (kind: EvaluationType) => dailyScoresOf(kind).list(idOf(student), subjectOf(params));
   const { kept, alone, busy } = useKept(student);
+  const [merge, isMerging] = useMerge({
+    opened: markedOf(stored),
+    read: async () => stored && findNow(listOf(type), ({ id }) => id === stored.id),
+    fieldsOf: markedOf,
+    parts: markedParts,
+  });
   const [send] = useCreate({
     ...create(),
-    refreshes: [...lists.map(({ name }) => name), ...summariesOf(idOf(student))],
+    refreshes: [listOf("competency").name, listOf("non_competency").name, ...summariesOf(idOf(student))],
     stored,
     // A new one that was corrected may be about another competence, which can't change.
     amend: (_, { typed }: { typed: Typed; body: object }) =>
@@ -40,7 +45,12 @@ export function useDayScore({ params, type, formats }: DayScore) {
     withdraw: ({ id }) => remove(id),
     onSuccess: () => kept(`Penilaian berhasil ${stored ? "diupdate" : "disimpan"}`),
   });
-  const save = (typed: Typed) =>
-    alone(() => send({ typed, body: newScore(typed, { params, type, isFinalScore, formats, author }) }));
-  return { save, busy };
+  const save = ({ competence, ...marked }: Typed) =>
+    alone(() =>
+      merge(marked, (fields) => {
+        const typed = { competence, ...fields };
+        return send({ typed, body: newScore(typed, { params, type, isFinalScore, formats, author }) });
+      }),
+    );
+  return { save, busy: busy || isMerging };
 }

@@ -61,7 +61,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
               </Box>
             )}
             {history?.student_assessment_scores?.length ? (
-              <GivenScores scores={history.student_assessment_scores} list={call.name} onRemoved={begin} />
+              <GivenScores scores={history.student_assessment_scores} list={call} onRemoved={begin} />
             ) : (
               <Text variant="body_2" textAlign="center">
                 Belum Ada Nilai

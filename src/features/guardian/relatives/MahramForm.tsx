@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
 import { Fields } from "../../../components/form/Fields";
 import { RecordForm } from "../../../components/form/RecordForm";
@@ -8,12 +9,12 @@ import { useHeld } from "../../../components/window/useHeld";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
+import { findNow, useMerge } from "../../../core/useMerge";
 import { useThere } from "../../../core/useThere";
+import { partsOf } from "../../../helpers/merge";
 import { addMahram, changeMahram, mahramList } from "../requests";
 import type { StudentMahram } from "./records";
-import { type MahramValues, rows } from "./rows";
-
-type Sent = { body: Omit<StudentMahram, "id"> };
+import { type MahramValues, rows, valuesOf } from "./rows";
 
 interface MahramFormProps {
   student: number;
@@ -24,29 +25,36 @@ interface MahramFormProps {
 
 /** Who a close relative is. What was typed stays until it has been saved. */
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
-  const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: { ...record, uploading: false } });
+  const [opened] = useState(() => valuesOf(record));
+  const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: opened });
   const uploading = useWatch({ control: form.control, name: "uploading" });
   useHeld(form.formState.isDirty);
   const there = useThere();
-  const [send, { isLoading }] = useCreate<StudentMahram, Sent>({
+  const [merge, isSaving] = useMerge({
+    opened,
+    read: async () => record && findNow(mahramList(student), ({ id }) => id === record.id, 100),
+    fieldsOf: valuesOf,
+    parts: partsOf(rows),
+  });
+  const [send] = useCreate<StudentMahram, { body: Omit<StudentMahram, "id"> }>({
     ...addMahram(),
     refreshes: [mahramList(student).name],
     stored: record,
     amend: ({ id }, { body }) => ({ ...changeMahram(), body: { id, ...body } }),
     onSuccess: (_, { body }) => (there.current ? onClose() : showToast(`Mahrom ${body.name} berhasil disimpan.`)),
   });
-  const save = ({ relationship, name, user_identity_no, user_identity_image }: MahramValues) =>
-    send({ body: { student_id: student, relationship, name, user_identity_no, user_identity_image } });
+  const save = (values: MahramValues) =>
+    merge(values, ({ uploading: _, ...fields }) => send({ body: { student_id: student, ...fields } }));
   return (
     <ScrollView>
-      <Fields saving={isLoading}>
+      <Fields saving={isSaving}>
         <RecordForm form={form} rows={rows} />
       </Fields>
       <Box flexDirection="row" gap="s" marginTop="m">
         <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
         <MainButton
           label="Simpan"
-          loading={isLoading || uploading}
+          loading={isSaving || uploading}
           onPress={form.handleSubmit(save)}
           containerStyle={{ flex: 1 }}
         />

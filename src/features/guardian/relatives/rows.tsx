@@ -3,13 +3,21 @@ import { FieldFrame } from "../../../components/form/FieldFrame";
 import type { BoundField, FormRow } from "../../../components/form/RecordForm";
 import { RecordText } from "../../../components/form/recordFields";
 import { useFormField } from "../../../components/form/useFormField";
+import { photoWords } from "../../../helpers/merge";
 import { RelationshipField } from "./RelationshipField";
-import type { StudentMahram } from "./records";
+import { labelOf, type StudentMahram } from "./records";
 
-export interface MahramValues extends StudentMahram {
+/** What the form holds. */
+export const valuesOf = (record?: StudentMahram) => ({
+  relationship: record?.relationship ?? "",
+  name: record?.name ?? "",
+  user_identity_no: record?.user_identity_no ?? "",
+  user_identity_image: record?.user_identity_image ?? "",
   /** A new photo is on its way. */
-  uploading: boolean;
-}
+  uploading: false,
+});
+
+export type MahramValues = ReturnType<typeof valuesOf>;
 
 const emptyMessage = "Data Tidak Boleh Kosong";
 
@@ -36,6 +44,7 @@ export const rows: FormRow<MahramValues>[] = [
     name: "relationship",
     label: "Pilih Hubungan Keluarga",
     kind: (field) => <RelationshipField {...field} emptyMessage={emptyMessage} />,
+    says: (value) => labelOf(String(value)),
   },
   { name: "name", label: "Nama", kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} /> },
   {
@@ -43,5 +52,5 @@ export const rows: FormRow<MahramValues>[] = [
     label: "No KTP",
     kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} digits={16} />,
   },
-  { name: "user_identity_image", label: "Foto KTP", kind: (field) => <CardPhoto {...field} /> },
+  { name: "user_identity_image", label: "Foto KTP", kind: (field) => <CardPhoto {...field} />, says: photoWords },
 ];

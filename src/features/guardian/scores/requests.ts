@@ -1,7 +1,7 @@
 import type { PageData } from "../../../core/records";
 import { type Call, path } from "../../../core/request";
 import type { GuardianStudent } from "../../students";
-import type { AcademicPeriod, Organization, ProgramScore, ReportData } from "./records";
+import type { AcademicPeriod, Organization, ProgramScore, ReportData, ReportRemark } from "./records";
 
 const academics = { endpoint: "endpointAcademics" } as const;
 const reports = { endpoint: "endpointReports" } as const;
@@ -21,17 +21,15 @@ export const organizationList = (student: number, school: number | string = ""):
 });
 
 /** The homeroom teacher's word on a period, if there is one yet. */
-const remark = (student: GuardianStudent, period: AcademicPeriod): Calls => ({
-  remark: {
-    ...reports,
-    name: "student_remarks",
-    url: "evaluation/remarks",
-    params: {
-      period: period.id,
-      student: student.id,
-      school: student.school_id,
-      class_level: student.class_level_id,
-    },
+export const reportRemark = (student: GuardianStudent, period: AcademicPeriod): Call<ReportRemark | null> => ({
+  ...reports,
+  name: "student_remarks",
+  url: "evaluation/remarks",
+  params: {
+    period: period.id,
+    student: student.id,
+    school: student.school_id,
+    class_level: student.class_level_id,
   },
 });
 
@@ -72,14 +70,14 @@ function scores(student: GuardianStudent, period: AcademicPeriod, month?: string
 
 /** Without a month in that period there is only the remark. */
 export const monthlyReads = (student: GuardianStudent, period?: AcademicPeriod, month?: string): Calls => ({
-  ...(period && remark(student, period)),
+  ...(period && { remark: reportRemark(student, period) }),
   ...(period && month && scores(student, period, month)),
 });
 
 export const yearlyReads = (student: GuardianStudent, period?: AcademicPeriod): Calls => ({
   programs: { ...academics, name: "student_extras", url: path`program/student/list?student_id=${student.id}` },
   organizations: organizationList(student.id, student.school_id),
-  ...(period && remark(student, period)),
+  ...(period && { remark: reportRemark(student, period) }),
   ...(period && scores(student, period)),
   ...(period && {
     achievements: {
