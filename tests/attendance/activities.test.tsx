@@ -157,8 +157,8 @@ test("after a lost reply the groups are those that were chosen last", async () =
 });
 
 describe("with a scanner", () => {
-  const open = async () => {
-    const initialParams = { id: 1, selectedDate: "2026-12-23" };
+  const open = async (isDaily = false) => {
+    const initialParams = { id: 1, selectedDate: "2026-12-23", isDaily };
     showScreen({ scan: { ...attendanceRoutes.add_participant_scan_tool, initialParams } }, AHMAD);
     const field = await screen.findByLabelText("Kode kartu");
     return (code: string) => {
@@ -167,7 +167,8 @@ describe("with a scanner", () => {
       fireEvent(field, "blur");
     };
   };
-  const marked = () => db.participants.filter(({ marks }) => marks["2026-12-23"]).map(({ student }) => student);
+  const marked = (day = "2026-12-23") =>
+    db.participants.filter(({ marks }) => marks[day]).map(({ student }) => student);
 
   test("each code counts once, and of several pupils with a number one is chosen", async () => {
     const [first] = db.students;
@@ -180,6 +181,21 @@ describe("with a scanner", () => {
     await act(() => press("Umar Hakim"));
     await waitFor(() => expect(marked()).toHaveLength(2));
     expect(screen.queryByText("Pilih Siswa")).toBeNull();
+  });
+
+  test.each([
+    ["a daily activity goes on with the new day", true, "2026-12-24"],
+    ["any other keeps its day, and names it", false, "2026-12-23"],
+  ])("one that is left on at %s", async (_, isDaily, day) => {
+    jest.useFakeTimers({ now: new Date("2026-12-23T23:59:50"), advanceTimers: true });
+    const scan = await open(isDaily);
+    expect(screen.queryByText("Untuk Rabu, 23 Desember 2026")).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    expect(!!screen.queryByText("Untuk Rabu, 23 Desember 2026")).toBe(!isDaily);
+    scan("20260063");
+    await screen.findByText("Hafidz Hakim");
+    expect(marked(day)).toEqual([63]);
+    jest.useRealTimers();
   });
 
   test("a code that is longer than any number is a card's", async () => {

@@ -5,6 +5,7 @@ import { db } from "../../backend/state";
 import { refresh } from "../../src/core/queries";
 import type { RecitationProgress } from "../../src/features/tahfidz/records";
 import { tahfidzRoutes } from "../../src/features/tahfidz/routes";
+import { dayOf } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
 import { tap, write } from "../records/showRecords";
 import { sendAs } from "../sendAs";
@@ -104,6 +105,29 @@ test("a late answer leaves a new entry alone that was begun meanwhile", async ()
   await answer();
   await screen.findByText(/Halaman 11 - 20/);
   await screen.findByDisplayValue("Lancar");
+});
+
+test.each([
+  ["nobody has touched is of the new day", undefined, ["24"]],
+  ["was begun keeps its day", "a note", ["23"]],
+  ["got no answer before stays beside the new day's", "a try", ["24", "23"]],
+])("a new entry that %s", async (_, begun, days) => {
+  jest.useFakeTimers({ now: new Date("2026-12-23T23:59:30"), advanceTimers: true });
+  showEntries([1, 10]);
+  await screen.findByText("Halaman 1 - 10");
+  await tap("Tambah Progress");
+  if (begun === "a note") await write({ Catatan: "Lancar" });
+  if (begun === "a try") {
+    next("POST", "/progress/v2", "lose");
+    await press("Simpan");
+    await screen.findByText(/gangguan|koneksi/);
+  }
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
+  await press("Simpan");
+  await gone("Simpan");
+  jest.useRealTimers();
+  const dates = db.recitations.progress.map(({ recitation_date: date }) => dayOf(new Date(date)));
+  expect(dates).toEqual([...days.map((day) => `2026-12-${day}`), "2026-12-01"]);
 });
 
 test("an entry that never arrived takes no other one's place", async () => {

@@ -20,7 +20,8 @@ interface DatePickerProps {
 
 /** A date and time wheel on a card; opened again, it stands where it was left. */
 export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, KYC: _, ...props }: DatePickerProps) {
-  const [date, setDate] = useState(() => datet ?? new Date());
+  const [turned, setTurned] = useState(datet);
+  const date = turned ?? new Date();
   const submit = () => {
     const chosen = within(date, props.minimumDate, props.maximumDate);
     onSubmit(mode === "date" ? noonOf(chosen) : chosen);
@@ -29,7 +30,7 @@ export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, K
     <DateSheet
       visible={show}
       value={date}
-      onChange={setDate}
+      onChange={setTurned}
       mode={mode}
       cancelLabel="Kembali"
       onSubmit={submit}

@@ -46,8 +46,10 @@ export type Gate = "event" | "general";
 export interface ParticipantParams {
   /** Missing only for whoever passes the gate. */
   item?: Entry;
-  /** Today without it. */
+  /** The activity's own without it, else today. */
   selectedDate?: Date | string;
+  /** Of an activity that is held every day. */
+  isDaily?: boolean;
   /** Marking, or the way to the scores. */
   type?: "attendance" | "evaluation";
   role?: Role;

@@ -54,7 +54,7 @@ export const listName = (held?: { id: Id }) => `santri_list_${held?.id}`;
 export interface Asked {
   /** Missing only for whoever passes the gate. */
   item?: Entry;
-  day: Date | string;
+  day?: Date | string;
   device?: AttendanceUser;
 }
 
@@ -62,7 +62,7 @@ export const lessonPupils = ({ item, day }: Asked): Call => ({
   ...attendance,
   name: listName(item),
   url: "course/students",
-  params: { search: "", size: 15, ...(isSchedule(item) && lessonOf({ schedule: item, selectedDate: day })) },
+  params: { search: "", size: 15, ...(isSchedule(item) && lessonOf({ schedule: item, selectedDate: dayOf(day) })) },
 });
 
 export const programPupils = ({ item, day }: Asked): Call => ({

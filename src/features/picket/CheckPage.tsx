@@ -7,8 +7,10 @@ import { Container } from "../../components/page/Container";
 import { RefreshControl } from "../../components/page/RefreshControl";
 import { ScrollView } from "../../components/page/ScrollView";
 import { Box, Text } from "../../core/theme";
+import { OtherDay } from "../attendance";
 
 interface CheckPageProps {
+  day: Date | string;
   /** Whoever has checked it; nothing can be changed then. */
   officer?: string;
   /** Who taught, and how. */
@@ -23,7 +25,7 @@ interface CheckPageProps {
 }
 
 /** Where an officer reports that a lesson or a meeting was held, once. */
-export function CheckPage({ officer, children, note, setNote, ...props }: CheckPageProps) {
+export function CheckPage({ day, officer, children, note, setNote, ...props }: CheckPageProps) {
   if (officer)
     return (
       <Container containerStyle={{ justifyContent: "center" }}>
@@ -38,6 +40,7 @@ export function CheckPage({ officer, children, note, setNote, ...props }: CheckP
     );
   return (
     <Container>
+      <OtherDay day={day} />
       <ScrollView
         contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}
         refreshControl={<RefreshControl refreshing={props.isFetching} onRefresh={props.onRefresh} />}

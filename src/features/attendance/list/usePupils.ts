@@ -13,7 +13,7 @@ export function usePupils(
 ) {
   const device = useAppSelector(({ main }) => main.attendanceUser);
   const { list, rows } = attendanceKinds[kindOf(item, eAttendanceURLType)];
-  const call = list({ item, day: selectedDate ?? new Date(), device });
+  const call = list({ item, day: selectedDate, device });
   return useQuery<AttendanceRow[]>({ ...call, data: undefined, select: rows, onSuccess });
 }
 

@@ -17,6 +17,8 @@ export interface MarkingParams {
   id?: number | string;
   /** "YYYY-MM-DD". */
   selectedDate?: string;
+  /** Of an activity that is held every day. */
+  isDaily?: boolean;
   eAttendanceURLType?: Gate;
   /** "mahasiswa" for a lecture. */
   type?: string;

@@ -16,6 +16,7 @@ import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
 import { useTask } from "../../../core/useTask";
 import { dormitoryList, schoolList } from "../../students";
+import { OtherDay } from "../day/OtherDay";
 import { MarkingButtons } from "../list/MarkingButtons";
 import { ClassSelecter } from "../participants/ClassSelecter";
 import { type ClassChoice, type Groups, getAddedAndDeleted, withClasses } from "../participants/groups";
@@ -29,7 +30,7 @@ interface Params extends EventParams {
 
 /** Who is to take part in a school's activity: pupils one by one, whole dormitories and classes. */
 export default function ChooseParticipants({ route: { params }, navigation }: ScreenProps<Params>) {
-  const { id, title, date, initialSelectedDormitories = [], initialSelectedSchools = [] } = params;
+  const { id, title, date, isDaily, initialSelectedDormitories = [], initialSelectedSchools = [] } = params;
   const [dormitories, setDormitories] = useState(initialSelectedDormitories);
   const [schools, setSchools] = useState(initialSelectedSchools);
   const offered = useList(dormitoryList());
@@ -64,10 +65,11 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
     }).catch(tellUnread);
   return (
     <Container>
+      <OtherDay day={date} />
       <MarkingButtons
-        onScan={() => navigation.navigate("add_participant_scan", { event_id: id, selectedDate: date })}
+        onScan={() => navigation.navigate("add_participant_scan", { event_id: id, selectedDate: date, isDaily })}
         onNumber={() => navigation.navigate("add_participant", { event_id: id, selectedDate: date })}
-        onScanner={() => navigation.navigate("add_participant_scan_tool", { id, selectedDate: date })}
+        onScanner={() => navigation.navigate("add_participant_scan_tool", { id, selectedDate: date, isDaily })}
       />
       <Box padding="m" paddingBottom="xs">
         <Divider label="Atau Tambah Berdasarkan Asrama / Kelas" />

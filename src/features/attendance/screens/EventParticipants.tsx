@@ -7,6 +7,7 @@ import { showToast } from "../../../core/messages";
 import { refresh, useInfiniteQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { type StudentFilter, StudentFilters, StudentSearch } from "../../students";
+import { OtherDay } from "../day/OtherDay";
 import type { Groups } from "../participants/groups";
 import { ParticipantItem } from "../participants/ParticipantItem";
 import {
@@ -23,6 +24,8 @@ export interface EventParams {
   title: string;
   /** "YYYY-MM-DD". */
   date: string;
+  /** It is held every day. */
+  isDaily?: boolean;
 }
 
 /** Who takes part in a school's activity, and was there on a day. */
@@ -47,6 +50,7 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
   const school = from?.schools?.find((one) => one.id === filter.school_id);
   return (
     <Container>
+      <OtherDay day={date} />
       <StudentSearch onSearch={(search) => change({ search })} />
       <StudentFilters
         filter={filter}

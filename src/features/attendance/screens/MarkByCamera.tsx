@@ -1,10 +1,18 @@
 import { CardCamera } from "../../../components/capture/CardCamera";
 import type { ScreenProps } from "../../../components/page/routes";
+import { OtherDay } from "../day/OtherDay";
 import { tellMarked } from "../marking/tellMarked";
 import { type MarkingParams, useMarking } from "../marking/useMarking";
+import { useOnward } from "../marking/useOnward";
 
 /** Marks pupils by their cards, which the camera reads. */
 export default function MarkByCamera({ route: { params } }: ScreenProps<MarkingParams>) {
-  const [mark] = useMarking(params, { onSuccess: tellMarked });
-  return <CardCamera onCard={(card) => mark({ body: { card } })} />;
+  const list = useOnward(params);
+  const [mark] = useMarking(list, { onSuccess: tellMarked });
+  return (
+    <>
+      <OtherDay day={list.selectedDate} />
+      <CardCamera onCard={(card) => mark({ body: { card } })} />
+    </>
+  );
 }

@@ -4,32 +4,38 @@ import { Row } from "../../../components/look/Row";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
 import { line } from "../../../helpers/text";
+import { OtherDay } from "../day/OtherDay";
 import type { MarkingParams } from "../marking/useMarking";
+import { useOnward } from "../marking/useOnward";
 import { useScanner } from "../marking/useScanner";
 
 /** Marks pupils by their cards, which a scanner reads. */
 export default function MarkByScanner({ route: { params } }: ScreenProps<MarkingParams>) {
   const scanner = useRef<{ focus: () => void }>(null);
-  const { take, busy, choices, choose } = useScanner(params, () => scanner.current?.focus());
+  const list = useOnward(params);
+  const { take, busy, choices, choose } = useScanner(list, () => scanner.current?.focus());
   return (
-    <CardScanner ref={scanner} onCode={take} busy={busy}>
-      {choices.length > 0 && (
-        <Box alignSelf="stretch" gap="s">
-          <Text variant="title_2">Pilih Siswa</Text>
-          {choices.map((student) => (
-            <Row
-              key={student.id}
-              title={student.name}
-              titleVariant="bold"
-              lines={[line`${student.nis} / ${student.school_name}`]}
-              lineColor="greyDark"
-              backgroundColor="background"
-              borderRadius="s"
-              onPress={() => choose(student)}
-            />
-          ))}
-        </Box>
-      )}
-    </CardScanner>
+    <>
+      <OtherDay day={list.selectedDate} />
+      <CardScanner ref={scanner} onCode={take} busy={busy}>
+        {choices.length > 0 && (
+          <Box alignSelf="stretch" gap="s">
+            <Text variant="title_2">Pilih Siswa</Text>
+            {choices.map((student) => (
+              <Row
+                key={student.id}
+                title={student.name}
+                titleVariant="bold"
+                lines={[line`${student.nis} / ${student.school_name}`]}
+                lineColor="greyDark"
+                backgroundColor="background"
+                borderRadius="s"
+                onPress={() => choose(student)}
+              />
+            ))}
+          </Box>
+        )}
+      </CardScanner>
+    </>
   );
 }

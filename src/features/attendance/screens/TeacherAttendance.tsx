@@ -23,9 +23,11 @@ export default function TeacherAttendance({ navigation }: ScreenProps) {
   const daily = useEvents(own ? dailyOwnEvents(day) : dailySchoolEvents(day));
 
   const open = (item: Entry) => {
-    if (!own) navigation.navigate("event-participant", { date: dayOf(day), id: item.id, title: titleOf(item) });
+    const isDaily = daily.data?.includes(item);
+    if (!own)
+      navigation.navigate("event-participant", { date: dayOf(day), id: item.id, title: titleOf(item), isDaily });
     else if (isSchedule(item)) navigation.navigate("journal_detail", { item, selectedDate: day.toISOString() });
-    else navigation.navigate("participant", { item, selectedDate: day.toISOString(), type: "attendance" });
+    else navigation.navigate("participant", { item, selectedDate: day.toISOString(), type: "attendance", isDaily });
   };
   return (
     <DayPage title={<EventFilter teach={false} selected={kind} setSelected={setKind} />} day={day} setDay={setDay}>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { DateField } from "../../../components/form/DateField";
 import { WholeList } from "../../../components/list/WholeList";
 import { Container } from "../../../components/page/Container";
@@ -6,18 +5,19 @@ import { FloatingButton } from "../../../components/page/FloatingButton";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { Box } from "../../../core/theme";
+import { useDay } from "../../../core/today";
 import { dayOf } from "../../../helpers/dates";
 import { BorrowingItem } from "../BorrowingItem";
 import { loanList } from "../requests";
 
 /** The loans that begin on a day. */
 export default function BorrowingListScreen({ navigation }: ScreenProps) {
-  const [day, setDay] = useState(dayOf());
-  const read = useList({ ...loanList(day), showError: false });
+  const [day, setDay] = useDay();
+  const read = useList({ ...loanList(dayOf(day)), showError: false });
   return (
     <Container>
       <Box paddingHorizontal="m">
-        <DateField label="Pilih Tanggal" value={day} onPick={(date) => setDay(dayOf(date))} />
+        <DateField label="Pilih Tanggal" value={day} onPick={setDay} />
       </Box>
       <WholeList
         read={read}

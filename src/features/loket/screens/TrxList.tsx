@@ -11,7 +11,7 @@ import { Failed } from "../../../components/page/Failed";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
-import { useToday } from "../../../core/today";
+import { useFromToday, useToday } from "../../../core/today";
 import { daysFrom, formatDate } from "../../../helpers/dates";
 import type { LoketTransaction } from "../../wallet";
 import { listStatus } from "../history/statuses";
@@ -25,7 +25,7 @@ function before({ days = 0, months = 0 }): Date {
 
 /** What was bought and paid at the counter within a range of days. */
 export default function TrxList() {
-  const [start, setStart] = useState(() => before({ days: 30 }));
+  const [start, setStart] = useFromToday(() => before({ days: 30 }));
   const [end, setEnd] = useState<Date>();
   const bounds = { min: before({ months: 3 }), max: useToday() };
   const list = useList({ ...transactionList(daysFrom(start, end)), showError: false });

@@ -41,10 +41,10 @@ export default function EventList({ navigation }: ScreenProps) {
         <Events
           day={day}
           category={category.id}
-          onOpen={(id, title) =>
+          onOpen={(event) =>
             navigation.navigate("attendance", {
               screen: "event-participant",
-              params: { id, title, date: dayOf(day) },
+              params: { ...event, date: dayOf(day) },
             })
           }
         />
@@ -58,7 +58,7 @@ export default function EventList({ navigation }: ScreenProps) {
 interface EventsProps {
   day: Date;
   category: number;
-  onOpen: (id: number, title: string) => void;
+  onOpen: (event: { id: number; title: string; isDaily?: boolean }) => void;
 }
 
 function Events({ day, category, onOpen }: EventsProps) {
@@ -72,7 +72,7 @@ function Events({ day, category, onOpen }: EventsProps) {
         <EntryRow
           entry={entry}
           date={formatDateTime(entry.date, "dddd, DD-MM-YYYY") || " - "}
-          onPress={() => onOpen(entry.id, titleOf(entry))}
+          onPress={() => onOpen({ id: entry.id, title: titleOf(entry), isDaily: daily.data?.includes(entry) })}
         />
       )}
       emptyMessage={EMPTY}

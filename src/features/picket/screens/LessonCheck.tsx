@@ -52,6 +52,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   };
   return (
     <CheckPage
+      day={date}
       {...{ officer, note, setNote }}
       onPupils={() => navigation.navigate("class_student_present", { item: lesson, date })}
       onSave={save}

@@ -1,7 +1,7 @@
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { LessonPupils } from "../../attendance";
+import { LessonPupils, OtherDay } from "../../attendance";
 import type { PicketLesson } from "../records";
 import { asLesson } from "../reports";
 
@@ -16,6 +16,7 @@ export default function LessonPresence({ route: { params }, navigation }: Screen
   const tell = () => showToast("Absensi berhasil disimpan.");
   return (
     <Container>
+      <OtherDay day={params.date} />
       <LessonPupils {...lesson} ask={(save) => save()} tell={tell} close={navigation.goBack} />
     </Container>
   );

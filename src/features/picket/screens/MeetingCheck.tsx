@@ -50,6 +50,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
     });
   return (
     <CheckPage
+      day={date}
       officer={report?.picket_officer_name}
       note={notes}
       setNote={setNotes}

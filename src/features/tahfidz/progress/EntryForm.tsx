@@ -42,7 +42,8 @@ export function EntryForm({ kind, reading, target, student, entries, editing, he
     editing,
     fill: (entry) => reset(entryValues(entry)),
     empty: fresh,
-    keeps: kind !== "quran" && form.isChanged,
+    isChanged: form.isChanged,
+    keeps: kind !== "quran",
   });
 
   const [save, saving] = useSaving({

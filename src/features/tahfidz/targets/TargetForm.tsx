@@ -49,7 +49,7 @@ export function TargetForm({ kind, topic, student, editing, held, onClose }: Tar
     editing,
     fill: (target) => reset(valuesOf(kind, target, stages.data)),
     empty: () => reset(newTarget),
-    keeps: form.isChanged,
+    isChanged: form.isChanged,
   });
 
   const [save, saving] = useSaving({

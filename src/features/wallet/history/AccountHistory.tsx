@@ -11,18 +11,14 @@ import { RefreshControl } from "../../../components/page/RefreshControl";
 import { refresh, usePage } from "../../../core/queries";
 import type { Call } from "../../../core/request";
 import { Box } from "../../../core/theme";
+import { useFromToday } from "../../../core/today";
 import { daysFrom } from "../../../helpers/dates";
 import { toMoney } from "../../../helpers/money";
+import { moved } from "../../../helpers/weeks";
 import type { MutationEntry } from "../records";
 import { MutationHead, MutationItem } from "./MutationItem";
 import { Pager } from "./Pager";
 import { TotalTile } from "./TotalTile";
-
-function daysAgo(days: number): Date {
-  const date = new Date();
-  date.setDate(date.getDate() - days);
-  return date;
-}
 
 /** Counted in hundredths: sums of fractions fall short of a whole rupiah. */
 const sum = (items: MutationEntry[], side: "credit" | "debit") =>
@@ -43,10 +39,12 @@ interface AccountHistoryProps {
 
 /** The movements of an account between two days, with the sums of the page shown. */
 export function AccountHistory({ call, days, min, max, onPress, children }: AccountHistoryProps) {
-  const [range, setRange] = useState<{ start: Date; end?: Date }>(() => ({ start: daysAgo(days) }));
+  const [range, setRange] = useFromToday<{ start: Date; end?: Date }>((today) => ({
+    start: moved(today, { days: -days }),
+  }));
   const [page, setPage] = useState(0);
   const choose = (change: Partial<typeof range>) => {
-    setRange((now) => ({ ...now, ...change }));
+    setRange({ ...range, ...change });
     setPage(0);
   };
 

@@ -1,0 +1,13 @@
+import type { Phone } from "./phone";
+
+/** Lays the phone aside until some time: its screen is dark, and its timers stand still. */
+export async function sleeps(phone: Phone, until: number) {
+  const turn = (state: "hidden" | "visible") =>
+    phone.page.evaluate((state) => {
+      Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  await turn("hidden");
+  await phone.page.clock.setSystemTime(until);
+  await turn("visible");
+}

@@ -1,0 +1,16 @@
+import { Box, Text } from "../../../core/theme";
+import { useToday } from "../../../core/today";
+import { dayOf, formatDateTime } from "../../../helpers/dates";
+
+/** Tells which day a page saves for, unless that is today: it may have been opened yesterday. */
+export function OtherDay({ day }: { day?: Date | string }) {
+  const today = useToday();
+  if (!day || dayOf(day) === dayOf(today)) return null;
+  return (
+    <Box padding="s" backgroundColor="warningLighter">
+      <Text variant="smallbold" textAlign="center">
+        {`Untuk ${formatDateTime(day, "dddd, DD MMMM YYYY")}`}
+      </Text>
+    </Box>
+  );
+}
