@@ -69,7 +69,7 @@ export function useMerge<Fields extends object, Held extends object>(options: Me
       try {
         held = (await read()) ?? undefined;
       } catch (error) {
-        if (userNow() === asker) tellUnread(error as Error);
+        if (userNow() === asker) tellUnread(error as Error, latest.current.named);
         return;
       }
       if (userNow() !== asker) return;

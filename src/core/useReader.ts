@@ -23,6 +23,6 @@ export function useReader() {
 }
 
 /** For a tap that goes no further without it. A read is cancelled when its user leaves, who has heard of that. */
-export function tellUnread(error: Error): void {
-  if (!(error instanceof CancelledError)) showFailure(error.message || "Data tidak dapat dimuat.");
+export function tellUnread(error: Error, named = (text: string) => text): void {
+  if (!(error instanceof CancelledError)) showFailure(named(error.message || "Data tidak dapat dimuat."));
 }

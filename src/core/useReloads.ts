@@ -13,17 +13,16 @@ function reload(isDue: (read: Query) => boolean): void {
   queryClient.refetchQueries({ type: "active", predicate }, { cancelRefetch: false });
 }
 
-const isOld = ({ state }: Query) => Date.now() - state.dataUpdatedAt > FRESH;
-/** Whoever comes back after a night has read some anew by then. */
-const isOfAnotherDay = ({ state }: Query) => dayOf(new Date(state.dataUpdatedAt)) !== dayOf();
+const isOld = ({ state: { dataUpdatedAt: at } }: Query) => Date.now() - at > FRESH || dayOf(new Date(at)) !== dayOf();
 
 /** Nobody closes an application: what was read before the night, or while the line was down, isn't taken for true after it. */
 export function useReloads(): void {
   const today = useToday();
   const reachable = useReachability();
-  useEffect(() => onComeBack(() => reload(isOld)), []);
+  // Not before the pages are about today: nobody looks at yesterday's lists any more.
+  useEffect(() => onComeBack(() => setTimeout(() => reload(isOld))), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen that never sleeps has no other sign of a new day
-  useEffect(() => reload(isOfAnotherDay), [today]);
+  useEffect(() => reload(isOld), [today]);
   useEffect(() => {
     if (reachable) reload(({ state }) => state.status === "error");
   }, [reachable]);

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { showFailureSoon, toasts } from "./messages";
+import { useNamed } from "./page";
 import { type Call, NO_CONNECTION } from "./request";
 import { sendOnce } from "./sendOnce";
 
@@ -16,6 +17,7 @@ interface SendOptions {
  * `sendOnce` for a screen: tells whether a request runs, and makes one text of whatever goes wrong. A double tap is silent.
  */
 export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
+  const named = useNamed();
   const running = useRef(0);
   const [sending, setSending] = useState(false);
   const hasFailed = useRef(false);
@@ -35,10 +37,11 @@ export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
     const outcome = await sendOnce(call, refreshes).finally(() => count(-1));
     if (!outcome && again) return;
     hasFailed.current = outcome?.end !== "done";
-    if (!outcome) failed("Permintaan sebelumnya masih diproses.");
+    const fail = (text: string) => failed(named(text));
+    if (!outcome) fail("Permintaan sebelumnya masih diproses.");
     else if (outcome.end === "done") done(outcome.data as Data);
-    else if (outcome.end === "refused") failed(outcome.message || "Permintaan ditolak.");
-    else if (outcome.end === "unknown") failed(unknown(outcome.httpStatus));
+    else if (outcome.end === "refused") fail(outcome.message || "Permintaan ditolak.");
+    else if (outcome.end === "unknown") fail(unknown(outcome.httpStatus));
   };
   return [send, sending] as const;
 }

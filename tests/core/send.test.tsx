@@ -1,6 +1,8 @@
-import { act, renderHook, screen } from "@testing-library/react-native";
+import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
 import { Shell } from "../../src/app/Shell";
 import { toasts } from "../../src/core/messages";
+import { PageContext } from "../../src/core/page";
 import type { Call } from "../../src/core/request";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
@@ -51,6 +53,17 @@ test("a second form says that the first one's request still runs; a double tap s
   second.tap();
   await deliver({ status: "success", data: "made" });
   expect(second.heard).toHaveLength(2);
+});
+
+test("whoever has left the page reads which one was refused", async () => {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <PageContext value={{ title: "Setoran", isShown: () => true }}>{children}</PageContext>
+  );
+  const { result, unmount } = renderHook(() => useSend(), { wrapper });
+  act(() => void result.current[0](call, () => {}));
+  unmount();
+  await deliver({ status: "error", error_message: "Ditolak." });
+  await waitFor(() => expect(told).toEqual(["Setoran: Ditolak."]));
 });
 
 test("an old refusal doesn't lie over the next answer", async () => {

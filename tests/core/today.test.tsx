@@ -49,6 +49,8 @@ function Page() {
   const list = useList<{ id: number }>(url("list"));
   const pages = useInfiniteQuery<{ id: number }>({ ...url("pages"), pagination: false });
   useList({ ...url("exam"), staleTime: Number.POSITIVE_INFINITY });
+  // Once a day, and never for the day before.
+  useList(url(dayOf(day)));
   return <Text>{`${dayOf(day)} ${list.data?.length} ${pages.paginatedData.length}`}</Text>;
 }
 const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
@@ -65,7 +67,7 @@ test("a page that stays open is about the new day, and knows what that brings", 
   renderScreen(<Page />);
   await pass(1);
   screen.getByText("2026-12-23 1 1");
-  expect(await read(() => pass(10))).toEqual(["list", "pages"]);
+  expect(await read(() => pass(10))).toEqual(["2026-12-24", "list", "pages"]);
   screen.getByText("2026-12-24 1 1");
 });
 
@@ -74,7 +76,7 @@ test("after ten minutes away all but a running exam is read anew, and shows mean
   await pass(0);
   expect(await read(comeBack)).toEqual([]);
   jest.setSystemTime(Date.now() + 11 * 60_000);
-  expect(await read(comeBack)).toEqual(["list", "pages"]);
+  expect(await read(comeBack)).toEqual(["2026-12-24", "list", "pages"]);
 });
 
 test("what failed loads again with the line", async () => {
@@ -84,6 +86,6 @@ test("what failed loads again with the line", async () => {
   screen.getByText("2026-12-23 undefined 0");
   act(() => setReachable(false));
   sleeping.fails = false;
-  expect(await read(() => setReachable(true))).toEqual(["exam", "list", "pages"]);
+  expect(await read(() => setReachable(true))).toEqual(["2026-12-23", "exam", "list", "pages"]);
   screen.getByText("2026-12-23 1 1");
 });

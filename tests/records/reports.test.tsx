@@ -150,3 +150,19 @@ test("a permit that a colleague has rejected meanwhile isn't approved by somebod
   await gone("Simpan");
   expect(permit).toMatchObject({ approval: "approved", security_remarks: "" });
 });
+
+test("a decision whose answer was lost is nobody else's", async () => {
+  const permit = db.records.find(({ approval, student_id }) => approval === "pending" && student_id === hafidz);
+  showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);
+  await press("Acara keluarga");
+  await tap(/^Pilih Mahrom/);
+  await press("Maryam Hakim");
+  await tap("Pilih Status Izin");
+  await press("Disetujui");
+  next("PATCH", "/permit/security/approve", "lose");
+  await press("Simpan");
+  await screen.findByText(/Connection Timeout/);
+  expect(permit).toMatchObject({ approval: "approved", mahram_name: "Maryam Hakim" });
+  await press("Simpan");
+  await gone("Simpan");
+});

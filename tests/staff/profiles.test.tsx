@@ -142,8 +142,8 @@ test("a profile that was left open the day before doesn't say that today's check
   act(() => {
     for (const [, hear] of listen.mock.calls) hear("active");
   });
-  clock.mockRestore();
   await screen.findByText("Anda Belum Melakukan Checkin");
+  clock.mockRestore();
 });
 
 test("whoever has checked in isn't sent to do so again because the day's record got lost on its way", async () => {

@@ -13,8 +13,10 @@ export function Fields({ saving, style, children }: FieldsProps) {
   useEffect(() => {
     if (saving) Keyboard.dismiss();
   }, [saving]);
+  // A browser's keyboard would reach them all the same.
+  const inert = { inert: saving } as object;
   return (
-    <View pointerEvents={saving ? "none" : "auto"} style={style}>
+    <View {...inert} pointerEvents={saving ? "none" : "auto"} style={style}>
       {children}
     </View>
   );

@@ -27,7 +27,7 @@ export function CampusPage({ campus, own, advice = "", button, ready, isSending,
   const { place, failure, here, errorMessage, inside, away, located, locate } = campus;
   const outside = `Anda berada ${away} meter di luar Area Kampus. ${advice} jika anda merasa berada di dalam Area Kampus, matikan GPS lalu tekan tombol refresh disamping.`;
   return (
-    <FormPage>
+    <FormPage saving={isSending}>
       {errorMessage && <StatusCard type="danger" message={errorMessage} onRefresh={locate} />}
       {place && <CampusCard place={place} />}
       {failure && <Failed {...failure} />}

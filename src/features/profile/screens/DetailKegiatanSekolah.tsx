@@ -23,7 +23,7 @@ type Params = { activity_id: number | string };
 export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
   const { activity_id } = route.params;
   const leave = useLeave();
-  const { lat, long } = useLocation();
+  const { lat, long, isOutdated } = useLocation();
   const [attended, setAttended] = useState(false);
   const [sending, setSending] = useState(false);
   const [selfie, setSelfie] = useState("");
@@ -47,7 +47,11 @@ export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
   if (!data || sending) return <Loading loading type="flat" />;
   return (
     <Container>
-      {attended ? <Thanks title={data.title} /> : <CheckIn {...{ activity: data, selfie, setSelfie, checkIn }} />}
+      {attended ? (
+        <Thanks title={data.title} />
+      ) : (
+        <CheckIn {...{ activity: data, selfie, setSelfie, checkIn, isOutdated }} />
+      )}
     </Container>
   );
 }
@@ -67,9 +71,10 @@ interface CheckInProps {
   selfie: string;
   setSelfie: (address: string) => void;
   checkIn: () => void;
+  isOutdated: boolean;
 }
 
-function CheckIn({ activity, selfie, setSelfie, checkIn }: CheckInProps) {
+function CheckIn({ activity, selfie, setSelfie, checkIn, isOutdated }: CheckInProps) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Text variant="title_2" color="text" textAlign="center" accessibilityRole="header">
@@ -82,7 +87,7 @@ function CheckIn({ activity, selfie, setSelfie, checkIn }: CheckInProps) {
         {`Catatan : ${activity.description || "Tidak Ada Catatan"}`}
       </Text>
       <PhotoBox photo={selfie} onTake={setSelfie} folder="kegiatan_sekolah" />
-      <MainButton label="CheckIn" disabled={!selfie} onPress={checkIn} />
+      <MainButton label="CheckIn" disabled={!selfie || isOutdated} onPress={checkIn} />
     </ScrollView>
   );
 }

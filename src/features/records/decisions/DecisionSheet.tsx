@@ -115,8 +115,9 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
             options={family.data ?? []}
             value={mahram?.name}
             isChosen={(one) => one.id === mahram?.id}
-            onChoose={(one) => {
-              setMahram(one);
+            // As a stored permit knows them.
+            onChoose={({ id, name }) => {
+              setMahram({ id, name });
               setOpen(undefined);
             }}
             open={open === "mahram"}

@@ -25,6 +25,7 @@ export function ReportPage({ area, report, button, ready, onSend, onRefresh, chi
   return (
     <Container>
       <ScrollView
+        saving={report.sending}
         contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}
         refreshControl={<RefreshControl refreshing={report.sending} onRefresh={onRefresh} />}
       >

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useForm } from "react-hook-form";
+import { Fields } from "../../../components/form/Fields";
 import { MainButton } from "../../../components/look/MainButton";
 import { showFailureSoon } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
@@ -54,7 +55,9 @@ export default function EmployeeRegis() {
       {(application) =>
         filling ? (
           <Box padding="m">
-            <EmployeeForm form={form} />
+            <Fields saving={isLoading}>
+              <EmployeeForm form={form} />
+            </Fields>
             <MainButton
               label="Ajukan Verifikasi"
               loading={isLoading}

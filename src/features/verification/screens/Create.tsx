@@ -53,7 +53,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   if (introducing) return <introScreens.IntroKYC setFinish={setIntroducing} />;
   return (
     <Container>
-      <ScrollView ref={page} contentContainerStyle={{ padding: 16 }}>
+      <ScrollView ref={page} saving={sending} contentContainerStyle={{ padding: 16 }}>
         <StatusCard
           type="warning"
           message={`Harap isi data di bawah ini sesuai data pengguna/orang tua, bukan data ${BRANCH_STUDENT_TYPE}.`}
@@ -64,7 +64,6 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
             label="Lokasi"
             value={picked ? `Lat: ${Number(lat).toFixed(5)}, Long: ${Number(long).toFixed(5)}` : ""}
             placeholder="Pilih"
-            disabled={sending}
             onPress={() => navigate("map", { screen: "activate" })}
             style={{ flex: 1, minHeight: fieldHeight("form"), paddingLeft: 8 }}
           />
