@@ -91,7 +91,8 @@ export function useCreate<Data, V extends Variables = Variables>({
     if (outcome.end === "left") return outcome;
     refresh(...refreshes);
     if (outcome.end === "done") {
-      delete makings[name];
+      // The next one may have begun meanwhile.
+      if (makings[name] === making) delete makings[name];
       // A service may answer a change without the entry.
       outcome.data ??= making.entry;
     }

@@ -14,8 +14,9 @@ export function onBackButton(back: () => boolean): void {
   // On a touch alone: browsers pass over steps that a page makes by itself.
   const prepare = () => {
     // A reload opens the home screen, not once more the link that somebody came by.
-    while (stepNow() < STEPS) history.pushState({ step: stepNow() + 1 }, "", "/");
-    last = STEPS;
+    for (let step = stepNow(); step < STEPS; ) history.pushState({ step: ++step }, "", "/");
+    // A browser makes none after many in a short time.
+    last = stepNow();
   };
   addEventListener("click", prepare, true);
   // Used steps stay used until the next touch: a press that met the way back to them would stop a payment's request.

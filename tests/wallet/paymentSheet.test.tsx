@@ -15,7 +15,7 @@ import { type MethodKind, methodSections } from "../../src/features/wallet/payme
 import type { Payment } from "../../src/features/wallet/payment/PaymentModal";
 import type { PaymentSheetBill } from "../../src/features/wallet/records";
 import { renderScreen } from "../render";
-import { gone } from "../showScreen";
+import { gone, press } from "../showScreen";
 import { enterPin } from "./askPin";
 
 const bill: PaymentSheetBill = {
@@ -60,7 +60,6 @@ async function showSheet({ changes, ...initialParams }: Showing & { changes?: Pa
   await screen.findByText("Bayar");
 }
 
-const press = async (words: string) => fireEvent.press(await screen.findByText(words));
 const handedOver = () => onSubmit.mock.calls.map(([{ callback, icon, ...payment }]) => payment);
 
 test("the bill's details name every amount and item", async () => {
