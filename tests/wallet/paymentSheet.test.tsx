@@ -101,7 +101,7 @@ test("savings that don't suffice say what they lack and lead to the ways to add 
   await showSheet({ changes: { eva_balance: "156499.00" } });
   await screen.findByText("Saldo tidak mencukupi");
   screen.getByText("Rp1");
-  await press("Bayar");
+  fireEvent.press(screen.getByText("Bayar"));
   expect(screen.queryByText("Masukkan PIN Anda")).not.toBeOnTheScreen();
   await press("Topup");
   await screen.findByText(/"Sumber Dana".*"1010000001"/);
@@ -158,7 +158,7 @@ test("a choice counts only while the bill can be paid with it", async () => {
   change({ data: { ...bill, total: 5_000_000 } });
   screen.getByText("-");
   change({ data: bill, kinds: ["bank_va"] });
-  await press("Bayar");
+  fireEvent.press(screen.getByText("Bayar"));
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
