@@ -30,11 +30,13 @@ export function partsOf<Fields>(
   }));
 }
 
-const sorted = (_: string, value: unknown) =>
-  value?.constructor === Object ? Object.fromEntries(Object.entries(value).sort()) : value;
+function plain(_: string, value: unknown) {
+  if (typeof value === "number") return String(value);
+  return value?.constructor === Object ? Object.fromEntries(Object.entries(value).sort()) : value;
+}
 
-/** An empty field may be missing, too, and an object's fields come in any order. */
-const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined), sorted) ?? "";
+/** An empty field may be missing, too, an object's fields come in any order, and numbers also as texts. */
+const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined), plain) ?? "";
 
 /** A day that was chosen here is a `Date`, and a text once it is stored. */
 const isSameValue = (one: unknown, other: unknown) =>

@@ -18,7 +18,7 @@ const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
 const { forms_student, ...others } = admissionRoutes;
 const types = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 
-it("registers a child once whose name was mended after a lost reply", async () => {
+it("registers a child once, with the wish for a dormitory, whose name was mended after a lost reply", async () => {
   const before = db.candidates.length;
   const initialParams = { registration: calendar() };
   showScreen({ forms_student: { ...forms_student, initialParams }, ...others }, siti);
@@ -28,13 +28,21 @@ it("registers a child once whose name was mended after a lost reply", async () =
   await screen.findByText(/^Harap mengisi form Sekolah Pilihan/);
   fireEvent.press(screen.getByLabelText("Sekolah Pilihan"));
   await press("SMP Baitul Vanora");
+  fireEvent.press(screen.getByLabelText(/^Asrama/));
+  await press("Asrama Al-Farabi");
   next("POST", "/ppdb/registration", "lose");
   await press("Simpan");
   await screen.findByText(/^Sistem sedang dalam gangguan/);
   await types("Nama Lengkap Santri", "Fatih Rahman");
+  const { fetch } = global;
+  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
+    const reply = await fetch(address, init);
+    return String(address).includes("/update") ? Response.json({ status: "success" }) : reply;
+  });
   await press("Simpan");
   await screen.findByText("Fatih Rahman");
-  expect(db.candidates.slice(before)).toMatchObject([{ name: "Fatih Rahman", school_id: 2 }]);
+  const registered = { name: "Fatih Rahman", school_id: 2, preferred_dorm: [{ dorm_name: "Asrama Al-Farabi" }] };
+  await waitFor(() => expect(db.candidates.slice(before)).toMatchObject([registered]));
 });
 
 it("opens a registration over no other screen than its own form", async () => {

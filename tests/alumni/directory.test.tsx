@@ -3,7 +3,7 @@ import { backend } from "../../backend/app";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { alumniRoutes } from "../../src/features/alumni/routes";
-import { press, showScreen } from "../showScreen";
+import { gone, press, showScreen } from "../showScreen";
 
 const siti = "0812 0000 0201"; // no alumna yet
 const laila = "0812 0000 0206"; // an alumna
@@ -26,6 +26,22 @@ test("a request whose reply was lost is made once, and a refused one keeps its m
   await press("Kirim");
   await waitFor(() => expect(screen.queryByText("Kirim")).toBeNull());
   expect(db.alumniContacts.filter(({ uid2 }) => uid2 === ARIF)).toMatchObject([{ uid1: 6, uid1_notes: "Apa kabar?" }]);
+});
+
+test("who has declined a request whose reply was lost can be asked once more", async () => {
+  showScreen({ list }, laila);
+  await tap("Tambah Arif Budiman");
+  fireEvent.changeText(await screen.findByPlaceholderText("Pesan"), "Apa kabar?");
+  next("POST", "connection/request", "lose");
+  await press("Kirim");
+  await screen.findByText(/Connection Timeout/);
+  db.alumniContacts = db.alumniContacts.filter(({ uid2 }) => uid2 !== ARIF);
+  fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  await gone("Kirim");
+  await tap("Tambah Arif Budiman");
+  await press("Kirim");
+  await gone("Kirim");
+  expect(db.alumniContacts.filter(({ uid2 }) => uid2 === ARIF)).toHaveLength(1);
 });
 
 test("a request that was answered turns into a contact; a refused answer changes nothing", async () => {

@@ -80,6 +80,15 @@ test("a tutor's marks don't wait for the list, one that is refused is named, and
   await screen.findByText(/^elsewhere/);
 });
 
+test("a way back from the question takes the mark back, and the next one is asked about", async () => {
+  showMeeting();
+  await marks("Hafidz Hakim", "Hadir", "Sakit");
+  fireEvent(await screen.findByText("Lanjutkan"), "requestClose");
+  await screen.findByLabelText("Status Hafidz Hakim: Hadir");
+  await agrees("Hafidz Hakim", "Hadir", "Bolos");
+  await waitFor(() => expect(statusOf(HAFIDZ)).toBe("absent"));
+});
+
 test("what an officer saves while a teacher has the class open stays", async () => {
   const initialParams = { item: lesson, selectedDate, type: "attendance", role: "teacher" };
   showScreen({ participant: { ...attendanceRoutes.participant, initialParams } }, AHMAD);

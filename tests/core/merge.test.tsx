@@ -55,6 +55,7 @@ test.each([
   ["a day where there was none", new Date(2014, 2, 12, 12), undefined, false],
   ["an object whose fields come in another order", { practice: 80, work: 70 }, { work: 70, practice: 80 }, true],
   ["an empty field, and a missing one", "", null, true],
+  ["a number, and the same as a text", 2, "2", true],
 ])("%s", (_, typed, now, same) => {
   expect(isSame<{ field: unknown }>({ of: ["field"], says: String }, { field: typed }, { field: now })).toBe(same);
 });

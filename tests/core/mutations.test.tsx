@@ -62,17 +62,23 @@ test("a screen that tells a refusal itself has words for it", async () => {
   expect(onError).toHaveBeenCalledWith("Tidak diketahui.", expect.anything());
 });
 
-test("what was said of a refusal goes with the next try", async () => {
+test("what was said of a refusal goes with the next try, but not with another change", async () => {
   const hide = jest.fn();
   const leave = toasts.register({ show: () => {}, hide });
   const [mutate] = renderHook(() => useMutation(call)).result.current;
   const tries: number[] = [];
-  for (const status of ["success", "error", "success", "success"]) {
+  for (const [status, addOnUrl] of [
+    ["success", "/1"],
+    ["error", "/1"],
+    ["error", "/2"],
+    ["success", "/2"],
+    ["success", "/2"],
+  ] as const) {
     answer(envelope(status, "Sudah diisi"));
-    await act(() => mutate());
+    await act(() => mutate({ addOnUrl }));
     tries.push(hide.mock.calls.length);
   }
-  expect(tries).toEqual([0, 0, 1, 1]);
+  expect(tries).toEqual([0, 0, 0, 1, 1]);
   leave();
 });
 

@@ -223,6 +223,18 @@ test.each([
   await screen.findByText("Lanjut Mengisi");
 });
 
+test("a round can be filled in while its photo is on its way", async () => {
+  showScreen({ "add-security-patrol": dutyRoutes["add-security-patrol"] }, slamet);
+  const deliver = holdBack((_, address) => address.includes("upload"));
+  fireEvent.press(await button("Tambah Foto"));
+  for (const choice of ["Pilih dari galeri", "Batal"]) await press(choice);
+  await waitFor(async () => expect(await button("Simpan")).toBeDisabled());
+  await press("Asrama");
+  await waitFor(() => expect(screen.getByRole("radio", { name: "Asrama" })).toBeChecked());
+  await deliver();
+  jest.restoreAllMocks();
+});
+
 test("a visit that is saved late leaves the next one's form alone, and is told by its name", async () => {
   await writesVisit();
   const answer = holdBack((method) => method === "POST");

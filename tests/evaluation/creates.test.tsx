@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import type { Route } from "../../src/components/page/routes";
@@ -250,3 +250,41 @@ test("a remark that a colleague wrote meanwhile is only replaced by who has read
   await screen.findByText(/^before/);
   expect(db.scores.remarks).toMatchObject([{ remarks: "Rajin." }]);
 });
+
+const period = Number(scoringOf(abdullah).academic.year_id_input);
+const score = (value: string) => ({ score_student: { value, type: "number" } });
+
+test.each([
+  {
+    ...{ what: "a remark", route: scoringRoutes.add_note_akademik, params: scoringOf(abdullah), phone: ahmad },
+    ...{ list: "remarks", held: { student: abdullah, remarks: "Rajin." }, theirs: { remarks: "Santun." } },
+    ...{ label: "Catatan", typed: "Tekun.", says: /Catatan: Santun\./ },
+  },
+  {
+    ...{ what: "a programme's score", route: scoringRoutes.add_nilai_program, params: pramuka, phone: rizky },
+    ...{ list: "programScores", held: { student: hafidz, program: 1, value: 88 }, theirs: { value: 70 } },
+    ...{ label: "Nilai", typed: "90", says: /Nilai: 70/ },
+  },
+  {
+    ...{ what: "a madrasah's score", route: scoringRoutes["add-evaluation-madrasah"], params: scoringOf(abdullah) },
+    ...{
+      list: "madrasah",
+      held: { student: abdullah, course: 1, values: score("88") },
+      theirs: { values: score("70") },
+    },
+    ...{ label: "score student", typed: "90", says: /score student: 70/, phone: ahmad },
+  },
+])(
+  "$what that a colleague has corrected isn't replaced unread, though the open form's page has loaded it",
+  async (row) => {
+    const held = { id: 1, period, remarks: "", notes: "", ...row.held };
+    Object.assign(db.scores, { [row.list]: [held] });
+    await openForm(row.route, row.params, row.phone);
+    await type(row.label, row.typed);
+    Object.assign(held, row.theirs);
+    await act(() => queryClient.refetchQueries());
+    await press(/^(Simpan|Update)$/);
+    await screen.findByText(row.says);
+    expect(held).toMatchObject(row.theirs);
+  },
+);

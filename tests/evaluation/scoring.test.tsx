@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
-import { navigate, type RouteName } from "../../src/core/navigation";
+import { goBack, navigate, type RouteName } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
 import { setFilter } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
@@ -136,6 +136,23 @@ test("who has gone on to another student reads whose score was saved", async () 
   await deliver();
   await screen.findByText("Abdullah Kurniawan: Catatan berhasil disimpan");
   expect(screen.getByLabelText("Catatan").props.value).toBe("Santun.");
+});
+
+test.each([
+  ["be compared", "GET", "evaluation/remarks"],
+  ["be sent", "POST", "evaluation/remarks/create"],
+])("who has left a remark that can't %s reads what a failure is about", async (_, method, path) => {
+  await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
+  await type("Catatan", "Rajin.");
+  next(method, path, "break");
+  const deliver = holdBack((one, address) => one === method && address.includes(path));
+  await press("Simpan");
+  act(goBack);
+  await press("Keluar");
+  await screen.findByText(/^before/);
+  await deliver();
+  await screen.findByText(/^Catatan: Sistem sedang/);
+  jest.restoreAllMocks();
 });
 
 test("a form that is opened for another student, as by a second tap, has nothing of the first", async () => {

@@ -337,6 +337,7 @@ test("pupils whose way into a study group was cut off stay chosen", async () => 
   next("POST", "/ustadz/student", "refuse", "Santri sudah lulus.");
   next("POST", "/ustadz/student", "break");
   await press("Simpan ( 3 terpilih )");
+  await screen.findByText("Abdullah Hakim: Santri sudah lulus.");
   await press("Simpan ( 2 terpilih )");
   await gone("Simpan ( 0 terpilih )");
   expect(db.recitations.members.map((member) => member.student)).toEqual([hafidz, 2, 4]);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { Variables } from "../../core/mutations";
 import type { Call } from "../../core/request";
 import { useCreate } from "../../core/useCreate";
@@ -8,7 +9,7 @@ import { useKept } from "./useKept";
 
 interface OnlyRecord<Fields, Held> {
   student: StudentRow;
-  /** What the form was opened with. */
+  /** What the page has read; at first that fills the fields. */
   opened: Fields;
   /** Something was typed that would be missed. */
   isUnsaved: boolean;
@@ -48,7 +49,9 @@ export function useOnlyRecord<Fields extends object, Held extends object>({
   isSeen = false,
 }: OnlyRecord<Fields, Held>) {
   const { kept, alone, busy } = useKept(student, isUnsaved);
-  const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
+  // The page may read the record anew, but the fields stay.
+  const [first] = useState(opened);
+  const [merge, isMerging] = useMerge({ opened: first, read, fieldsOf, parts });
   const [send] = useCreate<Held, Sent<Fields, Held>>({
     ...create(opened),
     refreshes,

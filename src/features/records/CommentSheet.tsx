@@ -53,7 +53,7 @@ function CommentForm({ id, type, about, reply, emptyReply, list, onSent }: Subje
     opened,
     read: () => findNow(list, (one) => one.id === id, 100),
     fieldsOf: ({ guardian_reply }) => ({ reply: guardian_reply ?? "" }),
-    parts: [{ of: ["reply"], says: ({ reply }) => reply }],
+    parts: [{ of: ["reply"], says: ({ reply }) => reply || "Belum ada komentar." }],
   });
   const [send] = useMutation({
     ...sendReply(),

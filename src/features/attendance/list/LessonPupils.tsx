@@ -3,6 +3,7 @@ import { Keyboard } from "react-native";
 import { MainButton } from "../../../components/look/MainButton";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
+import { useNamed } from "../../../core/page";
 import { userNow } from "../../../core/request";
 import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
@@ -56,11 +57,14 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, 
   }, []);
 
   const [run, isSaving] = useTask();
+  const named = useNamed();
   /** A save stands for the whole class: what others have marked meanwhile goes out as it is by now. */
   const save = (marker: NonNullable<typeof user>) =>
     run(async () => {
       const [marks, asker] = [now.current, userNow()];
-      const rows = await readClass(lesson).catch((error: Error) => void (userNow() === asker && tellUnread(error)));
+      const rows = await readClass(lesson).catch(
+        (error: Error) => void (userNow() === asker && tellUnread(error, named)),
+      );
       if (rows) await send({ body: lessonAttendanceBody(lesson, rows, without(marks, saved), marker), marks });
     });
   const submit = () => {

@@ -16,6 +16,10 @@ export const askToSave = (save: () => void, cancel?: () => void) =>
       save();
     },
     onDismiss: cancel,
+    onBack: () => {
+      closeAlert();
+      cancel?.();
+    },
   });
 
 export const tellSaved = ({ item, selectedDate }: Meeting) =>

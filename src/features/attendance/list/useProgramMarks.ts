@@ -117,10 +117,8 @@ export function useProgramMarks(meeting: Meeting) {
 
   const change = (id: Id, part: Mark) => {
     put("open", id, { ...now.open.get(id), ...part });
-    const isAsked = asked.size > 0;
-    asked.add(id);
     // What is changed while the question is open is part of it.
-    if (isAsked) return;
+    asked.add(id);
     const answer = (agreed: boolean) => () => {
       const ids = [...asked];
       asked.clear();

@@ -16,13 +16,25 @@ interface EntryPageProps {
   kinds: readonly PlaceKind[];
   children: ReactNode;
   busy: boolean;
+  /** A photo is on its way, for which the save alone waits. */
+  uploading?: boolean;
   onSave: () => void;
   /** Missing for a new entry. */
   onRemove?: () => void;
 }
 
 /** The form of something that happened at some time, somewhere. */
-export const EntryPage = ({ moment, onMoment, where, kinds, children, busy, onSave, onRemove }: EntryPageProps) => (
+export const EntryPage = ({
+  moment,
+  onMoment,
+  where,
+  kinds,
+  children,
+  busy,
+  uploading,
+  onSave,
+  onRemove,
+}: EntryPageProps) => (
   <Container>
     <ScrollView saving={busy} style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
       <SearchDate
@@ -48,7 +60,7 @@ export const EntryPage = ({ moment, onMoment, where, kinds, children, busy, onSa
           containerStyle={{ flex: 1 }}
         />
       )}
-      <MainButton label="Simpan" loading={busy} onPress={onSave} containerStyle={{ flex: 1 }} />
+      <MainButton label="Simpan" loading={busy || uploading} onPress={onSave} containerStyle={{ flex: 1 }} />
     </Box>
   </Container>
 );

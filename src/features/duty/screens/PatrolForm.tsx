@@ -51,7 +51,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
       onMoment={(moment) => change({ moment })}
       where={where}
       kinds={["school", "dormitory", "other"]}
-      busy={busy || uploading}
+      {...{ busy, uploading }}
       onSave={submit}
       onRemove={remove}
     >

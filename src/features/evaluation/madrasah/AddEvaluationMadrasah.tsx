@@ -74,10 +74,12 @@ interface FormProps {
 
 function Form({ params, evaluation, first }: FormProps) {
   const name = nameOf(params.student);
-  const opened = fieldsOf(evaluation);
+  const held = fieldsOf(evaluation);
+  // The page may read it anew, but the fields stay.
+  const [opened] = useState(held);
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(opened.notes);
-  const { kept, alone, busy } = useKept(params.student, notes !== opened.notes);
+  const { kept, alone, busy } = useKept(params.student, notes !== held.notes);
   const read = () => storedNow(madrasahEvaluation(params));
   const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
   const told = (deed: string) => ({
