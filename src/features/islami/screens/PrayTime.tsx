@@ -69,9 +69,10 @@ function Times({ day }: { day: Date }) {
 /** Whose times these are when it isn't known where the phone is now: somebody may have travelled since. */
 function LastPlace(here: { lat: number; long: number }) {
   const { data } = useQuery({ ...placeAround(here.lat, here.long), showError: false });
+  const place = data?.city_name ? toSentenceCase(data.city_name).trim() : "lokasi terakhir";
   return (
     <Text variant="body_2" color="greyDark" textAlign="center" marginBottom="s">
-      {`Lokasi Anda belum diketahui. Waktu untuk ${data?.city_name ? toSentenceCase(data.city_name) : "lokasi terakhir"}.`}
+      {`Lokasi Anda belum diketahui. Waktu untuk ${place}.`}
     </Text>
   );
 }
