@@ -41,13 +41,19 @@ export const lessonAttendance = new Hono().get("/course/students", (c) => {
   const { room, lesson, date, query } = askedOf(c, markerOf);
   const attendance_students = db.students
     .filter(({ class_id }) => class_id === room)
-    .map((student) => ({
-      ...entryOf(student, lesson),
-      course_id: Number(query.course_id),
-      academic_period_id: Number(query.academic_period_id),
-      attendance: markOf(lesson, date, student.id)?.status ?? null,
-      notes: markOf(lesson, date, student.id)?.notes ?? "",
-    }));
+    .map((student) => {
+      const entry = entryOf(student, lesson);
+      const mark = markOf(lesson, date, student.id);
+      return {
+        ...entry,
+        // Whoever was marked has a record of their own.
+        id: mark ? 5_000_000 + entry.id : entry.id,
+        course_id: Number(query.course_id),
+        academic_period_id: Number(query.academic_period_id),
+        attendance: mark?.status ?? null,
+        notes: mark?.notes ?? "",
+      };
+    });
   return ok(c, { attendance_students });
 });
 

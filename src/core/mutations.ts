@@ -77,11 +77,11 @@ export function useMutation<Data, V extends Variables = Variables>(
 
       const { onSuccess, onError, onUnknown = onError, onSettled } = latest.current.options;
       const { end, data } = outcome;
-      const message = textOf(outcome);
+      const message = latest.current.named(textOf(outcome));
       const tell = end === "refused" ? onError : onUnknown;
       if (end === "done") onSuccess?.(data as Data, variables);
       else if (end !== "left") {
-        if (isRegular(outcome) ? !tell : showError) showFailureSoon(latest.current.named(message));
+        if (isRegular(outcome) ? !tell : showError) showFailureSoon(message);
         tell?.(message, variables);
       }
       onSettled?.();

@@ -3,6 +3,7 @@ import { showFloatingToast } from "./messages";
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
 import { refresh } from "./queries";
 import { type Call, exchange, newKey, type Outcome } from "./request";
+import { deletions } from "./useRemove";
 
 interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
   /** Names of the reads in which the entry shows. */
@@ -32,6 +33,8 @@ interface Making<Data> {
   entry?: Data;
   /** One with other words may be there, too, and can't be changed. */
   inDoubt?: boolean;
+  /** How many deletions there had been when it began. What has gone has no key any more. */
+  since: number;
 }
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
@@ -84,7 +87,8 @@ export function useCreate<Data, V extends Variables = Variables>({
 
   const [create, state] = useMutation<Data, V & Found<Data>>(options, async (call, sent) => {
     const name = apart?.(sent) ?? "";
-    makings[name] ??= { entry: stored };
+    const since = deletions.made;
+    if (makings[name]?.since !== since) makings[name] = { entry: stored, since };
     const making = makings[name];
     making.entry = sent.stored ?? making.entry;
     const outcome = await save(making, call, sent);

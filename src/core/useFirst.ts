@@ -1,4 +1,5 @@
 import { showFailureSoon, toasts } from "./messages";
+import { useNamed } from "./page";
 import type { Call } from "./request";
 import { tellUnread, useReader } from "./useReader";
 import { useSend } from "./useSend";
@@ -11,6 +12,7 @@ import { useTask } from "./useTask";
  */
 export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolean) {
   const read = useReader();
+  const named = useNamed();
   const [send] = useSend({ refreshes: [held.name] });
   const [run, isSending] = useTask();
   const isHeld = async () => isThere(await read(held));
@@ -25,7 +27,7 @@ export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolea
         });
         if (hasFailed && (await isHeld().catch(() => false))) toasts.hide();
       } catch (error) {
-        tellUnread(error as Error);
+        tellUnread(error as Error, named);
       }
     });
   return [sendFirst, isSending] as const;

@@ -142,6 +142,26 @@ it.each([
   expect(umar).toMatchObject({ ...fathers, ...mothers });
 });
 
+it("writes nothing over a registration that comes back empty, and keeps the words", async () => {
+  const umar = db.candidates.find(({ name }) => name === "Umar Fauzan");
+  showScreen({ ...opened("home"), forms_student }, ahmad);
+  act(() => navigate("forms_student", { nup: umar?.nup ?? "", forms_data: umar } as never));
+  await types("Nama Lengkap Santri", "Umar Faruq");
+  const before = JSON.stringify(db.candidates);
+  const { fetch } = global;
+  jest
+    .spyOn(global, "fetch")
+    .mockImplementation(async (address, init) =>
+      String(address).includes("details=true")
+        ? Response.json({ status: "success", data: null })
+        : fetch(address, init),
+    );
+  await press("Simpan");
+  await screen.findByText("Data tidak dapat dimuat.");
+  await screen.findByDisplayValue("Umar Faruq");
+  expect(JSON.stringify(db.candidates)).toBe(before);
+});
+
 it("asks before an illness replaces the one that the other parent has written", async () => {
   opens("Husna Fauzan");
   await press("2. Lengkapi Data");

@@ -26,7 +26,7 @@ const sent = (role: "teacher" | "staff_picket", marks = noMarks) => {
 };
 
 test("a teacher's save names who isn't known to be there, as they were marked, and who is", () => {
-  const marks = withMark(withStatus(withStatus(noMarks, 4, "excused"), 3, "late"), 4, { notes: "pulang" });
+  const marks = withMark(withStatus(withStatus(noMarks, 40, "excused"), 30, "late"), 40, { notes: "pulang" });
   const { students, present_students, academic_period_name } = sent("teacher", marks);
   expect(students).toEqual(["2 null", "3 late", "4 excused pulang", "5 late macet"]);
   expect(present_students).toEqual([10]);
@@ -34,11 +34,11 @@ test("a teacher's save names who isn't known to be there, as they were marked, a
 });
 
 test("a picket officer's names those last whose status changed last", () => {
-  let marks = withStatus(noMarks, 4, "sick");
-  marks = withStatus(marks, 1, "sick");
-  marks = withStatus(marks, 4, "absent");
-  marks = withMark(marks, 5, { notes: "hujan" });
-  marks = withStatus(marks, 3, "present");
+  let marks = withStatus(noMarks, 40, "sick");
+  marks = withStatus(marks, 10, "sick");
+  marks = withStatus(marks, 40, "absent");
+  marks = withMark(marks, 50, { notes: "hujan" });
+  marks = withStatus(marks, 30, "present");
   const { students, present_students, academic_period_name } = sent("staff_picket", marks);
   expect(students).toEqual(["2 null", "5 late hujan", "1 sick", "4 absent"]);
   expect(present_students).toBeUndefined();

@@ -1,6 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
 import { toasts } from "../../src/core/messages";
 import { useMutation, useMutationPost } from "../../src/core/mutations";
+import { PageContext } from "../../src/core/page";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 
@@ -60,6 +62,19 @@ test("a screen that tells a refusal itself has words for it", async () => {
   const [mutate] = renderHook(() => useMutation({ ...call, onError })).result.current;
   await act(() => mutate());
   expect(onError).toHaveBeenCalledWith("Tidak diketahui.", expect.anything());
+});
+
+test("whoever has left a screen that tells a refusal itself reads which page it is about", async () => {
+  answer(envelope("error", "Sudah diisi"));
+  const onError = jest.fn();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <PageContext value={{ title: "Jurnal", isShown: () => true }}>{children}</PageContext>
+  );
+  const { result, unmount } = renderHook(() => useMutation({ ...call, onError }), { wrapper });
+  const sent = result.current[0]();
+  unmount();
+  await sent;
+  expect(onError).toHaveBeenCalledWith("Jurnal: Sudah diisi", expect.anything());
 });
 
 test("what was said of a refusal goes with the next try, but not with another change", async () => {

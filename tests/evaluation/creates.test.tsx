@@ -150,6 +150,7 @@ test("a test that was deleted after its reply was lost can be scored in the same
     expect(weighted.held()).toHaveLength(1);
     if (!fault) continue;
     await press("Hapus Ujian");
+    next("POST", `${weighted.path}/delete`, "lose");
     await press("Hapus");
     await gone("Ujian ( 100% )");
   }

@@ -122,7 +122,7 @@ test("a note belongs to its pupil, and is told once: after a pause, or when its 
   expect(field().props.value).toBe("");
   act(() => showRow(undefined));
   act(() => void jest.runOnlyPendingTimers());
-  const { id } = rowOf(hafidz);
+  const { student_id: id } = rowOf(hafidz);
   expect(told).toEqual([`${id} macet`, `${id} hujan`, `${id} sakit perut`]);
   jest.useRealTimers();
 });

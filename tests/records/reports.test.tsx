@@ -3,6 +3,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { recordRoutes } from "../../src/features/records/routes";
+import { holdBack } from "../holdBack";
 import { gone, insist, opened, press, showScreen } from "../showScreen";
 import { hafidz } from "../student-card/showStudents";
 import { tap, write } from "./showRecords";
@@ -149,6 +150,27 @@ test("a permit that a colleague has rejected meanwhile isn't approved by somebod
   await insist("Ganti");
   await gone("Simpan");
   expect(permit).toMatchObject({ approval: "approved", security_remarks: "" });
+});
+
+test("a question about one pupil never stands over the sheet of the next", async () => {
+  const permit = db.records.find(({ approval }) => approval === "pending");
+  db.records.push({ ...permit, id: 9001, student_id: 1, note: "Periksa gigi" } as (typeof db.records)[number]);
+  showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);
+  await press("Acara keluarga");
+  await tap("Pilih Status Izin");
+  await press("Disetujui");
+  const rejected = { approval: "rejected", security_remarks: "Sakit menular" };
+  Object.assign(permit ?? {}, rejected);
+  const deliver = holdBack((_, address) => address.includes(`student_id=${hafidz}`));
+  await press("Simpan");
+  await press("Kembali");
+  await gone("Simpan");
+  await press("Periksa gigi");
+  await screen.findByText("Simpan");
+  await deliver();
+  await screen.findByText(/^Permintaan Izin: Belum disimpan.*Ditolak: Sakit menular$/s);
+  expect(screen.queryByText("Ganti")).toBeNull();
+  expect(permit).toMatchObject(rejected);
 });
 
 test("a decision whose answer was lost is nobody else's", async () => {

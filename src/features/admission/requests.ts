@@ -45,6 +45,7 @@ export const registrantDetail = (nup: string): Call<Registrant> => ({
   name: "ppdb_student_detail",
   url: "student",
   params: { nup, details: true },
+  needsData: true,
 });
 
 export const cancelRegistration = (nup: string): Call => ({

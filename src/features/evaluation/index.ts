@@ -11,4 +11,4 @@ export type { StatusChange, StatusSave } from "./lesson/useOwnStatus";
 export { competenceList, getStudentProfile, programCompetenceList, type StudentProfile } from "./requests";
 export { ScoreItem } from "./ScoreItem";
 export { StudentList } from "./StudentList";
-export { nameOf } from "./students";
+export { idOf, nameOf } from "./students";

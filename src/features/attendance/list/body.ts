@@ -1,7 +1,7 @@
 /** What is sent of a class, or of some pupils of a programme. */
 import type { User } from "../../../core/records";
 import { dayOf } from "../../../helpers/dates";
-import type { AttendanceRow, ScheduleItem } from "../../evaluation";
+import { type AttendanceRow, idOf, type ScheduleItem } from "../../evaluation";
 import type { Role } from "../records";
 import { type Marks, marked } from "./marks";
 
@@ -54,7 +54,7 @@ export function lessonAttendanceBody(lesson: Meeting, rows: AttendanceRow[], mar
     });
   // A picket officer's list names those last whose status changed last.
   const turns = [...marks].flatMap(([id, { attendance }]) => (attendance ? [id] : []));
-  const students = absent.sort((one, other) => turns.indexOf(one.id) - turns.indexOf(other.id));
+  const students = absent.sort((one, other) => turns.indexOf(idOf(one)) - turns.indexOf(idOf(other)));
   return {
     ...attendanceBody(lesson, user, { students }),
     academic_period_name: periodOf(lesson.item).replace(/\S+$/, lesson.item.academic_period?.semester ?? ""),

@@ -1,5 +1,8 @@
-/** What was marked and isn't saved yet. It lies over the loaded rows, by their ids; the rows stay as they came. */
-import type { AttendanceRow, Mark } from "../../evaluation";
+/**
+ * What was marked and isn't saved yet. It lies over the loaded rows, by their pupils' ids: a save may give a row another
+ * one. The rows stay as they came.
+ */
+import { type AttendanceRow, idOf, type Mark } from "../../evaluation";
 
 /** In the order in which pupils were last given a status. */
 export type Marks = ReadonlyMap<AttendanceRow["id"], Mark>;
@@ -30,4 +33,4 @@ export const without = (marks: Marks, saved: Marks): Marks =>
 export const laid = (older: Marks, newer: Marks): Marks =>
   [...newer].reduce((marks, [id, mark]) => withMark(marks, id, mark), older);
 
-export const marked = (row: AttendanceRow, marks: Marks): AttendanceRow => ({ ...row, ...marks.get(row.id) });
+export const marked = (row: AttendanceRow, marks: Marks): AttendanceRow => ({ ...row, ...marks.get(idOf(row)) });

@@ -5,7 +5,7 @@ import { refresh } from "../../../core/queries";
 import { exchange } from "../../../core/request";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { type AttendanceRow, type Mark, nameOf } from "../../evaluation";
+import { type AttendanceRow, idOf, type Mark, nameOf } from "../../evaluation";
 import { listName, saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
 import { attendanceBody, type Meeting } from "./body";
@@ -89,7 +89,7 @@ export function useProgramMarks(meeting: Meeting) {
   const takeBack = (id: Id) => put("open", id, noteIn(now.open.get(id)));
 
   const save = (id: Id) => {
-    const row = read.data?.find((one) => one.id === id);
+    const row = read.data?.find((one) => idOf(one) === id);
     if (!row) return;
     if (!user) {
       takeBack(id);

@@ -1,5 +1,6 @@
 import type { AttendanceStatus } from "../../../core/attendance";
 import { Box } from "../../../core/theme";
+import { idOf } from "../students";
 import type { AttendanceRow, Perform, ScheduleItem } from "./records";
 import { StatusMenu } from "./StatusMenu";
 import { type OwnStatus, useOwnStatus } from "./useOwnStatus";
@@ -29,7 +30,7 @@ export function Marks({ data, statuses, lesson, own, name, ...props }: MarksProp
         unset="present"
         value={data.attendance}
         options={options}
-        onPick={(status) => onUpdateAttendance?.(data.id, status)}
+        onPick={(status) => onUpdateAttendance?.(idOf(data), status)}
       />
       {lesson?.program && present && onUpdatePerform && (
         <StatusMenu
@@ -37,7 +38,7 @@ export function Marks({ data, statuses, lesson, own, name, ...props }: MarksProp
           unset="passive"
           value={data.perform}
           options={["active", "passive"]}
-          onPick={(perform) => onUpdatePerform(data.id, perform)}
+          onPick={(perform) => onUpdatePerform(idOf(data), perform)}
         />
       )}
     </Box>

@@ -6,7 +6,7 @@ import { Tap } from "../../../components/look/Tap";
 import { getAttendanceColor, getAttendanceRemark } from "../../../core/attendance";
 import { navigate } from "../../../core/navigation";
 import { Box, inks, Text } from "../../../core/theme";
-import { nameOf, nisOf } from "../students";
+import { idOf, nameOf, nisOf } from "../students";
 import { Marks, type MarksProps } from "./Marks";
 import { Note } from "./Note";
 import type { AttendanceRow, Mark, ScheduleItem } from "./records";
@@ -42,7 +42,7 @@ export const StudentItem = memo(function StudentItem({ data: row, mark, mode, da
     <Box backgroundColor="white">
       <Row {...texts} right={<Marks {...marks} data={data} name={name} />} />
       {lesson && (lesson.program || excused) && (
-        <Note key={data.id} held={data.notes} onChange={(text) => onUpdateNote?.(data.id, text)} />
+        <Note key={data.id} held={data.notes} onChange={(text) => onUpdateNote?.(idOf(data), text)} />
       )}
     </Box>
   );

@@ -127,7 +127,13 @@ function Form({ params, evaluation, first }: FormProps) {
       </Fields>
       <Box flexDirection="row" gap="m">
         {!!evaluation.values_in_number && (
-          <Button label="Hapus" bgColor="danger" loading={busy} onPress={ask} containerStyle={{ flex: 1 }} />
+          <Button
+            label="Hapus"
+            bgColor="danger"
+            loading={busy || isMerging}
+            onPress={ask}
+            containerStyle={{ flex: 1 }}
+          />
         )}
         <MainButton label="Simpan" loading={busy || isMerging} onPress={submit} containerStyle={{ flex: 1 }} />
       </Box>

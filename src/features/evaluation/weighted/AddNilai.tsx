@@ -31,7 +31,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
   const read = useList<AssessmentHistory>({ ...call, showError: false });
   const [history] = read.data ?? [];
   const open = rows.filter((row) => !isScored(history, row));
-  const [add, { isLoading }, begin] = useCreate({
+  const [add, { isLoading }] = useCreate({
     ...addScores(),
     refreshes: [call.name],
     // What was typed meanwhile stays.
@@ -61,7 +61,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
               </Box>
             )}
             {history?.student_assessment_scores?.length ? (
-              <GivenScores scores={history.student_assessment_scores} list={call} onRemoved={begin} />
+              <GivenScores scores={history.student_assessment_scores} list={call} />
             ) : (
               <Text variant="body_2" textAlign="center">
                 Belum Ada Nilai

@@ -18,15 +18,14 @@ interface GivenScoresProps {
   scores: GivenScore[];
   /** Where they come from. */
   list: Call<PageData<AssessmentHistory>>;
-  onRemoved: () => void;
 }
 
 /** The scores that a student has, to correct and to delete. */
-export function GivenScores({ scores, list, onRemoved }: GivenScoresProps) {
+export function GivenScores({ scores, list }: GivenScoresProps) {
   const [correcting, correct] = useState<GivenScore>();
   const [chosen, choose] = useState<GivenScore>();
   const [deleting, setDeleting] = useState(false);
-  const [remove] = useRemove({ ...deleteScore(), onSuccess: onRemoved, onSettled: () => refresh(list.name) });
+  const [remove] = useRemove({ ...deleteScore(), onSettled: () => refresh(list.name) });
   const ask = (given: GivenScore) => {
     choose(given);
     setDeleting(true);
