@@ -42,7 +42,7 @@ export const StudentItem = memo(function StudentItem({ data: row, mark, mode, da
     <Box backgroundColor="white">
       <Row {...texts} right={<Marks {...marks} data={data} name={name} />} />
       {lesson && (lesson.program || excused) && (
-        <Note key={data.id} held={data.notes} onChange={(text) => onUpdateNote?.(idOf(data), text)} />
+        <Note key={idOf(data)} held={data.notes} onChange={(text) => onUpdateNote?.(idOf(data), text)} />
       )}
     </Box>
   );
