@@ -122,6 +122,10 @@ export const journey: Journey = {
       const months = phone.page.getByRole("slider", { name: "Lama Pinjaman" });
       await months.tap({ position: { x: (width * 2) / 5, y: 22 } });
       await phone.sees("Lama Pinjaman ( 3 Bulan )");
+      await months.press("ArrowLeft");
+      await phone.sees("Lama Pinjaman ( 2 Bulan )");
+      await months.press("ArrowRight");
+      await phone.sees("Lama Pinjaman ( 3 Bulan )");
       await phone.tap("Lanjutkan");
       await phone.sees("Rp1.218.000");
       await phone.scrollsTo("Rp418.000");

@@ -31,11 +31,16 @@ export async function hear(page: Page): Promise<void> {
       const { axe } = window as unknown as { axe: typeof import("axe-core") };
       const front = Array.from(document.querySelectorAll("[role=dialog]")).at(-1) ?? document;
       const { violations } = await axe.run(front, options as object);
-      return violations.flatMap(({ help, nodes }) =>
-        nodes.map(({ element = document.body }) => {
+      // No rule asks whether the keyboard stops where a screen reader finds nothing.
+      const stops = Array.from(front.querySelectorAll('[role=presentation][tabindex="0"]'));
+      const found = violations.flatMap(({ help, nodes }) =>
+        nodes.map(({ element = document.body }) => ({ help, element })),
+      );
+      return [...found, ...stops.map((element) => ({ help: "The focus stops at nothing", element }))].map(
+        ({ help, element }) => {
           const tag = (element.cloneNode() as Element).outerHTML.replace(/ (class|style)="[^"]*"/g, "");
           return `${help}: ${tag} ${element.textContent?.slice(0, 60)}`;
-        }),
+        },
       );
     }, options);
     if (!faults.length) return;

@@ -30,7 +30,7 @@ export const journey: Journey = {
     });
 
     await step("a question says its name, and so does a form without a title", async () => {
-      await phone.tap("Profil");
+      await page.getByRole("tab", { name: /^Profil/ }).press("Space");
       await phone.scrollsTo("Keluar");
       await phone.tap("Keluar");
       await page.getByRole("dialog", { name: "Apakah Anda yakin ingin keluar dari akun Anda?" }).waitFor();
@@ -38,6 +38,11 @@ export const journey: Journey = {
       await phone.tap("Masuk");
       await page.getByRole("button", { name: "Masuk" }).tap();
       await page.getByRole("dialog", { name: "Masuk" }).waitFor();
+    });
+
+    await step("a link is pressed with Enter", async () => {
+      await page.getByRole("link", { name: "Saya lupa password." }).press("Enter");
+      await phone.sees("Lupa Password");
     });
   },
 };

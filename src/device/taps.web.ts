@@ -29,3 +29,22 @@ addEventListener(
   },
   true,
 );
+
+/** What keys press. The library leaves that to the browser, which presses only elements of its own. */
+const presses: Record<string, string> = {
+  Enter: "[role=link]:not(a)",
+  " ": "[role=radio], [role=checkbox], [role=switch], [role=tab]",
+};
+
+addEventListener(
+  "keydown",
+  (press) => {
+    const focused = press.target as HTMLElement;
+    const pressed = presses[press.key];
+    if (!pressed || !focused.matches(pressed)) return;
+    // What opens may take the focus, and would get the rest of this key.
+    press.preventDefault();
+    if (!press.repeat) focused.click();
+  },
+  true,
+);

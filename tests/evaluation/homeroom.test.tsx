@@ -74,6 +74,9 @@ test("a semester's evaluation is told, since the history shows those of the mont
   await press("Akhir Semester");
   await press("Simpan");
   await screen.findByText("Penilaian Semester Hafidz Hakim berhasil disimpan");
+  // Which of both is shown isn't told by a colour alone.
+  fireEvent.press(screen.getByRole("radio", { name: "Semester", checked: false }));
+  screen.getByRole("radio", { name: "Semester", checked: true });
 });
 
 test("themes that didn't load can be had with another try", async () => {

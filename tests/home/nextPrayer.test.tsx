@@ -70,11 +70,14 @@ describe("the moment of a prayer", () => {
     expect(draw).toHaveBeenCalled();
   });
 
-  it("is told late when the phone slept", () => {
+  it.each([
+    ["told late when the phone slept for minutes", "11:55:00", 1],
+    ["not told after hours, when all is read anew anyway", "14:00:00", 0],
+  ])("is %s", (_, woken, times) => {
     const { result } = renderHook(() => useNextPrayer(record, onTime));
-    jest.setSystemTime(at(5, "14:00:00"));
+    jest.setSystemTime(at(5, woken));
     pass(1);
-    expect(onTime).toHaveBeenCalledTimes(1);
+    expect(onTime).toHaveBeenCalledTimes(times);
     expect(result.current).toMatchObject({ key: "asr", at: at(5, "15:10:00") });
   });
 

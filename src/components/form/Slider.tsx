@@ -38,6 +38,15 @@ export function Slider({ label, value, minimum, maximum, step, onChange, format 
   /** Not at the end of a swipe over a page that has no more to scroll. */
   const tap = (event: GestureResponderEvent) =>
     Math.abs(event.nativeEvent.pageY - touched.current.y) < 10 && follow(event);
+  // A browser knows no actions of a slider, only keys.
+  const keys = {
+    onKeyDown: (press: KeyboardEvent) => {
+      const turn = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[press.key];
+      if (!turn) return;
+      press.preventDefault();
+      set(value + turn * step);
+    },
+  } as object;
   const goesSideways = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { x, y } = touched.current;
     return Math.abs(pageX - x) > Math.max(4, Math.abs(pageY - y));
@@ -45,6 +54,7 @@ export function Slider({ label, value, minimum, maximum, step, onChange, format 
   return (
     <Box>
       <View
+        {...keys}
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={label}
@@ -61,7 +71,7 @@ export function Slider({ label, value, minimum, maximum, step, onChange, format 
         onResponderTerminationRequest={() => false}
         onResponderMove={follow}
       >
-        <Pressable accessible={false} focusable={false} onPress={tap} style={styles.area}>
+        <Pressable accessible={false} tabIndex={-1} onPress={tap} style={styles.area}>
           <View pointerEvents="none" style={styles.track}>
             <View style={[styles.done, { width: `${share * 100}%` }]} />
           </View>

@@ -25,6 +25,8 @@ interface ButtonProps {
   disabled?: boolean;
   /** A spinner takes the place of the texts, and presses do nothing. */
   loading?: boolean;
+  /** Of one among several choices: whether it is chosen. */
+  checked?: boolean;
   height?: number;
   width?: number | `${number}%`;
   minWidth?: number;
@@ -72,6 +74,8 @@ export const Button = memo(function Button(props: ButtonProps) {
   return (
     <Box minHeight={height} width={width} {...props.containerStyle} style={props.style}>
       <Tap
+        role={props.checked === undefined ? undefined : "radio"}
+        aria-checked={props.checked}
         onPress={press}
         disabled={loading || disabled}
         aria-busy={loading}

@@ -12,7 +12,7 @@ const Area = createContext<Press | undefined>(undefined);
 export function PressArea({ children, dim, style, ...press }: ComponentProps<typeof Tap>) {
   const { onPress, disabled } = press;
   return (
-    <Tap accessible={false} focusable={false} accessibilityRole="none" {...{ onPress, disabled, dim, style }}>
+    <Tap accessible={false} tabIndex={-1} accessibilityRole="none" {...{ onPress, disabled, dim, style }}>
       <Area.Provider value={press}>{children}</Area.Provider>
     </Tap>
   );

@@ -45,7 +45,7 @@ export function FloatingToastHost() {
   return (
     <Animated.View pointerEvents="box-none" style={[styles.host, { opacity: rise, transform: [{ translateY }] }]}>
       {/* One that goes by itself goes with a press, too: it lies over the page. */}
-      <Pressable accessible={false} focusable={false} onPress={toast.autoHide ? hideFloatingToast : undefined}>
+      <Pressable accessible={false} tabIndex={-1} onPress={toast.autoHide ? hideFloatingToast : undefined}>
         <Card {...toast} />
       </Pressable>
     </Animated.View>

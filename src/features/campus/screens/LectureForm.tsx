@@ -76,11 +76,12 @@ export default function LectureForm({ navigation }: ScreenProps) {
       </Box>
       <StudyFields chosen={draft} onMajor={(major) => change({ major })} onCourse={(course) => change({ course })} />
       <Text variant="caption">Jenis Kuliah</Text>
-      <Box flexDirection="row" gap="m">
+      <Box flexDirection="row" gap="m" accessibilityRole="radiogroup">
         {kinds.map((kind) => (
           <Button
             key={kind}
             label={capitalizeEveryWord(kind)}
+            checked={kind === online_type}
             bgColor={kind === online_type ? "primary" : "white"}
             bordered
             borderColor="primary"

@@ -25,12 +25,13 @@ export default function LksHistory({ route: { params }, navigation }: ScreenProp
     <Container backgroundColor="background">
       <Box padding="m" gap="m">
         <StudentInfoCard variant="primary" name={nameOf(student)} nis={student.nis} school={student.school_name} />
-        <Box flexDirection="row" gap="s">
+        <Box flexDirection="row" gap="s" accessibilityRole="radiogroup">
           {kinds.map(([one, label]) => (
             <Button
               key={one}
               label={label}
               onPress={() => setKind(one)}
+              checked={one === kind}
               bgColor={one === kind ? "primary" : "white"}
               borderColor={one === kind ? "primary" : "grey"}
               bordered

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { FRESH } from "../../../core/comeBack";
 import { formatDateTime } from "../../../helpers/dates";
 import type { CurrentPrayerTimes, PrayerKey } from "../records";
 
@@ -52,7 +53,8 @@ export function countdown(at: Date, now: Date): string {
 const isSame = (a?: NextPrayer, b?: NextPrayer) => a?.key === b?.key && a?.at.getTime() === b?.at.getTime();
 
 /**
- * The next prayer. `onTime` is called once when a prayer's time has come, also when the phone slept through that second.
+ * The next prayer. `onTime` is called once when a prayer's time has come, also when the phone slept through that second,
+ * but not after a longer sleep, which reads everything anew by itself.
  * The clock is read every second, but whoever asks is drawn anew only when another prayer is next.
  */
 export function useNextPrayer(record: CurrentPrayerTimes | undefined, onTime?: () => void) {
@@ -67,11 +69,14 @@ export function useNextPrayer(record: CurrentPrayerTimes | undefined, onTime?: (
     if (!known) return;
     const day = new Date();
     let awaited: Date | undefined;
+    let ticked = Date.now();
     const tick = () => {
       const now = new Date();
+      const slept = Number(now) - ticked;
+      ticked = Number(now);
       if (awaited && millisecondsTo(awaited, now) < 1000) {
         awaited = undefined;
-        latest.current?.();
+        if (slept < FRESH) latest.current?.();
       }
       const found = nextPrayer(known, day, now);
       if (found && millisecondsTo(found.at, now) >= 1000) awaited = found.at;

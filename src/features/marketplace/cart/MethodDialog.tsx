@@ -18,6 +18,7 @@ export function MethodDialog({ onChoose, ...sheet }: SheetProps & { onChoose: (m
           label={method}
           bordered
           borderColor="green"
+          checked={method === chosen}
           bgColor={method === chosen ? "green" : "white"}
           textColor={method === chosen ? "white" : "green"}
           onPress={() => setChosen(method === chosen ? "" : method)}
