@@ -98,8 +98,12 @@ export const journey: Journey = {
       await phone.tap("Donasi Sekarang");
       await phone.tap("Bayar");
       await phone.sees("Pilih nominal donasi");
-      await phone.tap("Donasi Nominal");
       const { keyboard } = phone.page;
+      await phone.tap("Donasi Nominal");
+      await keyboard.type("9");
+      await keyboard.press("Tab");
+      // What is typed after a tap replaces what was there, and the first digit stays.
+      await phone.tap("Donasi Nominal");
       await keyboard.type("150.000,00");
       // The 1 becomes a 2.
       for (let places = 0; places < "50.000,00".length; places++) await keyboard.press("ArrowLeft");

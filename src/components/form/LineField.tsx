@@ -39,7 +39,17 @@ interface LineFieldProps extends Omit<TextInputProps, "value" | "onPress" | "sty
 /** An underlined field whose caller holds the value. A form's own field is `TextFormInput`. */
 export function LineField({ label, value, setValue, number, secure, onPress, search, ...props }: LineFieldProps) {
   const { numOfLines = 1, options, compact, dotted, icon, max, placeholder = label, ...native } = props;
-  const { input, eye } = useFieldText({ value, onChange: setValue, onBlur: native.onBlur, dotted, secure });
+  const { input, eye } = useFieldText({
+    value,
+    onChange: setValue,
+    onFocus: (event) => {
+      onPress?.();
+      native.onFocus?.(event);
+    },
+    onBlur: native.onBlur,
+    dotted,
+    secure,
+  });
   const opens = !!onPress && !search;
   const hidden = !!eye?.hidden;
   return (
@@ -79,10 +89,6 @@ export function LineField({ label, value, setValue, number, secure, onPress, sea
           autoCapitalize={secure ? "none" : "sentences"}
           multiline={numOfLines > 1}
           textContentType="oneTimeCode"
-          onFocus={(event) => {
-            onPress?.();
-            native.onFocus?.(event);
-          }}
           style={[styles.text, { height: fieldHeight("line", numOfLines) }]}
         />
       )}

@@ -56,6 +56,7 @@ export const RNTextInput = memo(function RNTextInput(props: RNTextInputProps) {
   const { input, eye } = useFieldText({
     value,
     onChange: onChangeText,
+    onFocus: native.onFocus,
     onBlur: native.onBlur,
     dotted,
     secure: secureTextEntry,

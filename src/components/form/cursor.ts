@@ -1,10 +1,13 @@
-import type { TextInput, TextInputChangeEvent } from "react-native";
+import type { TextInput, TextInputChangeEvent, TextInputProps } from "react-native";
 
 interface Edit {
   /** What of the text stands behind the cursor. */
   behind: string;
   moveTo: (place: number) => void;
 }
+
+/** For a field whose text is replaced by what is typed after a tap. */
+export const selected: Pick<TextInputProps, "selectTextOnFocus" | "onFocus"> = { selectTextOnFocus: true };
 
 /** The cursor of a field that was just typed into. */
 export function cursorAfter({ target, nativeEvent }: TextInputChangeEvent): Edit {

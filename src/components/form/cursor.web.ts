@@ -1,4 +1,11 @@
-import type { TextInputChangeEvent } from "react-native";
+import type { TextInputChangeEvent, TextInputProps } from "react-native";
+
+const selectAll = ({ currentTarget }: Event) => (currentTarget as HTMLInputElement).select();
+
+export const selected = {
+  // At the end of the tap: the library does so once the browser rests, when digits may have been typed already.
+  onFocus: ({ target }) => (target as unknown as HTMLInputElement).addEventListener("click", selectAll, { once: true }),
+} satisfies TextInputProps;
 
 export function cursorAfter({ target }: TextInputChangeEvent) {
   const field = target as unknown as HTMLInputElement;

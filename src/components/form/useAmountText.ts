@@ -2,16 +2,17 @@ import { useLayoutEffect, useRef, useState } from "react";
 import type { TextInputProps } from "react-native";
 import { withDot } from "../../helpers/money";
 import { cursorIn, typedAmount } from "../../helpers/typed";
-import { cursorAfter } from "./cursor";
+import { cursorAfter, selected } from "./cursor";
 
 interface AmountText {
   value?: string | number | null;
   onChange?: (digits: string) => void;
+  onFocus?: TextInputProps["onFocus"];
   onBlur?: TextInputProps["onBlur"];
 }
 
 /** How an amount is typed: with dots between its thousands, while the caller holds the digits. */
-export function useAmountText({ value, onChange, onBlur }: AmountText) {
+export function useAmountText({ value, onChange, onFocus, onBlur }: AmountText) {
   const [typed, setTyped] = useState<ReturnType<typeof typedAmount>>();
   // Decimals stay in sight while the field is in use, unless the caller holds another amount than was typed.
   const decimals = typed && withDot(typed.digits) === withDot(value) ? typed.decimals : "";
@@ -26,7 +27,11 @@ export function useAmountText({ value, onChange, onBlur }: AmountText) {
 
   return {
     value: shown,
-    selectTextOnFocus: true,
+    ...selected,
+    onFocus: (event) => {
+      selected.onFocus?.(event);
+      onFocus?.(event);
+    },
     onChange: (event) => {
       cursor.current = cursorAfter(event);
     },

@@ -5,6 +5,7 @@ import { useAmountText } from "./useAmountText";
 interface FieldText {
   value?: string | number | null;
   onChange?: (text: string) => void;
+  onFocus?: TextInputProps["onFocus"];
   onBlur?: TextInputProps["onBlur"];
   /** Shows an amount with thousands dots; the caller holds the digits. */
   dotted?: boolean;
@@ -14,12 +15,13 @@ interface FieldText {
 }
 
 /** What a text field shows of its caller's value, and what its caller gets of an edit. */
-export function useFieldText({ value, onChange, onBlur, dotted, noSpaces, secure }: FieldText) {
+export function useFieldText({ value, onChange, onFocus, onBlur, dotted, noSpaces, secure }: FieldText) {
   const [hidden, setHidden] = useState(!!secure);
-  const amount = useAmountText({ value, onChange, onBlur });
+  const amount = useAmountText({ value, onChange, onFocus, onBlur });
   const text = {
     value: value?.toString(),
     onChangeText: (typed: string) => onChange?.(noSpaces ? typed.replace(/\s/g, "") : typed),
+    onFocus,
     onBlur,
   };
   return {
