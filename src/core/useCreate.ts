@@ -3,7 +3,7 @@ import { showFloatingToast } from "./messages";
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
 import { refresh } from "./queries";
 import { type Call, exchange, newKey, type Outcome } from "./request";
-import { deletions } from "./useRemove";
+import { deletionsAt } from "./useRemove";
 
 interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
   /** Names of the reads in which the entry shows. */
@@ -33,7 +33,7 @@ interface Making<Data> {
   entry?: Data;
   /** One with other words may be there, too, and can't be changed. */
   inDoubt?: boolean;
-  /** How many deletions there had been when it began. What has gone has no key any more. */
+  /** How many deletions there had been in its place when it began. What has gone has no key any more. */
   since: number;
 }
 
@@ -87,7 +87,7 @@ export function useCreate<Data, V extends Variables = Variables>({
 
   const [create, state] = useMutation<Data, V & Found<Data>>(options, async (call, sent) => {
     const name = apart?.(sent) ?? "";
-    const since = deletions.made;
+    const since = deletionsAt(call);
     if (makings[name]?.since !== since) makings[name] = { entry: stored, since };
     const making = makings[name];
     making.entry = sent.stored ?? making.entry;

@@ -1,13 +1,17 @@
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
 import { type Call, exchange } from "./request";
 
-/** A form that made something before the latest one can't know whether it is still there. */
-export const deletions = { made: 0 };
+const deletions: Record<string, number> = {};
+/** Where a service keeps such entries: the beginning of their address. */
+const placeOf = ({ endpoint, url }: Call) => `${endpoint} ${url.match(/[^/?]+/)}`;
+
+/** How many there have been where an entry goes. A form that made one before can't know whether it is still there. */
+export const deletionsAt = (call: Call): number => deletions[placeOf(call)] ?? 0;
 
 /** `useMutation` for a deletion: an entry that has gone already, as after a try without a reply, is deleted, too. */
 export const useRemove = <Data, V extends Variables = Variables>(options: Call<Data> & MutationOptions<Data, V>) =>
   useMutation<Data, V>(options, async (call) => {
     const outcome = await exchange(call);
-    deletions.made++;
+    deletions[placeOf(call)] = deletionsAt(call) + 1;
     return outcome.end === "refused" && outcome.httpStatus === 404 ? { ...outcome, end: "done" } : outcome;
   });

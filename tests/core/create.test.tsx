@@ -2,6 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { floatingToasts } from "../../src/core/messages";
 import type { Call } from "../../src/core/request";
 import { useCreate } from "../../src/core/useCreate";
+import { useRemove } from "../../src/core/useRemove";
 
 interface Letter {
   id: number;
@@ -145,4 +146,16 @@ test.each([
 
 test("after an error that leaves it open the user looks first", async () => {
   expect(await openForm()("Ijin", { POST: refusal(500) })).toMatch("Periksa dahulu");
+});
+
+test.each([
+  ["beside it", post, ["Sakit", "Izin", "Izin"]],
+  ["elsewhere", { ...post, endpoint: "endpointUser", url: "events" } as const, ["Sakit", "Izin"]],
+])("after a deletion %s, a try that was lost is another or the same one", async (_, place, expected) => {
+  const send = openForm();
+  await send("Izin", { POST: "after" });
+  const { result } = renderHook(() => useRemove({ ...place, method: "delete" }));
+  await act(() => result.current[0]());
+  await send("Izin");
+  expect(subjects()).toEqual(expected);
 });
