@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { showFailureSoon, toasts } from "./messages";
 import { useNamed } from "./page";
-import { type ApiEnvelope, type Call, exchange, isRegular, type Method, NO_CONNECTION, type Outcome } from "./request";
+import { type Call, exchange, isRegular, type Method, NO_CONNECTION, type Outcome } from "./request";
 
 export interface MutationOptions<Data, Variables> {
   /** Whether the service's message for a failed request is shown as a toast. */
@@ -28,7 +28,7 @@ interface State<Data> {
 }
 
 /** Runs requests for one screen and keeps the state of the latest. The answer comes also when the screen has gone. */
-function useSender<Data>() {
+export function useSender<Data>() {
   const [state, setState] = useState<State<Data>>({ isLoading: false });
   const latest = useRef(0);
   const send = useCallback(async (attempt: () => Promise<Outcome<Data>>) => {
@@ -44,7 +44,7 @@ function useSender<Data>() {
 }
 
 /** A refusal that nobody hears of would pass for success. */
-const textOf = ({ message }: Outcome) => message || "Tidak diketahui.";
+export const textOf = ({ message }: Outcome) => message || "Tidak diketahui.";
 
 type Attempt<Data, V> = (call: Call<Data>, variables: V) => Promise<Outcome<Data>>;
 
@@ -90,48 +90,3 @@ export function useMutation<Data, V extends Variables = Variables>(
   );
   return [mutate, state] as const;
 }
-
-type Done<Data, Given> = (reply: ApiEnvelope<Data>, given?: Given) => void;
-
-/**
- * The older kind of mutation: the callbacks take the service's whole envelope, also a refusal. The four differ in the
- * method, in where the given value goes, and in which callbacks they know.
- */
-function usePositional<Data, Given extends string | { params?: string }>(
-  method: Method,
-  call: Call<Data>,
-  {
-    onSuccess,
-    onSettled,
-    onError = showFailureSoon,
-  }: { onSuccess?: Done<Data, Given>; onSettled?: () => void; onError?: (m: string) => void },
-) {
-  const [send, state] = useSender<Data>();
-  const mutate = async (given?: Given) => {
-    const suffix = typeof given === "string" ? given : (given?.params ?? "");
-    const body = typeof given === "object" ? given : undefined;
-    const outcome = await send(() => exchange({ ...call, method, url: call.url + suffix, body }));
-    const { end, data, message } = outcome;
-    if (end === "done") onSuccess?.({ status: "success", data }, given);
-    if (end === "refused") onSuccess?.({ status: "error", error_message: message }, given);
-    if (end === "refused" || end === "unknown") onError(end === "unknown" ? NO_CONNECTION : textOf(outcome));
-    onSettled?.();
-  };
-  return [mutate, state] as const;
-}
-
-export const useMutationPost = <Data, Given extends { params?: string }>(
-  call: Call<Data>,
-  onSuccess?: Done<Data, Given>,
-  onSettled?: () => void,
-  onError?: (message: string) => void,
-) => usePositional("post", call, { onSuccess, onSettled, onError });
-
-export const useMutationPatch = <Data>(call: Call<Data>, onSettled?: () => void) =>
-  usePositional<Data, { params?: string }>("patch", call, { onSettled });
-
-export const useMutationGet = <Data>(call: Call<Data>, onSettled?: () => void) =>
-  usePositional<Data, string>("get", call, { onSettled });
-
-export const useMutationDelete = <Data>(call: Call<Data>, onSuccess?: Done<Data, string>, onSettled?: () => void) =>
-  usePositional<Data, string>("delete", call, { onSuccess, onSettled });

@@ -21,7 +21,7 @@ interface Opening {
   /** Laid over the person's record. */
   changes?: Partial<User>;
   /** Routes that only tell how they were opened. */
-  stubs?: (keyof typeof studentRoutes)[];
+  stubs?: string[];
 }
 
 /** Opens one of a guardian's pages about a student. */

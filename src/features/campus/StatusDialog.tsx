@@ -2,7 +2,6 @@ import { Button } from "../../components/look/Button";
 import { MainButton } from "../../components/look/MainButton";
 import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
-import { decodeEntities } from "../../helpers/entities";
 import type { LectureAttendance } from "./records";
 import { lectureStatuses } from "./statuses";
 
@@ -25,7 +24,7 @@ export function StatusDialog({ student, picked, onPick, isSending, onSave, onClo
       </Text>
       <Box alignItems="center">
         <Text variant="bold" textAlign="center">
-          {decodeEntities(student.name)}
+          {student.name}
         </Text>
         <Text variant="caption">{student.nis}</Text>
         <Text variant="caption">

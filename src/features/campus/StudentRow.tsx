@@ -1,7 +1,6 @@
 import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import { Box, inks, Text } from "../../core/theme";
-import { decodeEntities } from "../../helpers/entities";
 import type { LectureAttendance } from "./records";
 import { lectureStatuses } from "./statuses";
 
@@ -13,7 +12,7 @@ interface StudentRowProps {
 
 /** A student of a lecture; a tap asks how they were there. */
 export function StudentRow({ student, onPress, onDelete }: StudentRowProps) {
-  const name = decodeEntities(student.name);
+  const { name } = student;
   const status = lectureStatuses[student.status];
   return (
     <Box flexDirection="row" alignItems="center" backgroundColor="white">

@@ -4,7 +4,6 @@ import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { path } from "../../core/request";
 import { useUser } from "../../core/user";
-import { decodeEntities } from "../../helpers/entities";
 import type { Lecture, LectureAttendance } from "./records";
 import { lectureStudents, setLectureStatus, strikeStudent } from "./requests";
 import { lectureStatuses } from "./statuses";
@@ -28,7 +27,7 @@ export function useLectureStudents(lecture: Lecture) {
   const remove = (one: LectureAttendance) =>
     askDelete({
       title: "Anda Yakin Ingin Menghapus Peserta Berikut ?",
-      message: `${decodeEntities(one.name)}\n${one.nis}\nStatus - ${lectureStatuses[one.status]?.label ?? ""}`,
+      message: `${one.name}\n${one.nis}\nStatus - ${lectureStatuses[one.status]?.label ?? ""}`,
       onYes: () => strike({ addOnUrl: path`?id=${one.id}` }),
     });
 

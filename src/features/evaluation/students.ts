@@ -1,5 +1,3 @@
-import { decodeEntities } from "../../helpers/entities";
-
 type Id = number | string;
 
 /** A student as any of the services lists them. Where `student_id` is there, `id` belongs to the list's entry. */
@@ -28,6 +26,5 @@ export interface StudentRow {
 
 /** Whose scores are read and written; never an entry's own id. */
 export const idOf = ({ student_id, id }: StudentRow): Id => student_id ?? id ?? "";
-/** For people to read; a record takes it as the service spells it. */
-export const nameOf = ({ student_name, name }: StudentRow): string => decodeEntities(student_name ?? name);
+export const nameOf = ({ student_name, name }: StudentRow): string => student_name ?? name ?? "";
 export const nisOf = ({ student_nis, nis }: StudentRow): Id | undefined => student_nis ?? nis;

@@ -1,7 +1,7 @@
 import type { HomeroomClass } from "./homeroom/records";
 import type { ScheduleItem } from "./lesson/records";
 import type { ScoringSelection } from "./scoring/selection";
-import { idOf, nisOf, type StudentRow } from "./students";
+import { idOf, nameOf, nisOf, type StudentRow } from "./students";
 
 type Id = number | string | null | undefined;
 interface Named {
@@ -96,7 +96,7 @@ export function headOf(student: StudentRow, { school, level, period }: Subject) 
   return {
     student: {
       id: idOf(student),
-      name: student.student_name ?? student.name ?? "",
+      name: nameOf(student),
       nis: nisOf(student),
       nisn: student.student_nisn ?? student.nisn,
     },

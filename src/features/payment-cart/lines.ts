@@ -1,5 +1,4 @@
 import { monthsArr } from "../../helpers/dates";
-import { decodeEntities } from "../../helpers/entities";
 import { rupiah } from "../../helpers/money";
 import { rowsIn } from "../../helpers/rows";
 import { line } from "../../helpers/text";
@@ -42,8 +41,7 @@ export const getSubtotal = (entry: CartEntry): number => linesOf(entry).reduce((
 
 /** The bill of an entry: as it was saved, or with the fees of the way to pay that was chosen. */
 export function entryBill(entry: CartEntry) {
-  const { amount: sub_total, platform_fee, bank_fee } = entry;
-  const title = decodeEntities(entry.student_name);
+  const { student_name: title, amount: sub_total, platform_fee, bank_fee } = entry;
   const items = linesOf(entry).map(({ id, name, description, price }) => ({ id, name, description, price }));
   return billOf(
     entry.channel_type ? { title, items, sub_total, platform_fee, bank_fee: bank_fee ?? 0 } : { title, items },

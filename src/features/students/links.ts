@@ -3,7 +3,6 @@ import { showToast } from "../../core/messages";
 import { navigate } from "../../core/navigation";
 import { refresh } from "../../core/queries";
 import { Request } from "../../core/request";
-import { decodeEntities } from "../../helpers/entities";
 import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 import type { StudentLink } from "./records";
 import { detachStudent } from "./requests";
@@ -32,7 +31,7 @@ export function openStudent(student: StudentLink): void {
   else if (student.decision === "rejected")
     askDelete({
       title: `Apakah Anda yakin untuk menghapus ${BRANCH_STUDENT_TYPE}?`,
-      message: `Sekolah menolak Anda sebagai wali ${decodeEntities(student.account_holder)}.`,
+      message: `Sekolah menolak Anda sebagai wali ${student.account_holder}.`,
       yes: "Ya",
       no: "Tidak",
       onYes: () => detach(student),

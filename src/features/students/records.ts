@@ -1,4 +1,4 @@
-/** A student as their guardian's services know them. Texts may hold entities such as "&#039;". */
+/** A student as their guardian's services know them. */
 import type { Flag } from "../../core/records";
 import type { Enrolment } from "./directory";
 

@@ -1,5 +1,4 @@
 import { Box, inkFor, Text } from "../../core/theme";
-import { decodeEntities } from "../../helpers/entities";
 import { line } from "../../helpers/text";
 import type { GuardianStudent } from "../students";
 
@@ -7,7 +6,7 @@ import type { GuardianStudent } from "../students";
 export const StudentHead = ({ data: { name, nis, school_name, class: room } }: { data: GuardianStudent }) => (
   <Box backgroundColor="primary" borderRadius="s" marginHorizontal="m" marginTop="m" padding="m">
     <Text variant="bold" color={inkFor("primary")}>
-      {`${decodeEntities(name)} ${room ? `- ${room}` : ""}`}
+      {`${name} ${room ? `- ${room}` : ""}`}
     </Text>
     <Text variant="caption" color={inkFor("primary")}>{line`${nis} / ${school_name}`}</Text>
   </Box>

@@ -1,6 +1,5 @@
-import { Answers } from "../../components/window/Answers";
+import { DeletionQuestion } from "../../components/window/DeletionQuestion";
 import { refresh } from "../../core/queries";
-import { Text } from "../../core/theme";
 import { useRemove } from "../../core/useRemove";
 import { changeCompetence, type ProgramClass, type ProgramCompetence, programCompetences } from "./requests";
 
@@ -18,14 +17,12 @@ export function Deletion({ room, competence, onClose }: DeletionProps) {
     onSettled: () => refresh(programCompetences(room).name),
   });
   return (
-    <>
-      <Text variant="body_2" textAlign="center">
-        Hapus Kompetensi Berikut ?
-      </Text>
-      <Text variant="bold" textAlign="center" marginVertical="s">
-        {competence.title}
-      </Text>
-      <Answers label="Hapus" color="danger" loading={isLoading} onPress={() => send()} onBack={onClose} />
-    </>
+    <DeletionQuestion
+      question="Hapus Kompetensi Berikut ?"
+      about={[["", competence.title]]}
+      loading={isLoading}
+      onYes={() => send()}
+      onBack={onClose}
+    />
   );
 }

@@ -5,9 +5,9 @@ import { Container } from "../../../components/page/Container";
 import { Loaded } from "../../../components/page/Loaded";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
+import { onComeBack } from "../../../core/comeBack";
 import { refresh, useList, useQuery } from "../../../core/queries";
 import { justRead } from "../../../core/reads";
-import { useResume } from "../../../core/useResume";
 import { RegistrationForm } from "../detail/RegistrationForm";
 import { RegistrationPayment } from "../detail/RegistrationPayment";
 import { RegistrationStatus } from "../detail/RegistrationStatus";
@@ -28,7 +28,7 @@ export default function StudentDetail({ route }: ScreenProps<DetailParams>) {
   // Whatever was filled in or paid meanwhile shows when the family comes back.
   const detail = useQuery({ ...registrantDetail(data.nup), enabled: useIsFocused() });
   // Families pay in their bank's application.
-  useResume("ppdb_student_detail");
+  useEffect(() => onComeBack(() => refresh("ppdb_student_detail")), []);
   return (
     <Container>
       <ScrollView

@@ -4,7 +4,6 @@ import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { useUser } from "../../../core/user";
 import { useTurns } from "../../../core/useTurns";
-import { decodeEntities } from "../../../helpers/entities";
 import { line } from "../../../helpers/text";
 import { StatusMenu } from "../../evaluation";
 import { activityStatus } from "../requests";
@@ -22,8 +21,7 @@ interface ParticipantItemProps {
 
 /** Somebody who takes part in an activity. */
 export function ParticipantItem({ participant, event, date, onDelete }: ParticipantItemProps) {
-  const { nis, school_name, class_id, class_name, dormitory_name } = participant;
-  const name = decodeEntities(participant.name);
+  const { name, nis, school_name, class_id, class_name, dormitory_name } = participant;
   return (
     <RemovableRow
       key={participant.id}
@@ -31,7 +29,7 @@ export function ParticipantItem({ participant, event, date, onDelete }: Particip
       lines={[line`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
       onDelete={onDelete}
     >
-      <Status participant={{ ...participant, name, event_id: event }} date={date} />
+      <Status participant={{ ...participant, event_id: event }} date={date} />
     </RemovableRow>
   );
 }

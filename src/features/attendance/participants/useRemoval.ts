@@ -2,7 +2,6 @@ import { askDelete } from "../../../core/askDelete";
 import type { MutationOptions, Variables } from "../../../core/mutations";
 import { type Call, path } from "../../../core/request";
 import { useRemove } from "../../../core/useRemove";
-import { decodeEntities } from "../../../helpers/entities";
 
 /** Asks before a pupil is taken off a list; whoever stays has their row back. */
 export function useRemoval(call: Call, options: MutationOptions<unknown, Variables>) {
@@ -10,7 +9,7 @@ export function useRemoval(call: Call, options: MutationOptions<unknown, Variabl
   return ({ id, name }: { id: number | string; name?: string }) =>
     (close?: () => void) =>
       askDelete({
-        what: `Peserta ${decodeEntities(name ?? "")}`,
+        what: `Peserta ${name ?? ""}`,
         onYes: () => {
           remove({ addOnUrl: path`?id=${id}` });
           close?.();

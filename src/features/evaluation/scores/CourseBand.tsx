@@ -1,13 +1,12 @@
 import type { ReactNode } from "react";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import type { Subject } from "../subject";
 
 /** Over a form: the course that it is about. */
 export const CourseBand = ({ subject, children }: { subject: Subject; children?: ReactNode }) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" backgroundColor="white">
     <Text variant="title_2" flexShrink={1}>
-      {decodeEntities(subject.course?.name)}
+      {subject.course?.name}
     </Text>
     {children}
   </Box>

@@ -5,7 +5,6 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { ScoreField } from "../ScoreField";
 import { Stored, storedNow } from "../Stored";
@@ -44,7 +43,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
   return (
     <FormPage saving={busy}>
       <Box>
-        <Text variant="title_2">{decodeEntities(academic.program_name)}</Text>
+        <Text variant="title_2">{academic.program_name}</Text>
         <Text variant="body_2">{endTest(academic).title}</Text>
       </Box>
       <StudentInfoCard

@@ -1,6 +1,5 @@
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
-import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { CumulativeEvaluation } from "../scores/CumulativeEvaluation";
 import { WeeklyEvaluation } from "../scores/WeeklyEvaluation";
@@ -15,7 +14,7 @@ export default function Evaluation({ route: { params } }: ScreenProps<ScoringPar
     <StudentInfoCard
       name={nameOf(student)}
       nis={nisOf(student)}
-      school={decodeEntities(academic.mapel_name_input || academic.program_name)}
+      school={academic.mapel_name_input || academic.program_name}
       bordered
     />
   );

@@ -7,7 +7,6 @@ import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { Box } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import type { useFilter } from "./useFilter";
 
 interface FilterSheetProps {
@@ -31,7 +30,7 @@ export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterShe
             label={step.label}
             placeholder={step.placeholder ?? step.label}
             value={shown}
-            options={(read.data ?? []).map((row) => ({ name: decodeEntities(step.nameOf(row)), row }))}
+            options={(read.data ?? []).map((row) => ({ name: step.nameOf(row), row }))}
             isChosen={({ name }) => name === shown}
             onChoose={({ row }) => {
               choose(row);

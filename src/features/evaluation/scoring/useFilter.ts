@@ -5,7 +5,6 @@ import { setFilter } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
-import { decodeEntities } from "../../../helpers/entities";
 import type { SchoolRow, UserType } from "./records";
 import { choose, filterOf, type InstructorCourse, isChosen, savedFilter, selectionOf } from "./selection";
 import { type Step, stepsOf } from "./steps";
@@ -49,7 +48,7 @@ export function useFilter(userType: UserType) {
       const { data, ...read } = lists[step.name] ?? {};
       return {
         step,
-        shown: decodeEntities(step.shown(selection)),
+        shown: step.shown(selection),
         read: index ? { ...read, data: data?.items } : schools,
         disabled: !isOpen(index),
         choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),

@@ -46,7 +46,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
         variant="primary"
         withRadius={false}
         name={nameOf(student)}
-        nis={`${nisOf(student) ?? ""} - ${decodeEntities(academic.mapel_name_input)}`}
+        nis={`${nisOf(student) ?? ""} - ${academic.mapel_name_input}`}
       />
       <Loaded read={read}>
         {() => (

@@ -3,7 +3,6 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Row } from "../../../components/look/Row";
 import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { line } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { type AttendanceSummary, attendanceSummary } from "../requests";
@@ -21,7 +20,7 @@ export function SummaryList({ of, student }: SummaryListProps) {
       emptyMessage="Tidak Ada Data"
       renderItem={({ item }) => (
         <Row
-          title={decodeEntities(item.course_name ?? item.program_name)}
+          title={item.course_name ?? item.program_name}
           titleVariant="bold"
           lines={countsOf(item, of === "program")}
           lineColor="greyText"

@@ -17,9 +17,9 @@ interface ScoreSectionProps extends Omit<Section, "from"> {
 export const ScoreSection = ({ title, subtitle, rows, content, onPress, children }: ScoreSectionProps) => (
   <Box backgroundColor="white" borderRadius="s" padding="m" gap="s" style={raised(2)}>
     <Text variant="biggerbold" accessibilityRole="header">
-      {decodeEntities(title)}
+      {title}
     </Text>
-    {!!subtitle && <Text variant="body_2">{decodeEntities(subtitle)}</Text>}
+    {!!subtitle && <Text variant="body_2">{subtitle}</Text>}
     {children ?? <RowBoundary item={rows}>{() => <Content rows={rows?.()} {...{ content, onPress }} />}</RowBoundary>}
   </Box>
 );
@@ -53,10 +53,10 @@ function ScoreItem({ row, onPress }: { row: ScoreRow; onPress?: (row: ScoreRow) 
     >
       <Box flex={1}>
         <Text variant="bold">{title === "null" ? "" : decodeEntities(title)}</Text>
-        {!!kkm && <Text variant="small">{decodeEntities(kkm)}</Text>}
+        {!!kkm && <Text variant="small">{kkm}</Text>}
       </Box>
       <Text variant="bigbold" flexShrink={1}>
-        {decodeEntities(score)}
+        {score}
       </Text>
       {!!(desc || courses) && <Icons.Feather name="chevron-right" size={20} color={inks.text} />}
     </Tap>

@@ -11,7 +11,6 @@ import { refresh, useList } from "../../../core/queries";
 import { justRead } from "../../../core/reads";
 import { Box, inks } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
-import { decodeEntities } from "../../../helpers/entities";
 import type { StudentLink } from "../../students";
 import { MahramForm } from "../relatives/MahramForm";
 import { labelOf, type StudentMahram } from "../relatives/records";
@@ -32,7 +31,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
   const ask = (record: StudentMahram) =>
     askDelete({
       title: "Hapus Mahrom Berikut ?",
-      message: `${decodeEntities(record.name)}\n${labelOf(record.relationship)}`,
+      message: `${record.name}\n${labelOf(record.relationship)}`,
       no: "Kembali",
       onYes: () => remove({ addOnUrl: String(record.id), record }),
     });
@@ -47,7 +46,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
           <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="s" paddingRight="m">
             <Box flex={1}>
               <Row
-                title={decodeEntities(item.name)}
+                title={item.name}
                 titleVariant="bold"
                 lines={[labelOf(item.relationship)]}
                 lineColor="greyDark"
@@ -59,7 +58,7 @@ export default function AddMahrom({ route, navigation }: ScreenProps<{ data: Stu
               name="trash-2"
               size={20}
               color={inks.danger}
-              label={`Hapus ${decodeEntities(item.name)}`}
+              label={`Hapus ${item.name}`}
               onPress={() => ask(item)}
             />
           </Box>

@@ -44,8 +44,8 @@ export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) 
             title={decodeEntities(item.regarding)}
             titleVariant="bold"
             lines={[
-              `Dikirim ke: ${decodeEntities(item.recipient_name)}`,
-              `${BRANCH_STUDENT_TYPE}: ${decodeEntities(item.extension?.student_name)}`,
+              `Dikirim ke: ${item.recipient_name ?? ""}`,
+              `${BRANCH_STUDENT_TYPE}: ${item.extension?.student_name ?? ""}`,
               `Tanggal: ${formatDate(item.date, true)}`,
             ]}
             borderRadius="s"

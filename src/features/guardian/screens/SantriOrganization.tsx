@@ -3,7 +3,6 @@ import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
-import { decodeEntities } from "../../../helpers/entities";
 import type { StudentLink } from "../../students";
 import { organizationList } from "../scores/requests";
 
@@ -24,9 +23,9 @@ export default function SantriOrganization({ route }: ScreenProps<{ data: Studen
         contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (
           <Row
-            title={decodeEntities(item.organization_code)}
+            title={item.organization_code}
             titleVariant="bigbold"
-            lines={[decodeEntities(item.organization_name)]}
+            lines={[item.organization_name]}
             lineColor="greyDark"
             borderRadius="s"
           />

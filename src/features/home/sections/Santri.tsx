@@ -10,7 +10,6 @@ import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Box, inkFor, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { decodeEntities } from "../../../helpers/entities";
 import { toMoney } from "../../../helpers/money";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { openStudent, type StudentLink, studentLinks, undecided } from "../../students";
@@ -66,7 +65,7 @@ function SantriItem({ link, onPress }: { link: StudentLink; onPress: () => void 
       <Box style={styles.dot} backgroundColor={remark ? "dangerLight" : "primaryLightest"} />
       <Box flex={1}>
         <Text variant="body_2" color="black" numberOfLines={2}>
-          {decodeEntities(link.account_holder)}
+          {link.account_holder}
         </Text>
         <Text variant="bold" fontSize={remark ? 10 : 14} color={remark ? "danger" : "primary"}>
           {remark ?? toMoney(link.balance)}

@@ -1,14 +1,13 @@
 import type { ReactNode } from "react";
 import { MenuButton } from "../../../components/page/MenuButton";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { line } from "../../../helpers/text";
 import type { CartEntry } from "../records";
 
 /** Whose bills these are. */
 export const Student = ({ entry }: { entry: CartEntry }) => (
   <Box flex={1}>
-    <Text variant="subtitle_1">{decodeEntities(entry.name)}</Text>
+    <Text variant="subtitle_1">{entry.name}</Text>
     <Text variant="caption">{line`${entry.school_name} | ${entry.student_nis}`}</Text>
   </Box>
 );

@@ -9,7 +9,6 @@ import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { useSend } from "../../../core/useSend";
 import { isChosen } from "../../../helpers/choice";
-import { decodeEntities } from "../../../helpers/entities";
 import { saveBills } from "../../payment-cart";
 import type { GuardianStudent } from "../../students";
 import { BillCard } from "./BillCard";
@@ -33,8 +32,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   const save = () =>
     send(saveBills(student, due.payment.bill_items), () => {
       settle(due.payment);
-      leave(() => showToast("Tagihan berhasil disimpan.")) ||
-        showToast(`Tagihan ${decodeEntities(student.name)} berhasil disimpan.`);
+      leave(() => showToast("Tagihan berhasil disimpan.")) || showToast(`Tagihan ${student.name} berhasil disimpan.`);
     });
   return (
     <Container loading={saving}>

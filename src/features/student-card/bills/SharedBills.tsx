@@ -1,5 +1,4 @@
 import { SharedReceipt } from "../../../components/window/SharedReceipt";
-import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import { PaidBill } from "./PaidBill";
 import type { BillLine, PaidBillList } from "./requests";
@@ -19,7 +18,7 @@ export const SharedBills = ({ student, lines, ...receipt }: SharedBillsProps) =>
   <SharedReceipt title="Riwayat Pembayaran Tagihan" {...receipt}>
     <StudentInfoCard
       variant="primary"
-      name={decodeEntities(student.student_name)}
+      name={student.student_name}
       nis={student.student_no}
       school={student.school_name}
     />

@@ -4,7 +4,6 @@ import { MainButton } from "../../../components/look/MainButton";
 import { Row } from "../../../components/look/Row";
 import { Spinner } from "../../../components/look/Spinner";
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { decodeEntities } from "../../../helpers/entities";
 import type { FoundStudent } from "../../students";
 
 interface FoundSheetProps {
@@ -25,7 +24,7 @@ export function FoundSheet({ visible, close, found, add, adding }: FoundSheetPro
         <Rows of={found}>
           {(student) => (
             <Row
-              title={decodeEntities(student.name) || "-"}
+              title={student.name || "-"}
               titleVariant="bold"
               lines={[student.school_name ? `Sekolah - ${student.school_name}` : "Tidak ada data."]}
               right={<MainButton label="Tambahkan" height={40} loading={adding} onPress={() => add(student)} />}

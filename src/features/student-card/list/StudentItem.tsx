@@ -6,7 +6,6 @@ import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import { Box, Text, useTheme } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { moneyOrDash } from "../../../helpers/money";
 import { BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { chooseCard, openStudent, type StudentAccount, type StudentLink, undecided } from "../../students";
@@ -18,7 +17,7 @@ export function StudentItem({ account, link }: { account: StudentAccount; link?:
   const face = (
     <>
       <Box flex={1}>
-        <Text variant="bold">{decodeEntities(account.account_holder)}</Text>
+        <Text variant="bold">{account.account_holder}</Text>
         <Text variant="caption" color="greyText">
           {[account.account_nis, account.account_school_name].filter(Boolean).join(" / ")}
         </Text>

@@ -13,7 +13,6 @@ import { useAppSelector } from "../../../core/store";
 import { Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
-import { decodeEntities } from "../../../helpers/entities";
 import { BRANCH_STUDENT_ID_NUMBER_ONLY, BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { type FoundStudent, type Named, studentsByCard } from "../../students";
 import { FoundSheet } from "../list/FoundSheet";
@@ -58,7 +57,7 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
         setClosed(true);
         if (link?.id) navigate("Santri");
       };
-      const whose = isShown && leave(go) ? BRANCH_STUDENT_TYPE : decodeEntities(student.name);
+      const whose = isShown && leave(go) ? BRANCH_STUDENT_TYPE : student.name;
       showToast(`Penambahan ${whose} berhasil.`);
     },
   });

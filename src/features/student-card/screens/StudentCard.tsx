@@ -8,7 +8,6 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
-import { decodeEntities } from "../../../helpers/entities";
 import { LOGO } from "../../../settings/app";
 import { type GuardianStudent, type StudentLink, studentById } from "../../students";
 import { CardActions } from "../card/CardActions";
@@ -28,7 +27,7 @@ export default function StudentCard({ route }: ScreenProps<CardParams>) {
   const record = useQuery({ ...studentById(student.account_student), name: "santri", loginedOnly: true });
   const balance = useQuery({ ...cardBalance(student), loginedOnly: true });
   const account = balance.data;
-  const name = decodeEntities(record.data?.name ?? student.account_holder);
+  const name = record.data?.name ?? student.account_holder;
   const leave = useLeave();
   const withRecord = (open: (record: GuardianStudent) => void) => async () => {
     const loaded = record.data ?? (await record.refetch()).data?.data;

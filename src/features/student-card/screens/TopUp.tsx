@@ -9,7 +9,6 @@ import { useMutation } from "../../../core/mutations";
 import { refresh, useQuery } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { useLeave } from "../../../core/useLeave";
-import { decodeEntities } from "../../../helpers/entities";
 import { moneyOrDash } from "../../../helpers/money";
 import { rowsIn } from "../../../helpers/rows";
 import { savePocketMoney } from "../../payment-cart";
@@ -48,7 +47,7 @@ function Form({ santri }: { santri: StudentAccount }) {
     ...savePocketMoney(pupilOf(santri), Number.parseInt(amount, 10)),
     onSuccess: () => {
       leave(() => showToast("Tagihan berhasil disimpan.")) ||
-        showToast(`Tagihan ${decodeEntities(santri.account_holder)} berhasil disimpan.`);
+        showToast(`Tagihan ${santri.account_holder} berhasil disimpan.`);
       setAmount("");
     },
     onSettled: () => refresh("payment_cart"),

@@ -12,7 +12,6 @@ import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Text, useTheme } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
-import { decodeEntities } from "../../../helpers/entities";
 import type { GuardianStudent } from "../../students";
 import { periods } from "../limits";
 import { type Period, setUsageLimit } from "../requests";
@@ -26,7 +25,7 @@ export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStud
   const [save, { isLoading }] = useMutation({
     ...setUsageLimit(santri, period, amount.replace(/^0+/, "") || 0),
     onSuccess: () => {
-      const whose = leave(goBack) ? "" : `${decodeEntities(santri.name)} `;
+      const whose = leave(goBack) ? "" : `${santri.name} `;
       showToast(`Pembuatan limit pemakaian ${whose}berhasil.`);
     },
     // Without an answer it may have been set all the same.

@@ -3,7 +3,6 @@ import { showFailureSoon, showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { userNow } from "../../../core/request";
-import { decodeEntities } from "../../../helpers/entities";
 import type { AcademicStudent } from "../../students";
 import type { MajlisStudent } from "../records";
 import { addMember } from "../requests";
@@ -30,7 +29,7 @@ export function useNewMembers(majlis_id: number, members: MajlisStudent[]) {
     isLost.current = false;
     refusals.current = [];
     while (left[0] && userNow() === adder) {
-      await send({ body: { student_id: left[0].id, majlis_id }, name: decodeEntities(left[0].name) });
+      await send({ body: { student_id: left[0].id, majlis_id }, name: left[0].name });
       if (isLost.current) break;
       left.shift();
     }
