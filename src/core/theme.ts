@@ -6,7 +6,7 @@ import {
   textRestyleFunctions,
   useTheme as useRestyle,
 } from "@shopify/restyle";
-import { Text as PlainText } from "react-native";
+import { Text as PlainText, type TextStyle } from "react-native";
 import { inkOn, readable } from "../helpers/colour";
 import { THEME } from "../settings/app";
 
@@ -89,8 +89,8 @@ const theme = createTheme({
     hero: { ...face("Bold", 24), letterSpacing: 0, lineHeight: 24 },
     title_1: { ...face("Bold", 20), letterSpacing: 0 },
     title_2: { ...face("Bold", 18), letterSpacing: 0 },
-    subtitle_1: { ...face("Medium", 16), letterSpacing: 0, fontWeight: "bold" },
-    subtitle_2: { ...face("Medium", 14), letterSpacing: 0, fontWeight: "bold" },
+    subtitle_1: { ...face("Bold", 16), letterSpacing: 0 },
+    subtitle_2: { ...face("Bold", 14), letterSpacing: 0 },
     body_1: { ...face("Regular", 16), letterSpacing: 0 },
     body_2: { ...face("Regular", 14), letterSpacing: 0 },
     button: { ...face("Medium", 14), letterSpacing: 0 },
@@ -128,7 +128,14 @@ const textStyles = textRestyleFunctions.flat().map((style) => ({
   ...style,
   func: (props: object, context: { dimensions: never }) => style.func(props, { ...context, theme: printed }),
 }));
+/** Beside another face of the typeface, Android would take "bold" for the phone's own: the bold face has a name. */
+const weight = {
+  property: "fontWeight",
+  func: ({ fontWeight }: TextStyle) => (fontWeight === "bold" ? { fontFamily: "Asap-Bold" } : { fontWeight }),
+};
 /** Its colours are the readable ones, in its variants too. */
-export const Text = createRestyleComponent(textStyles as never, PlainText) as ReturnType<typeof createText<Theme>>;
+export const Text = createRestyleComponent([weight, ...textStyles] as never, PlainText) as ReturnType<
+  typeof createText<Theme>
+>;
 export const useTheme = () => useRestyle<Theme>();
 export default theme;

@@ -4,7 +4,7 @@ import {
   requestForegroundPermissionsAsync,
 } from "expo-location";
 import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications";
-import { Alert, Platform } from "react-native";
+import { Alert, AppState, Platform } from "react-native";
 
 export type Permission = "location" | "notifications" | "camera" | "contacts";
 
@@ -48,17 +48,45 @@ export const checkPermission = (permission: Permission): Promise<PermissionStatu
     .then(statusOf)
     .catch(() => "unavailable");
 
-/** The system's own dialog, since another message of the application would take its place and leave it unanswered. */
-const explain = ({ title, message, buttons }: Rationale): Promise<boolean> =>
-  new Promise((resolve) => {
-    const answers = buttons.map((text, index) => ({ text, onPress: () => resolve(index === buttons.length - 1) }));
-    Alert.alert(title, message, answers, { cancelable: false });
+/** What Android should open while another application is in front never comes. */
+const inFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== "background") return resolve();
+    const listener = AppState.addEventListener("change", (state) => {
+      if (state !== "active") return;
+      listener.remove();
+      resolve();
+    });
   });
 
-export async function requestPermission(permission: Permission, rationale: Rationale): Promise<PermissionStatus> {
+/** The system's own dialog: another message of the application would take its place. One that closes by itself is a no. */
+async function explain({ title, message, buttons }: Rationale): Promise<boolean> {
+  await inFront();
+  return new Promise((resolve) => {
+    const answers = buttons.map((text, index) => ({ text, onPress: () => resolve(index === buttons.length - 1) }));
+    Alert.alert(title, message, answers, { cancelable: false, onDismiss: () => resolve(false) });
+  });
+}
+
+async function request(permission: Permission, rationale: Rationale): Promise<PermissionStatus> {
   const { check, ask } = services[permission];
   // Only Android asks again after a refusal.
   const refusedBefore = Platform.OS === "android" && (await check()).status === "denied";
   if (refusedBefore && !(await explain(rationale))) return "denied";
   return statusOf(await ask());
+}
+
+const asking = new Map<Permission, Promise<PermissionStatus>>();
+
+/**
+ * One question after the other: on Android a second dialog would take the first one's place. Whoever asks for the same
+ * gets the same answer.
+ */
+export function requestPermission(permission: Permission, rationale: Rationale): Promise<PermissionStatus> {
+  const known = asking.get(permission);
+  if (known) return known;
+  const others = Promise.allSettled(asking.values());
+  const answer = others.then(() => request(permission, rationale)).finally(() => asking.delete(permission));
+  asking.set(permission, answer);
+  return answer;
 }

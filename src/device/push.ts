@@ -46,6 +46,8 @@ const usable = ({ type, data }: Notifications.DevicePushToken): string | undefin
 export const push = {
   token: async () => usable(await Notifications.getDevicePushTokenAsync()),
   onToken: (tell: (token?: string) => void) => Notifications.addPushTokenListener((token) => tell(usable(token))),
+  /** What is sent to the token reaches nobody from then on, and the next one is another. Fails without a connection. */
+  giveUpToken: () => Notifications.unregisterForNotificationsAsync(),
 
   createChannel: async ({ id, name, importance }: Channel) => {
     const details = { name, importance: Notifications.AndroidImportance[importance], enableVibrate: true };

@@ -6,6 +6,7 @@ const never = () => ({ remove: () => {} });
 export const push: typeof onPhones = {
   token: async () => undefined,
   onToken: never,
+  giveUpToken: async () => {},
   createChannel: async () => {},
   show: async () => {},
   onMessage: never,

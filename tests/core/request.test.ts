@@ -14,8 +14,11 @@ const reply = (status: number, body: string) => async () => new Response(body, {
 const noReply = async () => {
   throw new TypeError("Network request failed");
 };
-const reachable = (isInternetReachable: boolean | null) =>
-  jest.spyOn(NetInfo, "fetch").mockResolvedValue({ isInternetReachable } as never);
+const reachable = (isInternetReachable: boolean) =>
+  jest.spyOn(NetInfo, "addEventListener").mockImplementation((tell) => {
+    tell({ isInternetReachable } as never);
+    return () => {};
+  });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -57,7 +60,7 @@ test("a success that lacks its data leaves it open whether the change was made",
 
 test("without internet the user is told to check the connection", async () => {
   jest.spyOn(global, "fetch").mockImplementation(noReply);
-  reachable(null);
+  reachable(false);
   await Request(call);
   jest.advanceTimersByTime(500);
   expect(told).toEqual(["Tidak ada koneksi internet, silahkan periksa koneksi anda."]);

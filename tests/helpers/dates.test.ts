@@ -44,6 +44,14 @@ test.each([
   [undefined, "DD/MM/YYYY", ""],
 ])("formatDateTime(%p, %p) gives %p", (value, pattern, text) => expect(formatDateTime(value, pattern)).toBe(text));
 
+test("what phones would read as a day before the first isn't read at all", () => {
+  const before = new Date(-1, 10, 30);
+  const phone = jest.spyOn(global, "Date").mockReturnValue(before as never);
+  const text = formatDateTime("0000-00-00 00:00:00", "DD/MM/YYYY");
+  phone.mockRestore();
+  expect(text).toBe("");
+});
+
 test("wib moves the date when Western Indonesia is in the next year already", () => {
   expect(wib(new Date("2023-12-31T17:05:00Z"))).toEqual({ year: 2024, month: 1, day: 1, hours: 0, minutes: 5 });
   expect(wib(new Date("2023-12-31T16:59:00Z"))).toEqual({ year: 2023, month: 12, day: 31, hours: 23, minutes: 59 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
 import { Row } from "../../src/components/look/Row";
 import { Tap } from "../../src/components/look/Tap";
 import { Text } from "../../src/core/theme";
@@ -21,4 +22,14 @@ test("a row and the button on it stand beside each other for a screen reader", (
   fireEvent.press(deletion as NonNullable<typeof deletion>);
   expect(remove).toHaveBeenCalledTimes(1);
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test("a bold text names the bold face, by which alone Android finds it", () => {
+  renderScreen(
+    <Text variant="caption" fontWeight="bold">
+      Siti
+    </Text>,
+  );
+  const { fontFamily, fontWeight } = StyleSheet.flatten(screen.getByText("Siti").props.style);
+  expect([fontFamily, fontWeight]).toEqual(["Asap-Bold", undefined]);
 });

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Camera } from "expo-camera";
 import * as Location from "expo-location";
 import { Alert, AppState, BackHandler, Platform, Text } from "react-native";
 import { useLocation } from "../../src/core/location";
@@ -123,5 +124,24 @@ test.each([
     "Dunavi membutuhkan akses location Anda.",
   ]);
   expect(phone.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(times);
+  os.restore();
+});
+
+test("Android is asked one question after the other, and one that closes by itself is a no", async () => {
+  const os = jest.replaceProperty(Platform, "OS", "android");
+  phone.getForegroundPermissionsAsync.mockResolvedValue(refused as never);
+  jest.mocked(Camera.getCameraPermissionsAsync).mockResolvedValue(refused as never);
+  const dialogs = jest.spyOn(Alert, "alert").mockReset();
+  // Two screens want to know the place.
+  const wanted = ["location", "location", "camera"] as const;
+  const answers = wanted.map((permission) => handlePermission(permission, permission));
+  await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(1));
+  dialogs.mock.lastCall?.[3]?.onDismiss?.();
+  await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
+  dialogs.mock.lastCall?.[2]?.at(-1)?.onPress?.();
+  await Promise.all(answers);
+  expect(phone.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
+  expect(dialogs).toHaveBeenCalledTimes(2);
   os.restore();
 });

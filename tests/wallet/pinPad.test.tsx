@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import { backend } from "../../backend/app";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
@@ -155,7 +156,10 @@ test("the PIN screen hands its PIN to the route that asked, which keeps its own 
   act(() => navigate("pin", { screen: "development_payments" }));
   fireEvent.press(await screen.findByText("Lanjutkan"));
   await screen.findByText("Harap masukkan PIN anda.");
-  fireEvent.changeText(screen.getByLabelText("PIN"), "0271");
+  const field = screen.getByLabelText("PIN");
+  fireEvent.changeText(field, "0271");
+  // Less is no place for a finger on an iPhone.
+  expect(StyleSheet.flatten(field.props.style).opacity).toBeGreaterThan(0.01);
   fireEvent.press(screen.getByText("Lanjutkan"));
   await screen.findByText('{"id":7,"pin":"0271"}');
 });

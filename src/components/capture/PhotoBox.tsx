@@ -44,7 +44,7 @@ export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style,
     onPress?.();
     setBusy(true);
     onBusy?.(true);
-    const address = await onSelectImage({ type, cropping, imageLocation: folder });
+    const address = await onSelectImage({ type, cropping, imageLocation: folder, label });
     if (address) onTake(address);
     setBusy(false);
     onBusy?.(false);

@@ -1,5 +1,7 @@
 /** Pictures and documents are stored as soon as they are chosen: a form holds their addresses only. */
 import { uploadFile } from "../../core/appServices";
+import { FRESH } from "../../core/comeBack";
+import { keepDraft, readDrafts } from "../../core/drafts";
 import { closeAlert, showToast } from "../../core/messages";
 import { isAllowed } from "../../core/permissions";
 import { type DocumentOptions, type PickedDocument, pickDocuments } from "../../device/documents";
@@ -16,24 +18,41 @@ export const cameraRationale = {
 export const storePicture = ({ uri, type = "image/jpeg" }: Partial<LocalFile>, folder: string) =>
   uploadFile({ file: { uri: uri ?? "", type, name: "file" }, location: `lumora/photos/${folder}` });
 
+/** Under this name lies what the user wanted a picture for last, and when. */
+const WANTED = "wanted_picture";
+
+/**
+ * One picture for a purpose. Cheap phones end the application when their camera opens; what was taken is there when the same
+ * user soon asks for the same.
+ */
+export async function askForPicture(options: PickOptions, purpose: string) {
+  const wanted = `${options.source} ${purpose}`;
+  const last = (await readDrafts([WANTED]))?.[WANTED];
+  await keepDraft(WANTED, { wanted, at: Date.now() });
+  return pickPicture({ ...options, again: last?.wanted === wanted && Date.now() - last.at < FRESH });
+}
+
 export interface ImageOptions {
   /** The system's camera, or its gallery (spelt as the callers know it); any other text picks nothing. */
   type?: "camera" | "galery" | (string & {});
   cropping?: boolean;
   /** The folder of the feature that asks. */
   imageLocation?: string;
+  /** What it shows, where the folder holds several kinds. */
+  label?: string;
 }
 
 const sources: Record<string, PickOptions["source"] | undefined> = { camera: "camera", galery: "gallery" };
 
 /** One picture's address, or an empty text. Unless the user changes their mind, it closes the alert that asked for a source. */
-export async function onSelectImage({ type = "camera", cropping, imageLocation = "" }: ImageOptions): Promise<string> {
+export async function onSelectImage(options: ImageOptions): Promise<string> {
+  const { type = "camera", cropping, imageLocation = "", label = "" } = options;
   let address: string | undefined;
   try {
     const source = sources[type];
     if (source) {
       if (source === "camera" && !(await isAllowed("camera", cameraRationale))) return "";
-      const picture = await pickPicture({ source, crop: cropping });
+      const picture = await askForPicture({ source, crop: cropping }, `${imageLocation} ${label}`);
       if (!picture) return "";
       address = await storePicture(picture, imageLocation);
     }

@@ -3,7 +3,7 @@ import { useReachability } from "../../device/network";
 import { push } from "../../device/push";
 import { useMutation, type Variables } from "../mutations";
 import { useQueryGet } from "../queries";
-import { setFCM, setFCMRegistered, setUnreadNotifications } from "../slices/main";
+import { setFCM, setFCMRegistered, setFCMStale, setUnreadNotifications } from "../slices/main";
 import { store, useAppDispatch, useAppSelector } from "../store";
 import {
   createChannel,
@@ -44,10 +44,26 @@ export function useNotifications() {
   return { unread_notifications };
 }
 
-/** Registers this phone once for each sign-in and token; what failed is tried again with the next connection or start. */
+/**
+ * Registers this phone once for each sign-in and token, after it has given up one that was somebody else's. What failed is
+ * tried again with the next connection or start.
+ */
 function useRegistration(userId?: number): void {
   const dispatch = useAppDispatch();
   const reachable = useReachability() === true;
+  const stale = useAppSelector(({ main }) => main.fcm_stale);
+  const leaving = useRef(Promise.resolve());
+  useEffect(() => {
+    if (!reachable || !stale) return;
+    const giveUp = async () => {
+      if (!store.getState().main.fcm_stale) return;
+      await push.giveUpToken();
+      dispatch(setFCMStale(false));
+    };
+    // One try after the other: a late one would take the new token.
+    leaving.current = leaving.current.then(giveUp).catch(warn);
+  }, [dispatch, reachable, stale]);
+
   const sending = useRef("");
   const [register] = useMutation<unknown, Variables & { owner: string }>({
     ...registerToken(),
@@ -61,12 +77,12 @@ function useRegistration(userId?: number): void {
     (token?: string) => {
       const owner = `${userId} ${token}`;
       const known = [sending.current, store.getState().main.fcm_registered].includes(owner);
-      if (!reachable || !userId || !token || known) return;
+      if (!reachable || stale || !userId || !token || known) return;
       sending.current = owner;
       dispatch(setFCM(token));
       register({ owner, body: { fcm_id: token, timestamp: Date.now() } });
     },
-    [dispatch, register, reachable, userId],
+    [dispatch, register, reachable, stale, userId],
   );
 
   useEffect(() => {

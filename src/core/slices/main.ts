@@ -24,13 +24,15 @@ const initialState = {
   fcm: "",
   /** "<user id> <push token>" that the service has accepted. */
   fcm_registered: "",
+  /** The phone's push token may be known as somebody else's. It is given up before anybody is registered. */
+  fcm_stale: true,
   /** True while the onboarding slides are still to be shown. */
   onboarded: true,
   /** The scoring screen's last filter. */
   filter: undefined as Record<string, unknown> | undefined,
   /** The features that the user pinned to the home menu. */
   fitur: [] as string[],
-  /** Whose filter and pins these are, once their session has ended. */
+  /** Whose filter, pins and push token these are, once their session has ended. */
   kept_for: undefined as number | undefined,
   tour_app_main: false,
   tour_app_beranda: false,
@@ -50,6 +52,12 @@ const set =
   (state: MainState, { payload }: PayloadAction<MainState[K]>) => {
     state[field] = payload;
   };
+
+/** Messages to whoever used the phone so far mustn't reach whoever uses it next. */
+const leaveToken = (state: MainState) => {
+  state.fcm = "";
+  state.fcm_stale = true;
+};
 
 const ofProduct = ["id.orvane.app.lumora", "id.orvane.app.lumora.demo"];
 
@@ -74,6 +82,7 @@ const main = createSlice({
       if (payload.id && before && String(payload.id) !== String(before)) {
         state.filter = undefined;
         state.fitur = [];
+        leaveToken(state);
       }
       if (payload.id) state.kept_for = undefined;
       state.user = { ...state.user, ...payload } as User;
@@ -81,7 +90,7 @@ const main = createSlice({
     },
     clearUser: (state) => {
       // Without anything left of the user, nothing tells who it was.
-      if (state.user) state.kept_for = state.filter || state.fitur.length ? state.user.id : undefined;
+      if (state.user) state.kept_for = state.filter || state.fitur.length || state.fcm ? state.user.id : undefined;
       state.user = undefined;
       state.userRoles = [];
       state.userProfessions = [];
@@ -113,6 +122,8 @@ const main = createSlice({
     },
     setFCM: set("fcm"),
     setFCMRegistered: set("fcm_registered"),
+    setFCMStale: set("fcm_stale"),
+    leaveFCM: leaveToken,
     setUnreadNotifications: set("unread_notifications"),
     setOnboarded: set("onboarded"),
     setTAMain: set("tour_app_main"),
@@ -151,6 +162,8 @@ export const {
   initializeHeaders,
   setFCM,
   setFCMRegistered,
+  setFCMStale,
+  leaveFCM,
   setUnreadNotifications,
   setOnboarded,
   setTAMain,

@@ -1,14 +1,15 @@
 import { forgetPictures } from "../../components/look/Picture";
 import { forgetOthersDrafts } from "../../core/drafts";
 import { replace } from "../../core/navigation";
-import { clearUser, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
+import { clearUser, leaveFCM, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
 import { store } from "../../core/store";
 
 /** Ends the session on this phone, which keeps nothing of the user. */
 export function logOut(): void {
-  // Before the user goes, or the session remembers whose filter and menu these are.
+  // Before the user goes, or the session remembers whose all this is.
   store.dispatch(setFilter(undefined));
   store.dispatch(setFitur([]));
+  store.dispatch(leaveFCM());
   store.dispatch(setUnreadNotifications(0));
   store.dispatch(clearUser());
   forgetOthersDrafts();

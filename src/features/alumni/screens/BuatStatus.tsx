@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
+import { askForPicture } from "../../../components/capture/pickAndUpload";
 import { CheckBox } from "../../../components/form/CheckBox";
 import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
@@ -10,14 +11,13 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { uploadFile } from "../../../core/appServices";
 import theme, { Box, inks, Text } from "../../../core/theme";
 import { useTask } from "../../../core/useTask";
-import { pickPicture } from "../../../device/gallery";
 import { Chip } from "../feed/Chip";
 import { MoodSheet } from "../feed/MoodSheet";
 import { author, type StatusMood } from "../feed/samples";
 
 /** The address of a photo from the gallery, once it is stored; nothing without one. */
 async function choosePhoto(): Promise<string | undefined> {
-  const picture = await pickPicture({ source: "gallery", crop: true });
+  const picture = await askForPicture({ source: "gallery", crop: true }, "status");
   if (!picture?.uri) return undefined;
   const file = { uri: picture.uri, type: "image/jpg", name: `Status-${Date.now()}.png` };
   return uploadFile({ file, location: "lumora" });

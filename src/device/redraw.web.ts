@@ -1,0 +1,21 @@
+import type { LocalFile } from "./file";
+
+/** In dots. Larger pictures come out empty on some phones. */
+const LONGEST = 4000;
+
+export async function redraw(picture: Partial<LocalFile>, quality: number): Promise<Partial<LocalFile>> {
+  const type = picture.type === "image/png" ? "image/png" : "image/jpeg";
+  try {
+    const photo = Object.assign(new Image(), { src: picture.uri });
+    await photo.decode();
+    const scale = Math.min(1, LONGEST / Math.max(photo.naturalWidth, photo.naturalHeight));
+    const canvas = document.createElement("canvas");
+    canvas.width = photo.naturalWidth * scale;
+    canvas.height = photo.naturalHeight * scale;
+    canvas.getContext("2d")?.drawImage(photo, 0, 0, canvas.width, canvas.height);
+    const drawn = await new Promise<Blob | null>((done) => canvas.toBlob(done, type, quality));
+    return drawn ? { uri: URL.createObjectURL(drawn), type } : picture;
+  } catch {
+    return picture;
+  }
+}
