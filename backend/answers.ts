@@ -1,6 +1,7 @@
 import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
+import { DAY, now } from "./clock";
 
 type Row = Record<string, unknown>;
 
@@ -33,6 +34,17 @@ export function page<Item>(list: Item[], { pagination, page: number, size }: Rec
     total_pages: length ? Math.ceil(list.length / length) : 0,
     total_items: list.length,
   };
+}
+
+/** A history's rows between two days, "YYYY-MM-DD", both included. The days to come have none. */
+export function within<Entry extends { created_on?: string }>(history: Entry[], range: Row): Entry[] {
+  const latest = now(2 * DAY).slice(0, 10);
+  const { date_start = "", date_end = latest } = range;
+  if (String(date_end) > latest) refuse("Rentang tanggal tidak berlaku.");
+  return history.filter(({ created_on = "" }) => {
+    const day = created_on.slice(0, 10);
+    return day >= String(date_start) && day <= String(date_end);
+  });
 }
 
 export const matches = (text: unknown, search = "") => String(text).toLowerCase().includes(search.trim().toLowerCase());

@@ -89,6 +89,10 @@ export const journey: Journey = {
       await phone.tap("Simpan");
       await phone.sees("Daftar Sekolah", "SD Sendangraya");
       only(fatih().schools.length, "former schools");
+      await phone.tap("SD Sendangraya");
+      await phone.types("Nama Sekolah", "SDN 1 Sendangraya");
+      await phone.tap("Simpan");
+      await phone.sees("Daftar Sekolah", "SDN 1 Sendangraya");
       await phone.tap("Kembali");
     });
 
@@ -110,7 +114,9 @@ export const journey: Journey = {
     await step("the exam opens by its address", async () => {
       await phone.tap("Ujian Calon Siswa");
       await phone.tap(/exam\/71$/);
-      await phone.page.frameLocator("iframe").getByText("Ujian 71").waitFor();
+      const exam = phone.page.frameLocator("iframe").getByText("Ujian 71");
+      // It comes from beside the application, whose session it mustn't read.
+      if ((await exam.evaluate(() => self.origin)) !== "null") throw new Error("The exam can read the session.");
       await phone.page.goto(phone.address);
     });
 

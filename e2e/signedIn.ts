@@ -7,7 +7,8 @@ export async function signedIn(phone: Phone, number: string) {
   const state = JSON.stringify({ main: { user, onboarded: false } });
   await phone.page.addInitScript(
     ([state, session, owner]) => {
-      if (sessionStorage.getItem("Dunavi_storage")) return;
+      // What the application frames has no session.
+      if (self !== top || sessionStorage.getItem("Dunavi_storage")) return;
       sessionStorage.setItem("Dunavi_storage", state);
       sessionStorage.setItem("session", session);
       sessionStorage.setItem("session_owner", owner);
@@ -20,7 +21,7 @@ export async function signedIn(phone: Phone, number: string) {
 export const introduced = (phone: Phone, more: object = {}) =>
   phone.page.addInitScript(
     (state) => {
-      localStorage.Dunavi_storage ??= state;
+      if (self === top) localStorage.Dunavi_storage ??= state;
     },
     JSON.stringify({ main: { onboarded: false, ...more } }),
   );

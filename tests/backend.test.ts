@@ -102,7 +102,7 @@ test("today's Hijri date follows Western Indonesian midnight", async () => {
 
 test("an upload can be read back under the address that it got, and pictures are drawn", async () => {
   const form = new FormData();
-  form.append("location", "lumora/photos/bukti transfer");
+  form.append("location", "lumora/photos/evidence");
   form.append("file", new Blob(["isi"], { type: "image/png" }), "file");
   const { data } = await send("POST", "/assets/upload", form);
   const file = await backend.fetch(new Request(data));

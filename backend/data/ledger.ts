@@ -59,13 +59,6 @@ export function movementsOf(ledger: Entry[], account: string): MutationEntry[] {
     .reverse();
 }
 
-/** Those between two days, "YYYY-MM-DD", both included. */
-export const within = (movements: MutationEntry[], { date_start = "", date_end = "9" }: Record<string, unknown>) =>
-  movements.filter(({ created_on }) => {
-    const day = created_on.slice(0, 10);
-    return day >= String(date_start).slice(0, 10) && day <= String(date_end).slice(0, 10);
-  });
-
 export type Movement = Omit<Entry, "id" | "trx_code" | "created_on" | "fee"> & {
   fee?: number;
   /** How its code begins, by which some purchases are known. */

@@ -12,13 +12,18 @@ const form = `<!doctype html><html lang="id"><meta name="viewport" content="widt
 <body style="font: 16px sans-serif; padding: 16px"><h1>Ujian Masuk</h1>
 <form><p><label>Nama lengkap<br><input name="nama"></label><p><label>Jawaban<br><textarea name="jawaban" rows="4"></textarea></label></form>`;
 
+const photos = "attendance|camera|evidence|kegiatan_sekolah|kesehatan|mahrom|pelanggaran|prestasi|security/patrols";
+/** Where files are kept. */
+const folders = new RegExp(`^lumora(/photos/(${photos})?|/files/(kesehatan|ppdb)?)?$`);
+
 export const assets = new Hono()
   .get("/page", (c) => c.html(form))
   .post("/upload", async (c) => {
     const { location, file } = await c.req.parseBody();
     if (!(file instanceof File)) return refuse("Berkas tidak ditemukan.");
     const [ending = ""] = /\.\w+$/.exec(file.name) ?? [];
-    const folder = String(location || "lain").replace(/^\/+|\/+$/g, "");
+    if (!folders.test(String(location))) refuse("Folder tidak dikenal.");
+    const folder = String(location).replace(/\/$/, "");
     const address = `/assets/files/${folder}/${crypto.randomUUID()}${ending}`;
     db.files.set(address, { type: file.type, bytes: await file.arrayBuffer() });
     return ok(c, address);

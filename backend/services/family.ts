@@ -59,6 +59,7 @@ export const family = new Hono()
     const { student_id, regarding, permit_type, attachment_file = [], ...sent } = await body(c);
     const { name } = guardianOf(c, Number(student_id));
     if (!regarding) refuse("Perihal surat harus diisi.");
+    if (![undefined, "sick", "excuse"].includes(permit_type as string)) refuse("Tipe ijin tidak dikenal.");
     const id = newId(db.letters);
     const letter = {
       id,

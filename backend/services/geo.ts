@@ -7,11 +7,11 @@ export const geo = new Hono()
     const { lat, long } = await body(c);
     return ok(c, placeAt(lat, long));
   })
+  // The one answer that says nothing of its success.
   .get("/geolocation/city", (c) =>
-    ok(
-      c,
-      places
+    c.json({
+      data: places
         .filter(({ city_name }) => matches(city_name, c.req.query("search")))
         .map(({ city_id, city_name }) => ({ id: city_id, name: city_name })),
-    ),
+    }),
   );

@@ -50,6 +50,8 @@ function lksOf({ student, period, month = "", ...evaluation }: LksScore) {
 
 interface SentLks {
   student: { id: number };
+  school: { id: number };
+  class: { level: { id: number } };
   period: { id: number; month: number; year_month: number };
   score: { value: number | null; for: "monthly" | "semester" };
   description: string | null;
@@ -57,11 +59,16 @@ interface SentLks {
   lks: { id: number | null; name: string };
 }
 
-/** The evaluation that is to change, by its id in the field that names it. */
+/** The evaluation that is meant, by its id in the field that names it. A change also says where it belongs. */
 async function heldLks(c: Context, field = "id") {
   const sent = await body(c);
   const held = db.scores.lks.find(({ id }) => id === Number(sent[field])) ?? refuse("Penilaian tidak ditemukan.", 404);
-  teacherOf(c, pupil(held.student)?.class_id);
+  const student = pupil(held.student);
+  teacherOf(c, student?.class_id);
+  const { school, class: room, period } = sent as unknown as SentLks;
+  const place = [school?.id, room?.level.id, period?.id];
+  if (field === "id" && `${place}` !== `${[student?.school_id, student?.class_level_id, held.period]}`)
+    refuse("Sekolah, tingkat atau periode salah.");
   return { held, sent: sent as unknown as SentLks };
 }
 
@@ -118,7 +125,7 @@ export const homeroomReports = new Hono()
       ...wordsOf(sent),
     };
     db.scores.lks.unshift(made);
-    return ok(c, lksOf(made));
+    return ok(c, { id: made.id });
   })
   .post("/evaluation/lks/update", async (c) => {
     const { held, sent } = await heldLks(c);

@@ -41,7 +41,7 @@ export const leaves = new Hono()
   .post("/employee/leave", async (c) => {
     const leave: StaffLeave = { ...(await written(c)), id: ++db.leaveNumber, status: "waiting_approval" };
     db.leaves.unshift(leave);
-    return ok(c, leave);
+    return ok(c, { id: leave.id });
   })
   .post("/employee/leave/update", async (c) => {
     const leave = openLeave(c);

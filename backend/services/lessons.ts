@@ -79,7 +79,7 @@ const activenessOf = (student: number, course: number, date: string) =>
   db.scores.activeness.find((one) => one.student === student && one.course === course && one.date === date);
 
 interface Sent {
-  student: { id: number };
+  student: { id: number; nisn?: string | null };
   course: { id: number };
   period: { id: number };
   attendance_activity_date: string;
@@ -129,6 +129,7 @@ export const activeness = new Hono()
   .post("/evaluation/activeness_daily/create", async (c) => {
     const { sent, held, said, date } = await judged(c);
     if (held) refuse("Penilaian harian siswa ini sudah ada.");
+    if (sent.student.nisn === undefined) refuse("NISN harus disebut, meski tidak ada.");
     const about = { student: sent.student.id, course: sent.course.id, period: sent.period.id, date };
     const made = { ...about, ...said, id: newId(db.scores.activeness) };
     db.scores.activeness.push(made);

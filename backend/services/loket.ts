@@ -1,6 +1,6 @@
 import { type Context, Hono } from "hono";
 import type { LoketTransaction } from "../../src/features/wallet/requests";
-import { body, ok, refuse } from "../answers";
+import { body, ok, refuse, within } from "../answers";
 import { airtimeProducts, billCompanies, billOf, holderOf, valueProducts } from "../data/counter";
 import { OUTSIDE } from "../data/ledger";
 import { banners } from "../data/media";
@@ -97,16 +97,8 @@ export const loket = new Hono()
   .get("/transaction", (c) => ok(c, receiptOf(c)))
   .get("/transaction/list", (c) => {
     const { id } = signedIn(c);
-    const { date_start = "", date_end = "9" } = c.req.query();
-    const within = ({ created_on = "" }) =>
-      created_on.slice(0, 10) >= date_start && created_on.slice(0, 10) <= date_end;
-    return ok(
-      c,
-      [...db.purchases.values()]
-        .filter((one) => one.user === id && within(one))
-        .map(shown)
-        .reverse(),
-    );
+    const own = [...db.purchases.values()].filter(({ user }) => user === id);
+    return ok(c, within(own, c.req.query()).map(shown).reverse());
   })
 
   .post("/airtime/products", (c) => ok(c, airtimeProducts(c.req.query("operator") ?? "")))

@@ -1,9 +1,9 @@
 import { type Context, Hono } from "hono";
 import { formatDateTime } from "../../src/helpers/dates";
-import { body, ok, page } from "../answers";
+import { body, ok, page, within } from "../answers";
 import type { Account } from "../data/accounts";
 import { channels } from "../data/channels";
-import { balanceOf, movementsOf, within } from "../data/ledger";
+import { balanceOf, movementsOf } from "../data/ledger";
 import { checkPin, signedIn } from "../session";
 import { db } from "../state";
 

@@ -9,6 +9,7 @@ import { attitudes, courseScores, isAbout } from "./reports";
 interface Sent {
   id: number;
   student: { id: number };
+  class: { level: { id?: number | "" } };
   period: { id: number };
   course: { id: number };
   competency: { id: number; type: DailyScore["type"] };
@@ -77,7 +78,8 @@ async function summaryOf(c: Context) {
 const tests: string[] = ["mid_semester", "end_semester", "remedial"];
 
 async function programMark(c: Context) {
-  const { student, period, program, assessment } = (await body(c)) as unknown as Sent;
+  const { student, class: room, period, program, assessment } = (await body(c)) as unknown as Sent;
+  if (room.level.id === undefined) refuse("Tingkat kelas harus disebut, meski kosong.");
   if (!leads(c, program?.id)) refuse("Anda bukan tutor program ini.", 403);
   const about = { student: student.id, period: period.id, program: program.id };
   const held = db.scores.programScores.find((one) => isAbout(about)(one) && one.program === about.program);

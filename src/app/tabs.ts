@@ -1,9 +1,9 @@
 import type { ComponentType } from "react";
 import { BelanjaIcon, BerandaIcon, IslamiIcon, LoketIcon, ProfilIcon } from "../assets/icons/tabs";
-import { BRANCH_APP_DATA } from "../core/branchConfig";
+import { BRANCH_APP_DATA, isLeftOut } from "../core/branchConfig";
 import type { RouteName } from "../core/navigation";
 import { device } from "../device/info";
-import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE, TABS } from "../settings/app";
+import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from "../settings/app";
 import { Home, Islami, Login, Loket, Marketplace, Profile } from "./stacks";
 
 export interface Tab {
@@ -54,8 +54,11 @@ const all: Tab[] = [
   },
 ];
 
-/** The tabs of this build. */
-export const tabs = all.filter(({ id }) => TABS.includes(id));
+/** What the bar of this build shows. */
+export const shownTabs = all.filter(({ id }) => !isLeftOut(id));
+
+/** The tabs that are there: other screens lead into each of them, except for the shop. */
+export const tabs = all.filter((tab) => tab.id !== "market" || shownTabs.includes(tab));
 
 /** What stands in the profile's place while nobody is signed in. */
 export const signInTab: Tab = {

@@ -1,5 +1,5 @@
 import { device } from "../device/info";
-import { BRANCH, type Branch } from "../settings/app";
+import { BRANCH, type Branch, TABS } from "../settings/app";
 
 const installed = device.applicationId;
 
@@ -8,6 +8,9 @@ export const BRANCH_APP_DATA: Branch = {
   ...BRANCH,
   playstore: `https://play.google.com/store/apps/details?id=${installed}`,
 };
+
+/** Whether the institution's bar lacks a tab. What opens there all the same stands alone, not over the tab's first page. */
+export const isLeftOut = (tab: string): boolean => !TABS.includes(tab);
 
 /** The product's own applications serve every institution, so their forms ask for one. */
 export const SHOW_SELECT_PESANTREN = [

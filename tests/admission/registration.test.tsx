@@ -82,3 +82,9 @@ describe("the bills of a place", () => {
     expect(db.admissionOrders.size).toBe(1);
   });
 });
+
+it("shows where a parent was born, also when the list of cities has another name for it", async () => {
+  const forms_data = { ...candidate("Umar Fauzan"), father_place_date_birth: "Kendal, 05 Mei 1980" };
+  show("forms_parent", ahmad, { nup: forms_data.nup, forms_data });
+  await screen.findByText("Kendal");
+});

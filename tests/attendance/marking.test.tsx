@@ -3,7 +3,9 @@ import { meetings, timetable } from "../../backend/data/lessons";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack, navigate, type RouteName } from "../../src/core/navigation";
+import { PupilList } from "../../src/features/attendance/list/PupilList";
 import { NumberForm } from "../../src/features/attendance/marking/NumberForm";
+import { gateStatus } from "../../src/features/attendance/requests";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
 import { dayOf } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
@@ -175,6 +177,13 @@ test.each([
   act(answer);
   expect(field).toHaveDisplayValue("2");
   expect(screen.getByRole("radio", { checked: true })).toHaveTextContent(expected);
+});
+
+test("a pupil whom a gate has listed twice shows twice", async () => {
+  const rows = [1, 2].map((id) => ({ id, student_id: HAFIDZ, name: "Hafidz Hakim" }));
+  const read = { data: rows, isFetching: false, error: null, refetch: jest.fn() };
+  renderScreen(<PupilList read={read} statuses={["present"]} own={{ save: gateStatus, list: "gate" }} />);
+  expect(await screen.findAllByText("Hafidz Hakim")).toHaveLength(2);
 });
 
 test("an excuse that is still being typed goes with its status", async () => {

@@ -52,11 +52,14 @@ test.each([
   expect(told).toEqual([message]);
 });
 
-test("a success that lacks its data leaves it open whether the change was made", async () => {
-  jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":null}`));
-  expect(await exchange(call)).toMatchObject({ end: "done" });
-  expect(await exchange({ ...call, needsData: true })).toMatchObject({ end: "unknown" });
-});
+test.each([null, false, 0, ""])(
+  "a success with %j for its data leaves it open whether the change was made",
+  async (data) => {
+    jest.spyOn(global, "fetch").mockImplementation(reply(200, JSON.stringify({ status: "success", data })));
+    expect(await exchange(call)).toMatchObject({ end: "done" });
+    expect(await exchange({ ...call, needsData: true })).toMatchObject({ end: "unknown" });
+  },
+);
 
 test("without internet the user is told to check the connection", async () => {
   jest.spyOn(global, "fetch").mockImplementation(noReply);

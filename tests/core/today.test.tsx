@@ -3,7 +3,7 @@ import { AppState } from "react-native";
 import { useInfiniteQuery, useList } from "../../src/core/queries";
 import { Text } from "../../src/core/theme";
 import { useDay } from "../../src/core/today";
-import { dayOf } from "../../src/helpers/dates";
+import { dayOf, formatDateTime } from "../../src/helpers/dates";
 import { renderScreen } from "../render";
 
 let comeBack: () => void;
@@ -69,6 +69,15 @@ test("a page that stays open is about the new day, and knows what that brings", 
   screen.getByText("2026-12-23 1 1");
   expect(await read(() => pass(10))).toEqual(["2026-12-24", "list", "pages"]);
   screen.getByText("2026-12-24 1 1");
+});
+
+const Time = () => <Text>{formatDateTime(useDay()[0], "HH:mm")}</Text>;
+
+test("a page's day bears the time at which the page was opened, not the first one of that day", async () => {
+  renderScreen(<Page />);
+  await pass(5);
+  renderScreen(<Time />);
+  screen.getByText("23:55");
 });
 
 test("after ten minutes away all but a running exam is read anew, and shows meanwhile", async () => {

@@ -5,7 +5,7 @@ import type { Route } from "../../src/components/page/routes";
 import { queryClient } from "../../src/core/queries";
 import { homeroomRoutes, lessonRoutes, scoringRoutes, weightedRoutes } from "../../src/features/evaluation/routes";
 import { gone, insist, press, type } from "../showScreen";
-import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, rizky, scoringOf } from "./openForm";
+import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, rizky, rowOf, scoringOf } from "./openForm";
 
 const picks = async (competence: string | RegExp) => {
   await press("Pilih Kompetensi Dasar");
@@ -28,6 +28,8 @@ const daily = (type: string) => () =>
   db.scores.daily.filter((one) => one.student === abdullah && one.type === type).map(({ value }) => value);
 const pramuka = {
   ...scoringOf(hafidz),
+  // As a programme's list has them.
+  student: { ...rowOf(hafidz), class_level_id: undefined, class_level_name: undefined },
   academic: { ...scoringOf(hafidz).academic, program_id: 1, program_name: "Pramuka" },
 };
 const { item: schedule, student, selectedDate } = lessonOf(abdullah);
@@ -94,7 +96,7 @@ const forms: Case[] = [
   {
     name: "how a student took part",
     route: lessonRoutes["form-jurnal-penilaian-harian"],
-    params: { schedule, selectedDate, student: { ...student, attendance: "present" } },
+    params: { schedule, selectedDate, student: { ...student, student_nisn: undefined, attendance: "present" } },
     path: "evaluation/activeness_daily/create",
     fill: () => type("Nilai", "80"),
     held: () => db.scores.activeness.map(({ value }) => value),

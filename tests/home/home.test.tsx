@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { banners } from "../../backend/data/media";
 import { next } from "../../backend/faults";
 import { queryClient } from "../../src/core/queries";
+import { WALI_ASUH } from "../../src/settings/app";
 import { press } from "../showScreen";
 import { showHome } from "./showHome";
 
@@ -30,6 +31,14 @@ it("asks a visitor to sign in for the foster-guardian programme", async () => {
   showHome();
   fireEvent.press(await screen.findByText("RUVIA"));
   await screen.findByText("Silahkan Masuk/Daftar Terlebih Dahulu.");
+});
+
+it("gives to the foster-guardian programme's own campaign", async () => {
+  WALI_ASUH.id = 7;
+  showHome(siti, verified);
+  await press("RUVIA");
+  delete WALI_ASUH.id;
+  await screen.findByText('donation {"screen":"donation_nominal","params":{"id":7,"isWaliAsuh":true}}');
 });
 
 it("opens a banner as an article", async () => {

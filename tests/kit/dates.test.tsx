@@ -75,6 +75,15 @@ describe("a period", () => {
     expect(screen.getByText("01 Mei 2024")).toBeVisible();
   });
 
+  test("that nobody has given ends at the same hour, a week later", async () => {
+    draw({ initialDate: undefined, mode: "datetime", takesShown: true });
+    press(/^Dari/);
+    await screen.findByText("Pilih");
+    press("Pilih");
+    const [{ start, end }] = onSearch.mock.calls[0];
+    expect(end - start).toBe(7 * 24 * 60 * 60 * 1000);
+  });
+
   test("of one date is a button without an end", async () => {
     draw({ variant: "onlyStart", initialDate: { start: on(1) }, minimumDate: { start: on(1) } });
     press("01 Mei 2024");

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { DAY, now } from "../../backend/clock";
 import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -224,7 +225,7 @@ it("never shows the history as it was before a purchase", async () => {
 });
 
 it("shows what was just bought in the history, also with the phone's clock behind the service's", async () => {
-  const sold = { trx_code: "PLN1", remarks: "Token PLN", created_on: "2098-01-01 08:00:00" };
+  const sold = { trx_code: "PLN1", remarks: "Token PLN", created_on: now(DAY) };
   db.purchases.set("PLN1", { ...sold, user: 1, asked: 0 });
   show("Transaksi Loket", siti);
   await screen.findByText("Token PLN");

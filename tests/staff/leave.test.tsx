@@ -149,6 +149,24 @@ test("a school that was corrected since a lost reply is the only one that is ask
   expect(db.leaves).toMatchObject([{ school_id: 3 }]);
 });
 
+test("a school that may have been asked, and that the service doesn't name, is told once", async () => {
+  db.leaves = [];
+  next("POST", "employee/leave", "lose");
+  showScreen({ form: { screen: TeacherForm } }, ahmad);
+  await press("SMP Baitul Vanora");
+  await press("Send");
+  await waitFor(() => expect(db.leaves).toHaveLength(1));
+  await screen.findByText("Send");
+  await press("SMA Baitul Vanora");
+  jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json({ status: "success" }));
+  await press("Send");
+  await screen.findByText(/^Izin ke SMP Baitul Vanora mungkin sudah tersimpan/);
+  await press("Send");
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  expect(db.leaves).toMatchObject([{ school_id: 3 }, { school_id: 2 }]);
+  jest.restoreAllMocks();
+});
+
 test("a leave without a last day lasts one", async () => {
   openForm({ ...leave, to: null });
   expect(await screen.findByLabelText("Jumlah Hari ?")).toHaveDisplayValue("1");

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { BRANCH_APP_DATA } from "../../src/core/branchConfig";
 import { refresh } from "../../src/core/queries";
 import { gone, press } from "../showScreen";
 import { showStudents, siti } from "./showStudents";
@@ -43,6 +44,17 @@ test("who pays for others finds them at the chosen institution, also after the l
   const [forZaki] = screen.getAllByText("Isi Saldo");
   fireEvent.press(forZaki as never);
   await screen.findByText(/^Isi Kartu Santri {.*"account_no":"2010000090".*"account_student":90/);
+});
+
+test("where schools number their students each for itself, all of them are offered", async () => {
+  const fetch = jest.spyOn(global, "fetch");
+  jest.replaceProperty(BRANCH_APP_DATA, "code", "102");
+  showStudents("Tambahkan Santri");
+  fireEvent.press((await screen.findAllByText("Pilih Sekolah")).at(-1) as never);
+  await press("SMP Baitul Vanora");
+  const asked = fetch.mock.calls.map(([address]) => String(address).split("/").at(-1));
+  expect(asked).toContain("school?limit=100&page=0&pagination=false&search=");
+  jest.restoreAllMocks();
 });
 
 test("a student without a card can't be paid for", async () => {

@@ -1,3 +1,4 @@
+import { isLeftOut } from "../branchConfig";
 import type { RouteName } from "../navigation";
 
 /** Where a notice leads, by its `click_action`: the tab, the routes in it, and the fields of its data to hand over. */
@@ -39,7 +40,7 @@ export const targetOf = (action = ""): Target | undefined =>
 export function paramsOf({ tab, routes, fields, params, alone }: Target, data: Record<string, unknown>): object {
   const own: object = { ...params, ...Object.fromEntries(fields.map((name) => [name, data[name]])) };
   const inner = routes.reduceRight(
-    (below, screen, place) => ({ screen, initial: !!alone && place > 0, params: below }),
+    (below, screen, place) => ({ screen, initial: place ? !!alone : isLeftOut(tab), params: below }),
     own,
   );
   return { screen: tab, params: inner };

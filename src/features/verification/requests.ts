@@ -1,5 +1,4 @@
 import type { Call } from "../../core/request";
-import { credentials } from "../../settings/environment";
 
 /** Has a link sent to the user's number; opening it verifies the number. */
 export const phoneLink = (): Call => ({
@@ -7,19 +6,6 @@ export const phoneLink = (): Call => ({
   endpoint: "endpointUser",
   method: "post",
   url: "user/verification/phone/otp",
-});
-
-export interface City {
-  id: number | string;
-  name: string;
-}
-
-export const cities = (search: string): Call<City[]> => ({
-  name: "pob",
-  endpoint: "endpointGeo",
-  url: "geolocation/city",
-  params: { search },
-  addOnHeaders: { Authorization: credentials.geolocation },
 });
 
 /** Applies for the savings account. What the service finds wrong with the application stands in `errors`. */

@@ -98,7 +98,10 @@ function Choice({ student, paid, open, added: [added, setAdded] }: ChoiceProps) 
         }
         ListFooterComponent={open.length ? undefined : <AllPaid />}
         refreshing={false}
-        onRefresh={() => refresh(...READS)}
+        onRefresh={() => {
+          setAdded([]);
+          refresh(...READS);
+        }}
         contentContainerStyle={{ padding: 16 }}
       />
       {total > 0 && (

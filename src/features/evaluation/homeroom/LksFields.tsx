@@ -80,7 +80,6 @@ export const LksFields = ({ draft, onChange, school, changing, onBusy }: LksFiel
       selectedImages={draft.image ? [draft.image] : []}
       setSelectedImages={([image]) => onChange({ image })}
       maxImages={1}
-      imageLocation="lks"
       onBusy={onBusy}
     />
     {!changing && (

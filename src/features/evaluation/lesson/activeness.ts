@@ -69,9 +69,11 @@ export function newReport(
 ) {
   const subject = subjectOf({ item: schedule });
   const { course } = subject;
+  const { student: pupil, ...head } = headOf(student, subject);
   const today = new Date();
   return {
-    ...headOf(student, subject),
+    ...head,
+    student: { ...pupil, nisn: pupil.nisn ?? null },
     course: course && { ...course, group: course.group.id ? course.group : null },
     session: schedule.session,
     teaching: { date: dayOf(today), month: today.getMonth() + 1, year: today.getFullYear() },

@@ -15,7 +15,7 @@ export interface MailRecord {
 /** A letter as it is written. */
 export interface Letter {
   regarding: string;
-  permit_type: string;
+  permit_type?: string;
   /** Addresses. */
   attachment_file: string[];
 }

@@ -52,7 +52,10 @@ export default function MailForm({ route }: ScreenProps<{ student: StudentLink }
         label="Kirim"
         iconLeft={<Icons.Feather name="plus" size={20} color={inkFor("primary")} />}
         loading={isLoading}
-        onPress={form.handleSubmit((letter) => send({ body: { ...letter, ...about } }))}
+        onPress={form.handleSubmit((letter) =>
+          // The school knows no empty type.
+          send({ body: { ...letter, permit_type: letter.permit_type || undefined, ...about } }),
+        )}
       />
     </FormPage>
   );

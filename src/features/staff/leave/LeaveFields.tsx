@@ -67,7 +67,6 @@ export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
         selectedImages={evidence ? [evidence] : []}
         setSelectedImages={([picture = ""]) => onChange({ evidence: picture })}
         maxImages={1}
-        imageLocation="leave"
         onBusy={onBusy}
       />
     </>

@@ -8,6 +8,8 @@ import type { ReadState } from "../../../core/useReads";
 interface Entry {
   id: number;
   name: string;
+  /** On the button, in place of the name. */
+  label?: string;
   /** Under the name. */
   description?: string;
 }
@@ -18,10 +20,12 @@ interface SourceChoiceProps {
   read: Pick<ReadState<Entry[]>, "data" | "isFetching" | "error"> & { refetch: () => unknown };
   chosen?: string;
   onChoose: (entry: Entry) => void;
+  /** For a choice that a second tap takes back; else it stays. */
+  onClear?: () => void;
 }
 
 /** One thing out of a long list that can be searched: a surah, a kitab, an ubudiyah. */
-export function SourceChoice({ label, title, read, chosen, onChoose }: SourceChoiceProps) {
+export function SourceChoice({ label, title, read, chosen, onChoose, onClear }: SourceChoiceProps) {
   const { colors } = useTheme();
   const { data = [], isFetching, error, refetch } = read;
   const selected = data.filter(({ name }) => !!chosen && name?.toLowerCase() === chosen.toLowerCase());
@@ -36,8 +40,7 @@ export function SourceChoice({ label, title, read, chosen, onChoose }: SourceCho
         modalTitle={title}
         data={data}
         selected={selected}
-        // Choosing the same again keeps it.
-        onSave={([entry]) => entry && onChoose(entry)}
+        onSave={([entry]) => (entry ? onChoose(entry) : onClear?.())}
         entryOf={(entry) => entry}
         idOf={({ id }) => id}
         refreshing={isFetching}
@@ -46,7 +49,7 @@ export function SourceChoice({ label, title, read, chosen, onChoose }: SourceCho
         row={({ description }) => ({ lines: [description], lineColor: "greyDark" })}
         customButton={(open) => (
           <Button
-            label={chosen || title}
+            label={selected[0]?.label ?? (chosen || title)}
             bgColor="white"
             textColor={chosen ? "text" : "greyDark"}
             textVariant="body_2"

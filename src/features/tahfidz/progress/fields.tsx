@@ -116,6 +116,7 @@ export function Quran({ form, reading }: Form & { reading: boolean }) {
   const rows = surahs.data?.map(({ id, title_id, title_arabic, total_verses }) => ({
     id,
     name: title_id,
+    label: `${title_id} (${total_verses} ayat)`,
     description: `${total_verses} ayat   ${title_arabic}`,
   }));
   return (

@@ -56,6 +56,7 @@ export function Start({ form, methods }: { form: TargetFormValues; methods: Read
         read={methods}
         chosen={rows.find(({ id }) => id === values.method_id)?.name}
         onChoose={({ id }) => change({ method_id: id })}
+        onClear={() => change({ method_id: 0 })}
       />
       <Pair>
         <FormText

@@ -3,10 +3,9 @@ import { ScrollView } from "react-native";
 import { MySearchInput } from "../../../components/form/MySearchInput";
 import { Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
-import { useQuery } from "../../../core/queries";
+import { useCities } from "../../../core/location";
 import { Text, useTheme } from "../../../core/theme";
 import { onSearch } from "../../../helpers/text";
-import { cities } from "../requests";
 
 interface ProvincesProps {
   setCity: (name: string) => void;
@@ -20,8 +19,8 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
   // A phone's keyboard puts a blank after each word that it suggests.
   const search = typed.trim();
   const enough = search.length > 1;
-  const { data, error } = useQuery({ ...cities(search), enabled: enough, showError: false });
-  const found = Array.isArray(data) ? onSearch(search, data, "name") : [];
+  const { cities, loading } = useCities(search, enough);
+  const found = onSearch(search, cities ?? [], "name");
   return (
     <>
       <MySearchInput
@@ -29,7 +28,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
         onSearch={setTyped}
         rightIcon={{ icon: <Icons.Feather name="search" size={20} color={colors.greyDark} /> }}
       />
-      {!enough || !(data || error) ? (
+      {!enough || loading ? (
         <Text variant="body_2" marginTop="m">
           Silahkan cari kota anda.
         </Text>
@@ -37,7 +36,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
         <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
           {!found.length && (
             <Text variant="body_2" marginTop="m">
-              {data ? "Kota tidak ditemukan." : "Kota tidak dapat dicari. Harap periksa jaringan internet Anda."}
+              {cities ? "Kota tidak ditemukan." : "Kota tidak dapat dicari. Harap periksa jaringan internet Anda."}
             </Text>
           )}
           {found.map(({ id, name }) => (

@@ -7,6 +7,7 @@ import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
+import { isLeftOut } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { goBack, navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
@@ -21,7 +22,10 @@ function choose(dest: TransferDestination, { title }: AccordionSection<TransferD
   if (store.getState().api.mode === "dev") showToast("Tidak diperkenankan melakukan transfer saldo akun demo.");
   else if (dest.type === "wallets") {
     const service = { ...dest, code: getCode(dest.value) };
-    navigate("main", { screen: "loket", params: { screen: "E-Wallet", initial: false, params: { service } } });
+    navigate("main", {
+      screen: "loket",
+      params: { screen: "E-Wallet", initial: isLeftOut("loket"), params: { service } },
+    });
   } else navigate("Tarik Tabungan", { dest, title });
 }
 

@@ -1,3 +1,4 @@
+import { isLeftOut } from "../../../core/branchConfig";
 import { closeAlert, showAlert } from "../../../core/messages";
 import { navigate, push } from "../../../core/navigation";
 import { store } from "../../../core/store";
@@ -18,8 +19,8 @@ function topUp(): void {
     user?.account_kyc === "approved"
       ? ({ screen: "Sumber Dana", initial: false, params: { account_no: user.eva ?? "" } } as const)
       : ({ screen: "home", pop: true } as const);
-  // The tab's own first page stays under it.
-  navigate("main", { screen: "loket", params: { screen: "wallet", initial: false, params: inWallet } });
+  // The tab's own first page stays under it, where there is one.
+  navigate("main", { screen: "loket", params: { screen: "wallet", initial: isLeftOut("loket"), params: inWallet } });
 }
 
 /** The alert host shows one thing at a time: the pad has to leave it first. */
