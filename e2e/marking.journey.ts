@@ -7,6 +7,7 @@ import { picks } from "./picks";
 import { signedIn } from "./signedIn";
 
 const HAFIDZ = 63;
+const ZAKI = 66;
 const ZAHRA = 72;
 
 const SEARCH = "Cari NIS atau Nama disini ...";
@@ -41,6 +42,8 @@ export const journey: Journey = {
     await step("marks outlast a search and a failed save", async () => {
       await phone.tap("Absensi Peserta Didik");
       await phone.sees("Absensi Siswa", "Status Hafidz Hakim: Hadir");
+      // The menu of somebody so low in the list needs room above the window's end.
+      await marks(phone, "Zaki Wijaya", "Hadir", "Telat");
       await marks(phone, "Hafidz Hakim", "Hadir", "Sakit");
       await phone.types(SEARCH, "20260072");
       await phone.seesNo("Hafidz Hakim");
@@ -70,7 +73,7 @@ export const journey: Journey = {
       const held = db.attendance.map(({ student, status, notes }) => `${student} ${status} ${notes ?? ""}`.trim());
       const present = held.filter((one) => one.endsWith("present")).length;
       const others = held.filter((one) => !one.endsWith("present")).join();
-      if (present !== 10 || others !== `${HAFIDZ} sick,${ZAHRA} excused pulang`)
+      if (present !== 9 || others !== `${HAFIDZ} sick,${ZAKI} late,${ZAHRA} excused pulang`)
         throw new Error(`The service holds ${held.join(", ")}`);
     });
 

@@ -1,10 +1,9 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import { Pressable, StyleSheet } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ToolTipContent } from "../components/window/ToolTipContent";
 import { useTour } from "../components/window/useTour";
-import { BOTTOM_TAB_HEIGHT } from "../core/screen";
+import { BOTTOM_TAB_HEIGHT, useTabBarRoom } from "../core/screen";
 import { setTAMain } from "../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../core/store";
 import { Box, Text } from "../core/theme";
@@ -21,9 +20,7 @@ export function TabBar({ tabs, state, navigation }: BottomTabBarProps & { tabs: 
     onClose: () => dispatch(setTAMain(false)),
   });
 
-  const { bottom } = useSafeAreaInsets();
-  // The bar's height already has room for a notched phone's lower edge.
-  const below = Math.max(0, bottom - (BOTTOM_TAB_HEIGHT - 64));
+  const below = useTabBarRoom() - BOTTOM_TAB_HEIGHT;
   const open = state.routes[state.index];
   const inner = open && getFocusedRouteNameFromRoute(open);
   if (inner && !tabRoots.includes(inner)) return null;

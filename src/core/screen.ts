@@ -1,4 +1,5 @@
 import { Dimensions, PixelRatio, Platform, useWindowDimensions } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 /** The application fills a window up to this width and stands as a column in the middle of a wider one. */
 export const COLUMN_WIDTH = 480;
@@ -20,3 +21,6 @@ const screen = Dimensions.get("screen");
 const notched =
   Platform.OS === "ios" && Math.max(screen.width, screen.height) / Math.min(screen.width, screen.height) > 2;
 export const BOTTOM_TAB_HEIGHT = notched ? 90 : 64;
+
+/** What the tab bar takes of the window. Its own height already has room for a notched phone's lower edge. */
+export const useTabBarRoom = () => Math.max(BOTTOM_TAB_HEIGHT, 64 + useSafeAreaInsets().bottom);

@@ -4,6 +4,7 @@ import { closeAlert, showAlert, showToast } from "../../core/messages";
 import type { LocalFile } from "../../device/file";
 import { Icons } from "../look/Icons";
 import { Picture } from "../look/Picture";
+import { Container } from "../page/Container";
 import { Modal } from "../window/Modal";
 import { CropStep } from "./CropStep";
 import { storePicture } from "./pickAndUpload";
@@ -22,7 +23,9 @@ interface CameraStepsProps {
 /** The application's own camera: take, crop, store, look at it, agree or take another one. */
 export const ImagePickerModal = memo(({ showCamera, ...props }: CameraStepsProps & { showCamera?: boolean }) => (
   <Modal isVisible={showCamera} variant="screen" onDissmiss={props.onDissmis} style={styles.screen}>
-    <CameraSteps key={props.masking} {...props} />
+    <Container backgroundColor="black">
+      <CameraSteps key={props.masking} {...props} />
+    </Container>
   </Modal>
 ));
 

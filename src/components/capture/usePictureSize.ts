@@ -1,8 +1,10 @@
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColumn } from "../../core/screen";
 
 /** Of a picture that is being taken: three to four, and as wide as the column where that leaves room for the shutter. */
 export function usePictureSize() {
   const column = useColumn();
-  const width = Math.min(column.width, (column.height - 140) * 0.75);
+  const { top, bottom } = useSafeAreaInsets();
+  const width = Math.min(column.width, (column.height - top - bottom - 140) * 0.75);
   return { width, height: width * (4 / 3) };
 }

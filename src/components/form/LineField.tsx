@@ -116,6 +116,8 @@ const styles = StyleSheet.create({
   option: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   text: {
     width: "90%",
+    // Phones let it push what stands beside it out of the window; browsers don't.
+    flexShrink: 1,
     paddingHorizontal: 0,
     paddingVertical: 12,
     fontFamily: "Asap-Regular",

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Box, type Color, inks, Text, useTheme } from "../../core/theme";
 import { Divider } from "../look/Divider";
 import { type IconName, Icons } from "../look/Icons";
@@ -31,6 +32,7 @@ interface MenuButtonProps {
 /** A menu that opens beside its button. */
 export function MenuButton({ choices, label = "Pilihan", divided, children }: MenuButtonProps) {
   const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const [open, setOpen] = useState(false);
   const button = useRef<View>(null);
   const place = useAnchor(button, open);
@@ -45,7 +47,7 @@ export function MenuButton({ choices, label = "Pilihan", divided, children }: Me
       <Overlay visible={open} dim={0.2} onBack={close} onBackdropPress={close}>
         {/* Under the button; the room above it and to its left gives way where the menu needs it. */}
         <View pointerEvents="none" style={[styles.room, { flexBasis: place && place.y + place.height }]} />
-        <View pointerEvents="box-none" style={[styles.row, { opacity: place ? 1 : 0 }]}>
+        <View pointerEvents="box-none" style={[styles.row, { paddingBottom: bottom + 8, opacity: place ? 1 : 0 }]}>
           <View pointerEvents="none" style={[styles.room, { flexBasis: place?.x }]} />
           <ScrollView role="menu" style={styles.menu}>
             {choices.map((choice, index) => (

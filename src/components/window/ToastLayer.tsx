@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type ToastOptions, toasts } from "../../core/messages";
 import { inkFor, Text, useTheme } from "../../core/theme";
 import { useNativeDriver } from "../look/nativeDriver";
@@ -41,6 +42,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   const { colors } = useTheme();
   const [opacity] = useState(() => new Animated.Value(0));
   const keyboard = useKeyboardHeight();
+  const { top, bottom } = useSafeAreaInsets();
   useAnnouncement(text);
 
   useEffect(() => {
@@ -57,7 +59,10 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   }, [opacity, until, onHide]);
 
   return (
-    <View pointerEvents="box-none" style={[styles.layer, places[position] ?? places.top, { bottom: keyboard }]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.layer, places[position] ?? places.top, { top, bottom: bottom + keyboard }]}
+    >
       {/* All of it takes the press: an edge that did nothing would lie in the way of what it covers. */}
       <Pressable accessibilityRole="alert" accessibilityLiveRegion="polite" onPress={onHide}>
         <Animated.View style={[styles.toast, { opacity, backgroundColor: colors[colorVariant] }]}>

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { Animated, Easing, PanResponder } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useNativeDriver } from "../../components/look/nativeDriver";
-import { BOTTOM_TAB_HEIGHT, useColumn } from "../../core/screen";
+import { useColumn, useTabBarRoom } from "../../core/screen";
 import { settle } from "./bubblePlace";
 
 const move = (value: Animated.Value, toValue: number, duration: number) =>
@@ -16,8 +16,9 @@ const spring = (value: Animated.Value, toValue: number) => Animated.spring(value
 export function useBubbleMotion(shown: boolean) {
   const { width, height } = useColumn();
   const { top } = useSafeAreaInsets();
+  const tabs = useTabBarRoom();
   const room = useRef({ width, height, top });
-  room.current = { width, height: height - BOTTOM_TAB_HEIGHT, top };
+  room.current = { width, height: height - tabs, top };
   const place = useRef({ x: width, y: 0.7 * height });
   /** A press that ends a drag is none. */
   const dragged = useRef(false);
@@ -73,7 +74,7 @@ export function useBubbleMotion(shown: boolean) {
 
   // A phone that is turned has its sides elsewhere.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each change of the room
-  useEffect(come, [width, height, top]);
+  useEffect(come, [width, height, top, tabs]);
 
   useEffect(() => {
     if (!shown) return scale.setValue(0);

@@ -6,15 +6,13 @@ import { Icons } from "../../components/look/Icons";
 interface FullWindowProps {
   /** The way out at the top. */
   onClose?: () => void;
-  /** The content lays itself out and has its own ways out. */
-  plain?: boolean;
   /** Stays at the lower edge. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
 /** A white page over the whole screen, clear of the system's bars. */
-export function FullWindow({ onClose, plain, foot, children }: FullWindowProps) {
+export function FullWindow({ onClose, foot, children }: FullWindowProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
@@ -23,7 +21,7 @@ export function FullWindow({ onClose, plain, foot, children }: FullWindowProps) 
           <Icons.Feather name="x" size={24} label="Tutup" onPress={onClose} />
         </View>
       )}
-      {plain ? children : <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>}
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       {foot}
     </View>
   );

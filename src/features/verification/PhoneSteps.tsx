@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Button } from "../../components/look/Button";
 import { FadeIn } from "../../components/look/FadeIn";
 import { Icons } from "../../components/look/Icons";
+import { Container } from "../../components/page/Container";
 import { showToast } from "../../core/messages";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
@@ -32,9 +33,9 @@ export default function PhoneSteps({ introducing, setIntroducing, dismiss }: Pho
     );
   if (introducing)
     return (
-      <FullWindow plain>
+      <Container safeAreaEdges={["top"]}>
         <introScreens.IntroPhoneVerif setFinish={setIntroducing} onCancel={dismiss} />
-      </FullWindow>
+      </Container>
     );
   return <SendLink phone={user?.phone} dismiss={dismiss} />;
 }

@@ -17,7 +17,7 @@ import { alumniStatus } from "../requests";
 /** What the alumni tell each other. */
 export default function HomeSosmed({ navigation }: ScreenProps) {
   const { colors } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [open, setOpen] = useState(false);
   const { data } = useQuery({ ...alumniStatus(), loginedOnly: true, showError: false });
   return (
@@ -42,7 +42,7 @@ export default function HomeSosmed({ navigation }: ScreenProps) {
         <Tap
           label="Cari Alumni"
           onPress={() => navigation.navigate("list")}
-          style={[styles.messages, { backgroundColor: colors.green }]}
+          style={[styles.messages, { bottom: bottom + 32, backgroundColor: colors.green }]}
         >
           <Icons.Ionicons name="chatbubble-ellipses" size={24} color="white" />
         </Tap>
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   messages: {
     position: "absolute",
     right: 32,
-    bottom: 32,
     width: 48,
     height: 48,
     borderRadius: 8,

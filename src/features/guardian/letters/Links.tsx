@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
+import { Container } from "../../../components/page/Container";
 import { FileView } from "../../../components/page/FileView";
 import { Modal } from "../../../components/window/Modal";
 import { inks, Text } from "../../../core/theme";
@@ -24,7 +25,7 @@ export function Links({ addresses }: { addresses: string[] }) {
         </Tap>
       ))}
       <Modal variant="screen" isVisible={open} onDissmiss={() => setOpen(false)} headerTitle={`Tautan ${shown + 1}`}>
-        {address && <FileView address={address} />}
+        <Container>{address && <FileView address={address} />}</Container>
       </Modal>
     </>
   );

@@ -3,6 +3,7 @@ import { FieldFrame } from "../../../components/form/FieldFrame";
 import type { BoundField, FormRow } from "../../../components/form/RecordForm";
 import { RecordText } from "../../../components/form/recordFields";
 import { useFormField } from "../../../components/form/useFormField";
+import { Box } from "../../../core/theme";
 import { photoWords } from "../../../helpers/merge";
 import { RelationshipField } from "./RelationshipField";
 import { labelOf, type StudentMahram } from "./records";
@@ -26,15 +27,17 @@ function CardPhoto(field: BoundField) {
   const { onChange: setUploading } = useFormField({ control: field.control, name: "uploading" }, {}, false);
   return (
     <FieldFrame skin="plain" marginTop="m" label={field.label} message={message && `*${emptyMessage}`}>
-      <PhotoBox
-        label={field.label}
-        photo={value}
-        onTake={onChange}
-        onPress={onBlur}
-        onBusy={setUploading}
-        folder="mahrom"
-        style={{ flex: 1, aspectRatio: 2, marginTop: 8 }}
-      />
+      <Box flex={1} marginTop="s">
+        <PhotoBox
+          label={field.label}
+          photo={value}
+          onTake={onChange}
+          onPress={onBlur}
+          onBusy={setUploading}
+          folder="mahrom"
+          style={{ aspectRatio: 2 }}
+        />
+      </Box>
     </FieldFrame>
   );
 }

@@ -49,7 +49,7 @@ export const Tile = (props: GoodsProps) => (
             style={[styles.tile, product === props.chosen && styles.chosen]}
           >
             {!!product.promo && <Promo />}
-            <Text variant="title_1" textAlign="center">
+            <Text variant="title_1" textAlign="center" numberOfLines={1} adjustsFontSizeToFit>
               {withDot(product.denom)}
             </Text>
             <Text variant="caption" color="green" textAlign="center">
@@ -96,7 +96,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     minHeight: 72,
-    padding: 8,
+    paddingVertical: 8,
+    // "1.000.000" just fits on a narrow phone.
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: "silver",
     borderRadius: 8,

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { PagedList } from "../../../components/list/PagedList";
 import { TabButton } from "../../../components/look/TabButton";
+import { Container } from "../../../components/page/Container";
 import { Header } from "../../../components/page/Header";
 import { goBack } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
@@ -16,7 +17,7 @@ const tabs: { kind: NewsKind; title: string }[] = [
 export default function NewsArticle() {
   const [selected, setSelected] = useState<NewsKind>("news");
   return (
-    <Box flex={1} backgroundColor="white">
+    <Container>
       <Header title="Berita & Artikel" onPress={goBack} />
       <Box flexDirection="row" accessibilityRole="tablist">
         {tabs.map(({ kind, title }) => (
@@ -34,6 +35,6 @@ export default function NewsArticle() {
         emptyMessage="Belum ada artikel"
         contentContainerStyle={{ paddingHorizontal: 8, paddingVertical: 10 }}
       />
-    </Box>
+    </Container>
   );
 }

@@ -1,4 +1,5 @@
 import { PagedList, type PagedListProps } from "../../../components/list/PagedList";
+import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { AssignmentRow } from "../AssignmentRow";
 import { CheckinRow } from "../CheckinRow";
@@ -15,11 +16,13 @@ export default function History({ route: { name, params = {} } }: ScreenProps<Hi
 const white = { backgroundColor: "white" };
 
 const Rows = <Item,>(list: PagedListProps<Item>) => (
-  <PagedList
-    emptyMessage="Tidak Ada Data"
-    onEndReachedThreshold={3}
-    style={white}
-    contentContainerStyle={{ padding: 16, ...white }}
-    {...list}
-  />
+  <Container>
+    <PagedList
+      emptyMessage="Tidak Ada Data"
+      onEndReachedThreshold={3}
+      style={white}
+      contentContainerStyle={{ padding: 16, ...white }}
+      {...list}
+    />
+  </Container>
 );

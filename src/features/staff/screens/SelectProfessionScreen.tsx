@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Text, useTheme } from "../../../core/theme";
 import { features, getProfessions, ProfessionItem } from "../../roles";
@@ -12,22 +13,24 @@ interface SelectProfessionParams {
 /** Asks in which of its roles a feature is to be opened. */
 export default function SelectProfessionScreen({ route }: ScreenProps<SelectProfessionParams>) {
   const { featureName, professions } = route.params;
-  const { colors, spacing } = useTheme();
+  const { spacing } = useTheme();
   const feature = features.find(({ name }) => name === featureName);
   return (
-    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ padding: spacing.m }}>
-      <Text variant="title_2" marginBottom="s" accessibilityRole="header">
-        {`Anda akan masuk ke menu ${featureName} sebagai ?`}
-      </Text>
-      {getProfessions(professions).map((profession) => (
-        <ProfessionItem
-          key={profession.id}
-          data={profession}
-          width="100%"
-          height={100}
-          onPress={() => feature?.onPress({ userType: profession.name })}
-        />
-      ))}
-    </ScrollView>
+    <Container>
+      <ScrollView contentContainerStyle={{ padding: spacing.m }}>
+        <Text variant="title_2" marginBottom="s" accessibilityRole="header">
+          {`Anda akan masuk ke menu ${featureName} sebagai ?`}
+        </Text>
+        {getProfessions(professions).map((profession) => (
+          <ProfessionItem
+            key={profession.id}
+            data={profession}
+            width="100%"
+            height={100}
+            onPress={() => feature?.onPress({ userType: profession.name })}
+          />
+        ))}
+      </ScrollView>
+    </Container>
   );
 }
