@@ -3,8 +3,8 @@ import { db } from "../backend/state";
 import { moneyWays } from "../tests/wallet/moneyWays";
 import type { Journey } from "./journey";
 import { pays } from "./pays";
-import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
+import { travels } from "./travels";
 
 export const journey: Journey = {
   title: "The line breaks as soon as money has moved, and the browser asks again by itself",
@@ -38,14 +38,11 @@ export const journey: Journey = {
     await step(
       "so is one that ended in the service's own error, from New York and with a clock that is behind",
       async () => {
-        const page = await phone.page.context().browser()?.newPage({ hasTouch: true, timezoneId: "America/New_York" });
-        if (!page) throw new Error("No page opens.");
-        const abroad = new Phone(page, phone.address);
-        await signedIn(abroad, "0812 0000 0201");
-        await abroad.open(Date.now() - 24 * 60 * 60 * 1000);
+        await travels(phone, "America/New_York");
+        await phone.open(Date.now() - 24 * 60 * 60 * 1000);
         next("POST", moneyWays["a transfer to a bank"].path, "crash");
-        await pays(abroad, "a transfer to a bank");
-        await abroad.sees("Mutasi Tabungan", db.ledger.at(-1)?.created_on ?? "");
+        await pays(phone, "a transfer to a bank");
+        await phone.sees("Mutasi Tabungan", db.ledger.at(-1)?.created_on ?? "");
       },
     );
 

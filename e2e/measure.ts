@@ -1,4 +1,5 @@
 /** How quickly the release build starts and scrolls on this machine, beside what it should reach. */
+import "./jakarta";
 import type { Page } from "playwright-core";
 import { resetBackend } from "../backend/app";
 import { listen } from "../backend/serve";
@@ -26,9 +27,6 @@ import { markingTime } from "./markingTime";
 import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad, openSite } from "./site";
-
-// The services tell some times without their zone, as the phone's own.
-process.env.TZ = "Asia/Jakarta";
 
 const RUNS = 5;
 const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
@@ -165,8 +163,6 @@ const seconds = (values: number[]) => `${(middle(values) / 1000).toFixed(2)} s`;
 async function main() {
   const browser = await findBrowser();
   if (!browser) throw new Error(NO_BROWSER);
-  // The institution's days begin anew in its own time zone.
-  resetBackend();
   await exportSite();
   const { address, close } = await openSite();
   console.log();

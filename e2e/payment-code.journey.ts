@@ -1,6 +1,7 @@
 import type { Journey } from "./journey";
 import { typesPin } from "./pays";
 import { signedIn } from "./signedIn";
+import { travels } from "./travels";
 
 const FIVE_MINUTES = 5 * 60 * 1000;
 
@@ -12,13 +13,17 @@ export const journey: Journey = {
       await phone.seesNo("Masukkan PIN Anda");
     };
 
-    await step("the PIN brings the code, in both forms", async () => {
-      await signedIn(phone, "0812 0000 0201");
+    const opensCode = async () => {
       await phone.open();
       await phone.tap("Lihat Tabungan");
       await phone.tap("Bayar");
       await enterPin();
       await phone.sees("Kode QR", /^Code expires 4:5\d$/);
+    };
+
+    await step("the PIN brings the code, in both forms", async () => {
+      await signedIn(phone, "0812 0000 0201");
+      await opensCode();
       await phone.tap("Barcode");
       await phone.sees(/^\d{10}$/);
     });
@@ -34,6 +39,11 @@ export const journey: Journey = {
         Date.now = now;
       });
       await phone.sees(/^\d{10}$/, /^Code expires [45]:\d/);
+    });
+
+    await step("it lasts as long in Jayapura, where it is two hours later", async () => {
+      await travels(phone, "Asia/Jayapura");
+      await opensCode();
     });
   },
 };

@@ -3,6 +3,8 @@ import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
 import { availableParallelism, totalmem } from "node:os";
 import { join } from "node:path";
+import { setTimeout } from "node:timers/promises";
+import { DAY, HOUR } from "../backend/clock";
 import { type Browser, findBrowser, NO_BROWSER } from "./findBrowser";
 import { exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
@@ -14,6 +16,10 @@ const TOGETHER = Math.ceil(Math.min(availableParallelism() * 1.5, memory / 2 ** 
 /** What takes longest goes first: a long file, but for two that are longer than they look. */
 const length = (name: string) =>
   ["broken-line", "development"].includes(name) ? Infinity : statSync(join(__dirname, `${name}.journey.ts`)).size;
+
+/** What a journey takes at most. One that would pass Jakarta's midnight begins after it: its services' data are of one day. */
+const JOURNEY = 5 * 60_000;
+const untilMidnight = () => DAY - ((Date.now() + 7 * HOUR) % DAY);
 
 let passed = 0;
 let failed = 0;
@@ -51,7 +57,13 @@ async function main() {
     const chosen = process.argv.slice(2);
     const waiting = chosen.length ? chosen : all.sort((one, other) => length(other) - length(one));
     const walkOn = async () => {
-      for (let name = waiting.shift(); name; name = waiting.shift()) await walk(name, browser);
+      for (let name = waiting.shift(); name; name = waiting.shift()) {
+        if (untilMidnight() < JOURNEY) {
+          console.log(`\n${name} waits for midnight in Jakarta.`);
+          await setTimeout(untilMidnight());
+        }
+        await walk(name, browser);
+      }
     };
     await Promise.all(Array.from({ length: TOGETHER }, walkOn));
   } else {

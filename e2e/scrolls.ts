@@ -1,9 +1,9 @@
-import type { Phone } from "./phone";
+import { PATIENCE, type Phone } from "./phone";
 
 /** Scrolls a long list, which loads as it is read, until it says so; back up with -1, faster with more. */
 export async function scrolls(phone: Phone, words: string | RegExp, way = 1) {
   await phone.page.mouse.move(195, 420);
-  for (let turns = 0; turns < 50 && !(await phone.count(words)); turns++) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end && !(await phone.count(words)); ) {
     await phone.page.mouse.wheel(0, way * 400);
     await phone.page.waitForTimeout(100);
   }

@@ -49,3 +49,16 @@ export function useDated(isTouched: boolean, date: () => void): void {
     dated.current = today;
   });
 }
+
+/** What stands in a form, beside what it began with: `begin` is asked anew each day, unless something was touched. */
+export function useDraft<Draft extends object>(begin: () => Draft, isTouched = false) {
+  const [first, setFirst] = useState(begin);
+  const [draft, setDraft] = useState(first);
+  useDated(isTouched || draft !== first, () => {
+    const fresh = begin();
+    setFirst(fresh);
+    setDraft(fresh);
+  });
+  const change = (part: Partial<Draft>) => setDraft((before) => ({ ...before, ...part }));
+  return { first, draft, change };
+}

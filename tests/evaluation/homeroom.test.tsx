@@ -28,6 +28,15 @@ test("the guardians are told once of an evaluation whose reply was lost", async 
   expect(db.scores.lks.filter(({ lks_name }) => lks_name === "Berhitung")).toHaveLength(1);
 });
 
+test("a new evaluation that was left open over a month's end is the new month's", async () => {
+  jest.useFakeTimers({ now: new Date("2026-11-30T23:59:30"), advanceTimers: true });
+  await opensLks();
+  await screen.findByText("November 2026");
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await screen.findByText("Desember 2026");
+  jest.useRealTimers();
+});
+
 test("a change whose reply was lost shows in the history", async () => {
   const { evaluation, ...form } = homeroomRoutes;
   showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);

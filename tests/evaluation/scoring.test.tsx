@@ -192,6 +192,17 @@ test("a row that doesn't show yet what was said of a pupil leads to a change, no
   expect(db.scores.activeness.map(({ value }) => value)).toEqual([85]);
 });
 
+test.each([
+  "jurnal-penilaian-harian",
+  "select-student",
+  "form-jurnal-penilaian-harian",
+  "add_student_evaluation",
+] as const)("%s names the day that it is about, once that is over", async (page) => {
+  const lesson = lessonOf(abdullah);
+  await openForm(lessonRoutes[page], { ...lesson, schedule: lesson.item });
+  await screen.findByText("Untuk Selasa, 01 Desember 2026");
+});
+
 /** Opens the list of students where a teacher has last left the filter. */
 function openFiltered(phone: string, academic: ScoringSelection, userType: string) {
   signIn(phone);

@@ -4,6 +4,7 @@ import { db } from "../../backend/state";
 import { isOpen } from "../../src/features/quiz/ExamRow";
 import type { Exam, QuizAnswer } from "../../src/features/quiz/records";
 import { quizRoutes } from "../../src/features/quiz/routes";
+import { travel } from "../inZone";
 import { press, showScreen } from "../showScreen";
 
 const siti = "0812 0000 0201";
@@ -45,5 +46,17 @@ test.each([
 ])("an exam %s", (_, date_start, date_end, open) => {
   jest.useFakeTimers({ now: new Date("2026-01-10T08:00:00") });
   expect(isOpen({ date_start, date_end } as Exam)).toBe(open);
+  jest.useRealTimers();
+});
+
+test.each([
+  ["07:59", false],
+  ["08:01", true],
+  ["10:59", true],
+  ["11:01", false],
+])("in Jayapura an exam from eight to nine can be taken at %s: %p", (time, open) => {
+  travel("Asia/Jayapura");
+  jest.useFakeTimers({ now: new Date(`2026-01-10T${time}`) });
+  expect(isOpen({ date_start: "2026-01-10 08:00:00", date_end: "2026-01-10 09:00:00" } as Exam)).toBe(open);
   jest.useRealTimers();
 });

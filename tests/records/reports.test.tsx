@@ -4,6 +4,7 @@ import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { recordRoutes } from "../../src/features/records/routes";
 import { holdBack } from "../holdBack";
+import { travel } from "../inZone";
 import { gone, insist, opened, press, showScreen } from "../showScreen";
 import { hafidz } from "../student-card/showStudents";
 import { tap, write } from "./showRecords";
@@ -76,6 +77,23 @@ test("a counselling report keeps its date, its pictures and its secrecy when a w
     note: report?.notes,
     date_start: expect.stringMatching(/^Mon Nov 30 2026 06:30:00 GMT[+-]\d{4}$/),
   });
+});
+
+test.each([
+  ["counseling", "date_start", "Topik", "Asia/Jayapura"],
+  ["counseling", "date_start", "Topik", "America/New_York"],
+  ["medical", "date_checkup", "Penyakit", "Asia/Makassar"],
+] as const)("a %s report keeps its %s when its %s is mended twice in %s", async (kind, date, field, zone) => {
+  travel(zone);
+  await openReport(kind, "Awal", { topic: "Awal", diseases: "Awal", [date]: "2026-11-30 22:22:00" });
+  for (const words of ["Kedua", "Ketiga"]) {
+    await write({ [field]: words });
+    await press("Simpan");
+    await gone("Simpan");
+    await press(words);
+    await screen.findByText("Simpan");
+  }
+  expect(reportsOf(kind)[0]).toMatchObject({ [date]: "2026-11-30 22:22:00" });
 });
 
 test("a checkup that turns out to be light is sent without its file, and with its hidden texts", async () => {

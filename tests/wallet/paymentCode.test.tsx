@@ -68,6 +68,15 @@ test("a code whose time isn't told counts as expired, and can be renewed", async
   screen.getByText("Perbarui Kode");
 });
 
+test("whose phone takes a new code for an old one hears that its clock is wrong", async () => {
+  await openCode();
+  const data = { code: 1234567890, expired_on: "24-12-2020 08:00:00" };
+  jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json({ status: "success", data }));
+  await enterPin(PIN);
+  await screen.findByText("Tanggal dan jam ponsel Anda tidak tepat. Harap sesuaikan, lalu perbarui kode.");
+  screen.getByText("Perbarui Kode");
+});
+
 test.each([
   ["lose", "Tidak ada koneksi. Harap periksa jaringan internet Anda."],
   ["empty", "Kode pembayaran tidak dapat dibuat."],

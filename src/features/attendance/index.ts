@@ -1,7 +1,6 @@
 export { DayList } from "./day/DayList";
 export { EntryRow } from "./day/EntryRow";
 export { titleOf } from "./day/entries";
-export { OtherDay } from "./day/OtherDay";
 export { useEvents } from "./day/useEvents";
 export { LessonPupils } from "./list/LessonPupils";
 export { NumberForm } from "./marking/NumberForm";

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { DateField } from "../../../components/form/DateField";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { SearchDate } from "../../../components/form/SearchDate";
@@ -9,7 +9,7 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { Box, Text } from "../../../core/theme";
-import { useDated } from "../../../core/today";
+import { useDraft } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
 import { capitalizeEveryWord } from "../../../helpers/text";
@@ -25,14 +25,7 @@ const emptyDraft = (): LectureDraft => ({ day: new Date(), online_type: "online"
 
 /** Makes one lecture. */
 export default function LectureForm({ navigation }: ScreenProps) {
-  const [first, setFirst] = useState(emptyDraft);
-  const [draft, setDraft] = useState(first);
-  useDated(draft !== first, () => {
-    const fresh = emptyDraft();
-    setFirst(fresh);
-    setDraft(fresh);
-  });
-  const change = (part: Partial<LectureDraft>) => setDraft((before) => ({ ...before, ...part }));
+  const { first, draft, change } = useDraft(emptyDraft);
   const { times = { start: first.day, end: first.day }, online_type, platform, building } = draft;
   const leave = useLeave(false);
   const [send, { isLoading }] = useCreate({

@@ -3,10 +3,10 @@ import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useDated } from "../../../core/today";
+import { useDraft } from "../../../core/today";
 import { formatDateTime } from "../../../helpers/dates";
 import { EntryPage } from "../gate/EntryPage";
-import { patrolBody, patrolParts, type Round, roundObstacle, roundOf } from "../gate/patrol";
+import { patrolBody, patrolParts, roundObstacle, roundOf } from "../gate/patrol";
 import { placeOf } from "../gate/place";
 import type { PatrolReport } from "../gate/records";
 import { useEntry } from "../gate/useEntry";
@@ -20,17 +20,10 @@ const question = {
 /** Where an officer reports a round, or mends a report. */
 export default function PatrolForm({ route: { params } }: ScreenProps<{ data: PatrolReport } | undefined>) {
   const patrol = params?.data;
-  const [opened, setOpened] = useState(() => roundOf(patrol));
-  const [round, setRound] = useState(opened);
   const [uploading, setUploading] = useState(false);
-  const change = (part: Partial<Round>) => setRound((before) => ({ ...before, ...part }));
   const where = usePlace("other", patrol);
-  const isChanged = round !== opened || where.isChanged;
-  useDated(isChanged || !!patrol, () => {
-    const fresh = roundOf();
-    setOpened(fresh);
-    setRound(fresh);
-  });
+  const { first, draft: round, change } = useDraft(() => roundOf(patrol), where.isChanged || !!patrol);
+  const isChanged = round !== first || where.isChanged;
   const { save, remove, busy } = useEntry("patrols", {
     stored: patrol,
     bodyOf: (entry) => patrolBody(roundOf(entry), placeOf(entry, "other")),

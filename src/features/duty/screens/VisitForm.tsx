@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { MarkedText } from "../../../components/form/MarkedText";
 import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
-import { useDated } from "../../../core/today";
+import { useDraft } from "../../../core/today";
 import { formatDateTime, readDateTime } from "../../../helpers/dates";
 import { type Part, partsOf } from "../../../helpers/merge";
 import { EntryPage } from "../gate/EntryPage";
@@ -50,15 +49,10 @@ const parts: Part<Entry>[] = [
 export default function VisitForm({ route: { params } }: ScreenProps<{ data: GuestVisit } | undefined>) {
   const visit = params?.data;
   const form = useForm<Values>({ mode: "onTouched", defaultValues: valuesOf(visit) });
-  const [opened, setOpened] = useState(() => momentOf(visit));
-  const [moment, setMoment] = useState(opened);
   const where = usePlace("office", visit);
-  const isChanged = form.formState.isDirty || moment !== opened || where.isChanged;
-  useDated(isChanged || !!visit, () => {
-    const fresh = momentOf();
-    setOpened(fresh);
-    setMoment(fresh);
-  });
+  const isTouched = form.formState.isDirty || where.isChanged;
+  const { first, draft, change } = useDraft(() => ({ moment: momentOf(visit) }), isTouched || !!visit);
+  const isChanged = isTouched || draft !== first;
   const { save, remove, busy } = useEntry("visits", {
     stored: visit,
     bodyOf: (entry) => visitBody(valuesOf(entry), momentOf(entry), placeOf(entry, "office")),
@@ -74,12 +68,13 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
   const submit = (values: Values) => {
     const obstacle = placeObstacle(where.place);
     if (obstacle) return showToast(obstacle);
-    save(visitBody(values, moment, where.place));
+    save(visitBody(values, draft.moment, where.place));
   };
   return (
     <EntryPage
-      {...{ moment, where, busy }}
-      onMoment={setMoment}
+      {...{ where, busy }}
+      moment={draft.moment}
+      onMoment={(moment) => change({ moment })}
       kinds={["office", "school", "dormitory"]}
       onSave={form.handleSubmit(submit)}
       onRemove={remove}

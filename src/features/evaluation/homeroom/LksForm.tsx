@@ -8,6 +8,7 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
 import { refresh } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
+import { useDraft } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
 import { findNow, useMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
@@ -25,8 +26,7 @@ type Params = HomeroomParams & { initialData?: LksEvaluation };
 /** Writes an LKS evaluation, or changes one. */
 export default function LksForm({ route: { params }, navigation }: ScreenProps<Params>) {
   const { student, initialData: held } = params;
-  const [first] = useState(() => lksDraftOf(held));
-  const [draft, setDraft] = useState(first);
+  const { first, draft, change } = useDraft(() => lksDraftOf(held), !!held);
   const [uploading, setUploading] = useState(false);
   const { notify, ask } = useNotification(nameOf(student));
   const { kept, alone, busy } = useKept(
@@ -85,13 +85,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
         saving={isSaving}
         contentContainerStyle={{ flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}
       >
-        <LksFields
-          draft={draft}
-          onChange={(part) => setDraft((before) => ({ ...before, ...part }))}
-          school={student.school_id}
-          changing={!!held}
-          onBusy={setUploading}
-        />
+        <LksFields draft={draft} onChange={change} school={student.school_id} changing={!!held} onBusy={setUploading} />
       </ScrollView>
       <Box flexDirection="row" gap="m" padding="m">
         {held && (

@@ -1,7 +1,7 @@
 import { MarkedText } from "../../../components/form/MarkedText";
 import type { FormRow } from "../../../components/form/RecordForm";
 import { RecordMoment } from "../../../components/form/recordFields";
-import { readDateTime } from "../../../helpers/dates";
+import { JAKARTA, readDateTime } from "../../../helpers/dates";
 import type { ReportKindName } from "../kept";
 import { longDate } from "../longDate";
 import type { StudentRecord } from "../records";
@@ -45,7 +45,8 @@ const notice: FormRow<RecordValues> = {
   kind: (field) => <NoticeField {...field} />,
 };
 
-const read = (date: StudentRecord["date"]) => readDateTime(date);
+/** As it was stored: in the phone's own zone it would move with each save. */
+const read = (date: StudentRecord["date"]) => readDateTime(date, JAKARTA);
 const write = (date: RecordBody["date"]) => (date instanceof Date ? longDate(date) : date);
 const isModerate = ({ type_checkup }: RecordValues) => type_checkup === "moderate";
 

@@ -10,7 +10,7 @@ import { showToast, type ToastOptions } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { Box } from "../../../core/theme";
-import { useDated } from "../../../core/today";
+import { useDraft } from "../../../core/today";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
 import type { LeaveParams } from "../records";
@@ -28,14 +28,8 @@ type Params = LeaveParams & { initialData?: StaffLeave };
 /** Asks for leave, from several places at once, or changes what was asked for. */
 export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { initialData: leave } = params;
-  const [first, setFirst] = useState(() => draftOf(leave));
-  const [draft, setDraft] = useState(first);
+  const { first, draft, change } = useDraft(() => draftOf(leave), !!leave);
   const [uploading, setUploading] = useState(false);
-  useDated(!!leave || draft !== first, () => {
-    const fresh = draftOf();
-    setFirst(fresh);
-    setDraft(fresh);
-  });
 
   const leaveForm = useLeave(draft.remarks !== first.remarks || draft.evidence !== first.evidence);
   const finish = (text: string, toast?: ToastOptions) =>
@@ -61,11 +55,7 @@ export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
       <ScrollView saving={busy} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
         <Outcome {...outcome} />
         {!leave && <Targets params={params} chosen={chosen} onChange={setChosen} />}
-        <LeaveFields
-          draft={draft}
-          onChange={(part) => setDraft((before) => ({ ...before, ...part }))}
-          onBusy={setUploading}
-        />
+        <LeaveFields draft={draft} onChange={change} onBusy={setUploading} />
         {leave?.status !== "approved" && (
           <Box flexDirection="row" gap="m">
             {leave && (

@@ -2,22 +2,18 @@ import { useEffect } from "react";
 import { MainButton } from "../../../components/look/MainButton";
 import { Box, Text } from "../../../core/theme";
 import { useCountdown } from "../../../core/useCountdown";
-import { readDateTime } from "../../../helpers/dates";
 
 interface CountdownProps {
-  expiredOn: string;
+  /** Without one it has expired. */
+  expiry?: Date;
   /** Told with each change. */
   onExpired: (expired: boolean) => void;
   onRenew: () => void;
 }
 
-/** "31-12-2026 08:00:00"; a text that is no time has expired. */
-const expiry = (text: string): Date | number =>
-  readDateTime(String(text).replace(/^(\d\d)-(\d\d)-(\d{4})/, "$3-$2-$1")) ?? 0;
-
 /** How long a code still holds, then the way to a new one. */
-export function PaymentCodeCountdown({ expiredOn, onExpired, onRenew }: CountdownProps) {
-  const { minutes, seconds, expired } = useCountdown(expiry(expiredOn));
+export function PaymentCodeCountdown({ expiry, onExpired, onRenew }: CountdownProps) {
+  const { minutes, seconds, expired } = useCountdown(expiry ?? 0);
   useEffect(() => onExpired(expired), [expired, onExpired]);
   if (expired)
     return (

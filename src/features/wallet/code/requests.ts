@@ -1,4 +1,5 @@
 import type { Call } from "../../../core/request";
+import { readDeadline } from "../../../helpers/dates";
 
 /** Lets a cashier take one payment from the savings. */
 export interface PaymentCode {
@@ -6,6 +7,9 @@ export interface PaymentCode {
   /** "DD-MM-YYYY HH:mm:ss", local time. */
   expired_on: string;
 }
+
+export const expiryOf = ({ expired_on }: PaymentCode) =>
+  readDeadline(String(expired_on).replace(/^(\d\d)-(\d\d)-(\d{4})/, "$3-$2-$1"));
 
 export const paymentCode = (pin: string): Call<PaymentCode | null> => ({
   name: "niagora_otp",

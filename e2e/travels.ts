@@ -1,0 +1,11 @@
+import type { CDPSession, Page } from "playwright-core";
+
+/** A page's zone can be changed by whoever has set it, alone. */
+const setters = new WeakMap<Page, CDPSession>();
+
+/** Takes a phone into another time zone, such as "Asia/Jayapura". */
+export async function travels({ page }: { page: Page }, timezoneId: string) {
+  const setter = setters.get(page) ?? (await page.context().newCDPSession(page));
+  setters.set(page, setter);
+  await setter.send("Emulation.setTimezoneOverride", { timezoneId });
+}
