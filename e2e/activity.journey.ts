@@ -15,6 +15,7 @@ const marked = () =>
 
 export const journey: Journey = {
   title: "A teacher chooses who takes part in a school's activity, marks them by their cards and adds one of their own",
+  needs: "browser", // it counts the seconds between two requests
   camera: `DOMPA-${HAFIDZ}`,
   async walk(phone, step) {
     const sent: number[] = [];

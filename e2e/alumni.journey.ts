@@ -32,6 +32,7 @@ function replies(phone: Phone): string[] {
 
 export const journey: Journey = {
   title: "A former pupil registers, and finds an old schoolmate",
+  needs: "browser", // WhatsApp opens beside it
   async walk(phone, step) {
     await step("a step that lacks something says so under each field", async () => {
       await signedIn(phone, siti);

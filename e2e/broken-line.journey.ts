@@ -8,6 +8,7 @@ import { travels } from "./travels";
 
 export const journey: Journey = {
   title: "The line breaks as soon as money has moved, and the browser asks again by itself",
+  needs: "browser",
   async walk(phone, step) {
     const keys: string[] = [];
     phone.page.on("request", (request) => keys.push(request.headers()["idempotency-key"] ?? ""));

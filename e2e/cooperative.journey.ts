@@ -12,6 +12,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "A mother joins the cooperative and puts money aside",
+  needs: "browser", // its window gets lower
   async walk(phone, step) {
     // The first instalment falls due on the next day.
     const evening = new Date();

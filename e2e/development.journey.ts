@@ -16,6 +16,7 @@ async function check(page: Page, address: string) {
 
 export const journey: Journey = {
   title: "A developer starts the application",
+  needs: "browser",
   async walk({ page }, step) {
     // A group of its own can be ended whole, whatever has become of npm.
     const npm = spawn("npm", ["start"], { detached: true, env: { ...process.env, BROWSER: "none" } });

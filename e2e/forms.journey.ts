@@ -4,6 +4,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody fills in forms of every kind",
+  needs: "browser", // it opens the gallery
   camera: "SANTRI-0001",
   async walk(phone, step) {
     const opens = async (page: string) => {

@@ -3,6 +3,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody uses the site with a keyboard and a screen reader",
+  needs: "browser",
   async walk(phone, step) {
     const { page } = phone;
 

@@ -7,6 +7,7 @@ const FIVE_MINUTES = 5 * 60 * 1000;
 
 export const journey: Journey = {
   title: "A guardian pays at the cashier with a one-time code",
+  needs: "browser", // it travels to another time zone
   async walk(phone, step) {
     const enterPin = async () => {
       await typesPin(phone);

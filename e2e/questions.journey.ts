@@ -25,6 +25,7 @@ const watchSharing = (phone: Phone) =>
 
 export const journey: Journey = {
   title: "Somebody asks an ustadz, reads a book and shares a piece of advice",
+  needs: "browser", // it looks into a shared picture
   async walk(phone, step) {
     await step("a question that the service refuses is still there, and arrives with the next try", async () => {
       await watchSharing(phone);

@@ -9,6 +9,7 @@ const fortyFifth = "\u0664\u0665";
 
 export const journey: Journey = {
   title: "Somebody reads the Qur'an, also where there is no signal",
+  needs: "browser", // it touches single letters
   async walk(phone, step) {
     const pages = pagesOf(phone, "quran/verses/v2");
 

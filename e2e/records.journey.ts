@@ -29,6 +29,7 @@ async function readsNotice(phone: Phone, text: string) {
 
 export const journey: Journey = {
   title: "A guardian reads what the school writes about a child, and answers",
+  needs: "browser", // it reads a PDF file
   async walk(phone, step) {
     await step("a long list loads as it is read, and no further", async () => {
       const pages = pagesOf(phone, "/counseling");

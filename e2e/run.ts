@@ -1,12 +1,17 @@
-/** Walks the journeys through the release build in real browsers: all, or those named as in `npm run journeys transfer`. */
+/**
+ * Walks the journeys, all or those named as in `npm run journeys transfer`: through the release build in real browsers, or
+ * through the Android scripts on imitated phones, as in `npm run phones transfer`.
+ */
 import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
 import { availableParallelism, totalmem } from "node:os";
 import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { DAY, HOUR } from "../backend/clock";
-import { type Browser, findBrowser, NO_BROWSER } from "./findBrowser";
-import { exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
+import { findBrowser, NO_BROWSER } from "./findBrowser";
+import { exportScripts, exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
+
+const [where, ...chosen] = process.argv.slice(2);
 
 // On a Mac little memory is ever free: what programs leave holds copies of files.
 const memory = process.platform === "darwin" ? totalmem() / 2 : process.availableMemory();
@@ -22,12 +27,12 @@ const JOURNEY = 5 * 60_000;
 const untilMidnight = () => DAY - ((Date.now() + 7 * HOUR) % DAY);
 
 let passed = 0;
-let failed = 0;
+const failed: string[] = [];
 
 /** Each has a process of its own, whose services and clock it may change. What it says comes out as a whole. */
-const walk = (name: string, browser: Browser) =>
+const walk = (name: string, browser: string) =>
   new Promise<void>((done) => {
-    const journey = fork(join(__dirname, "walk.ts"), [name, JSON.stringify(browser)], {
+    const journey = fork(join(__dirname, "walk.ts"), [name, browser], {
       stdio: ["ignore", "pipe", "pipe", "ipc"],
     });
     let told = "";
@@ -38,23 +43,31 @@ const walk = (name: string, browser: Browser) =>
     journey.on("close", (code) => {
       console.log(`\n${told.trimEnd()}`);
       passed += told.match(/^ {2}✓ /gm)?.length ?? 0;
-      if (code !== 0) failed++;
+      if (code !== 0) failed.push(name);
       done();
     });
   });
 
-async function main() {
+/** Makes the site, which must stay light, and finds a browser to open it in. */
+async function prepareBrowser() {
   await exportSite();
   const size = firstLoad();
   const fits = size <= FIRST_LOAD_LIMIT;
   console.log(`  ${fits ? "✓" : "✗"} first load: ${size.toFixed(0)} KB of at most ${FIRST_LOAD_LIMIT} KB`);
   if (fits) passed++;
-  else failed++;
+  else failed.push("first load");
 
   const browser = await findBrowser();
-  if (browser) {
+  if (browser) return JSON.stringify(browser);
+  console.log(`\n${NO_BROWSER} The journeys were left out.`);
+  if (process.env.CI) failed.push("no browser");
+}
+
+async function main() {
+  if (where === "handset") exportScripts();
+  const browser = where === "handset" ? "" : await prepareBrowser();
+  if (browser !== undefined) {
     const all = readdirSync(__dirname).flatMap((file) => /(.+)\.journey\.ts$/.exec(file)?.[1] ?? []);
-    const chosen = process.argv.slice(2);
     const waiting = chosen.length ? chosen : all.sort((one, other) => length(other) - length(one));
     const walkOn = async () => {
       for (let name = waiting.shift(); name; name = waiting.shift()) {
@@ -66,12 +79,9 @@ async function main() {
       }
     };
     await Promise.all(Array.from({ length: TOGETHER }, walkOn));
-  } else {
-    console.log(`\n${NO_BROWSER} The journeys were left out.`);
-    if (process.env.CI) failed++;
   }
-  console.log(`\n${passed} passed, ${failed} failed`);
-  process.exit(failed ? 1 : 0);
+  console.log(`\n${passed} passed, ${failed.length} failed${failed.length ? `: ${failed.join(", ")}` : ""}`);
+  process.exit(failed.length ? 1 : 0);
 }
 
 main().catch((error) => {

@@ -12,31 +12,38 @@ import { listen } from "../backend/serve";
 /** Where the build and the pictures of failed steps go; two runs at once need two. */
 export const OUTPUT = process.env.JOURNEY_OUTPUT ?? "dist";
 const FOLDER = `${OUTPUT}/web`;
+/** The scripts for imitated phones. */
+export const HANDSET = `${OUTPUT}/handset`;
 
 const filesOf = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: "utf8" }).filter((name) => statSync(join(folder, name)).isFile());
+
+/** Makes the release build for a platform, with these surroundings. */
+function exportBuild(folder: string, options: string[], settings: object = {}) {
+  const expo = createRequire(__filename).resolve("expo/bin/cli");
+  console.log("\nMaking the release build...");
+  const { status, stdout } = spawnSync(process.execPath, [expo, "export", "--output-dir", folder, ...options], {
+    // It names each of some hundred files there.
+    stdio: ["ignore", "pipe", "inherit"],
+    env: { ...process.env, NODE_ENV: "production", ...settings },
+  });
+  if (status !== 0) throw new Error(`The release build failed.\n${stdout}`);
+}
+
+/** Makes the scripts of the Android release, as text. */
+export const exportScripts = () => exportBuild(HANDSET, ["--platform", "android", "--no-bytecode", "--no-minify"]);
 
 /**
  * Makes the release build for browsers, each file also as a host sends it. The build finds its services beside itself, on
  * whatever port it is served.
  */
 export async function exportSite(folder = FOLDER): Promise<void> {
-  const expo = createRequire(__filename).resolve("expo/bin/cli");
-  console.log("\nMaking the release build...");
-  const build = [expo, "export", "--platform", "web", "--output-dir", folder];
-  const { status, stdout } = spawnSync(process.execPath, build, {
-    // It names each of some hundred files there.
-    stdio: ["ignore", "pipe", "inherit"],
-    env: {
-      ...process.env,
-      NODE_ENV: "production",
-      EXPO_PUBLIC_SERVICES: "/{service}",
-      EXPO_PUBLIC_DEMO_SERVER: "/demo",
-      EXPO_PUBLIC_PLACE_SEARCH: "/",
-      EXPO_PUBLIC_DEVELOPMENT_PAGES: "1",
-    },
+  exportBuild(folder, ["--platform", "web"], {
+    EXPO_PUBLIC_SERVICES: "/{service}",
+    EXPO_PUBLIC_DEMO_SERVER: "/demo",
+    EXPO_PUBLIC_PLACE_SEARCH: "/",
+    EXPO_PUBLIC_DEVELOPMENT_PAGES: "1",
   });
-  if (status !== 0) throw new Error(`The build for browsers failed.\n${stdout}`);
   const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
   const compress = async (path: string) =>
     writeFile(`${path}.br`, await promisify(brotliCompress)(readFileSync(path), { params }));

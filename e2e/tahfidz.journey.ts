@@ -7,6 +7,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "An ustadz notes what a pupil recites, and the guardian answers",
+  needs: "browser", // its window gets lower
   async walk(phone, step) {
     await step("a study group is made, and pupils join it", async () => {
       await signedIn(phone, "0812 0000 0202");

@@ -6,6 +6,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody goes back with the browser's own button",
+  needs: "browser",
   async walk(phone, step) {
     const { page } = phone;
     const back = () => page.goBack();

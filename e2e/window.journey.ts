@@ -14,6 +14,7 @@ async function holds(phone: Phone, field: string, text: string) {
 
 export const journey: Journey = {
   title: "Somebody turns the phone and resizes the window while filling in a form",
+  needs: "browser",
   async walk(phone, step) {
     await step("the way to reload stays below the page, however far one scrolls", async () => {
       await signedIn(phone, "0812 0000 0201");

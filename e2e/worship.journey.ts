@@ -25,6 +25,7 @@ async function leaning({ page }: Phone): Promise<number> {
 
 export const journey: Journey = {
   title: "A visitor looks for the next prayer, the qibla and the month",
+  needs: "browser", // it turns the compass
   async walk(phone, step) {
     await step("a tour explains the tab, once", async () => {
       await introduced(phone, { tour_app_islami: true });

@@ -9,6 +9,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody pays zakat and gives to campaigns",
+  needs: "browser", // its keys move within a field
   async walk(phone, step) {
     const opensCharity = async () => {
       await phone.page.goto(phone.address);
