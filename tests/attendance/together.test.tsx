@@ -22,14 +22,16 @@ const lesson = timetable().find(({ class_name, instructor_id }) => class_name ==
 const selectedDate = new Date().toISOString();
 const activity_date = dayOf(selectedDate);
 
-const statusOf = (pupil: number) => db.attendance.find(({ student }) => student === pupil)?.status;
+const markOf = (pupil: number) => db.attendance.find(({ student }) => student === pupil);
+const statusOf = (pupil: number) => markOf(pupil)?.status;
 const statuses = () => db.attendance.filter(({ status }) => status !== "present").map(({ status }) => status);
 
-async function marks(name: string, from: string, to: string) {
-  fireEvent.press(await screen.findByLabelText(`Status ${name}: ${from}`));
+async function picks(menu: string, from: string, to: string) {
+  fireEvent.press(await screen.findByLabelText(`${menu}: ${from}`));
   await press(to);
-  await screen.findByLabelText(`Status ${name}: ${to}`);
+  await screen.findByLabelText(`${menu}: ${to}`);
 }
+const marks = (name: string, from: string, to: string) => picks(`Status ${name}`, from, to);
 /** A tutor is asked after each mark. */
 async function agrees(name: string, from: string, to: string) {
   await marks(name, from, to);
@@ -59,6 +61,48 @@ test("what somebody else marks while a tutor's list reloads stays", async () => 
   expect(statusOf(HAFIDZ)).toBe("sick");
 });
 
+const listsRead = () =>
+  jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes("program/students"));
+
+/** Marks Hafidz after a tutor has had the list open for a minute. */
+async function officerMarks(mark: object) {
+  const { now } = Date;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 60_000);
+  const students = [{ student_id: HAFIDZ, ...mark }];
+  await sendAs(SLAMET, "attendance/program/attendances", { program_schedule_id: meeting?.id, activity_date, students });
+}
+
+/** The first pupil is Hafidz. */
+const notes = async () =>
+  fireEvent.changeText((await screen.findAllByPlaceholderText(/catatan$/))[0] as never, "Pulang");
+
+test.each([
+  ["note", { notes: "Pulang" }, notes],
+  ["activeness", { perform: "active" }, () => picks("Keaktifan Hafidz Hakim", "Pasif", "Aktif")],
+])("a tutor's %s leaves a pupil as sick as an officer has marked them meanwhile", async (_, expected, change) => {
+  showMeeting();
+  await screen.findByLabelText("Status Hafidz Hakim: Hadir");
+  await officerMarks({ attendance: "sick" });
+  await change();
+  await press("Lanjutkan");
+  await screen.findByText("Absensi berhasil disimpan !!!");
+  expect(markOf(HAFIDZ)).toMatchObject({ status: "sick", ...expected });
+});
+
+test("a tutor's marks leave an officer's note, and quick ones share a read", async () => {
+  showMeeting();
+  await screen.findByLabelText("Status Hafidz Hakim: Hadir");
+  await officerMarks({ attendance: "present", notes: "Pulang lebih awal" });
+  const deliver = holdBack((method) => method === "POST");
+  await agrees("Hafidz Hakim", "Hadir", "Sakit");
+  await agrees("Hafidz Hakim", "Sakit", "Telat");
+  await agrees("Hafidz Hakim", "Telat", "Bolos");
+  await deliver();
+  await screen.findByText("Absensi berhasil disimpan !!!");
+  expect(markOf(HAFIDZ)).toMatchObject({ status: "absent", notes: "Pulang lebih awal" });
+  expect(listsRead()).toHaveLength(2);
+});
+
 test("a tutor's marks don't wait for the list, one that is refused is named, and nobody leaves before", async () => {
   showMeeting();
   await waitFor(() => expect(db.attendance).toHaveLength(3));
@@ -74,8 +118,7 @@ test("a tutor's marks don't wait for the list, one that is refused is named, and
   await screen.findByText(`${names[1]}: Absensi sudah ditutup.`);
   expect(statuses()).toEqual(["sick", "sick"]);
   await screen.findByLabelText(`Status ${names[1]}: Hadir`);
-  const lists = jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes("program/students"));
-  expect(lists).toHaveLength(1);
+  expect(listsRead()).toHaveLength(1);
   act(goBack);
   await screen.findByText(/^elsewhere/);
 });

@@ -30,3 +30,14 @@ test("whoever goes back while the code is ordered isn't pulled to it", async () 
   expect(screen.queryByLabelText("Kode QR")).toBeNull();
   jest.restoreAllMocks();
 });
+
+test("goods come as another phone has chosen meanwhile", async () => {
+  const [loan] = db.loans.filter(({ trx_type }) => trx_type === "purchase");
+  const initialParams = { data: { ...loan } };
+  showScreen({ credit_address: { ...loanRoutes.credit_address, initialParams } }, "0812 0000 0202");
+  await screen.findByText("Kurir/Ekspedisi");
+  Object.assign(loan ?? {}, { selfpickup: true });
+  await press("Simpan");
+  await screen.findByText("Pengiriman sudah dipilih: Ambil Sendiri.");
+  expect(screen.queryByLabelText("PIN")).toBeNull();
+});

@@ -9,7 +9,7 @@ import { refresh } from "../../core/queries";
 import type { Listed } from "../../core/reads";
 import type { Call } from "../../core/request";
 import { Box } from "../../core/theme";
-import { findNow, useMerge } from "../../core/useMerge";
+import { useRowMerge } from "../../core/useMerge";
 import { useThere } from "../../core/useThere";
 import { RecordTexts } from "./RecordTexts";
 import type { GuardianReply, RecordLine } from "./records";
@@ -45,13 +45,13 @@ export function CommentSheet({ subject, onClose }: CommentSheetProps) {
 }
 
 function CommentForm({ id, type, about, reply, emptyReply, list, onSent }: Subject & { onSent: () => void }) {
-  const [opened] = useState({ reply: reply ?? "" });
-  const [text, setText] = useState(opened.reply);
-  useHeld(text !== opened.reply);
+  const [text, setText] = useState(reply ?? "");
+  useHeld(text !== (reply ?? ""));
   const there = useThere();
-  const [save, isSaving] = useMerge({
-    opened,
-    read: () => findNow(list, (one) => one.id === id, 100),
+  const [save, isSaving] = useRowMerge({
+    stored: { id, guardian_reply: reply },
+    list,
+    size: 100,
     fieldsOf: ({ guardian_reply }) => ({ reply: guardian_reply ?? "" }),
     parts: [{ of: ["reply"], says: ({ reply }) => reply || "Belum ada komentar." }],
   });

@@ -1,10 +1,14 @@
 import { newTurns } from "../../../core/useTurns";
+import type { AttendanceRow } from "../../evaluation";
 
-const newLine = () => ({ inTurn: newTurns(), answered: 0 });
+const newLine = () => ({ inTurn: newTurns(), answered: 0, rows: [] as AttendanceRow[], readAt: 0 });
 const lines: Record<string, ReturnType<typeof newLine>> = {};
 
-/** A list's marks go out one after another, whichever screen they come from. It counts those that were answered. */
-export function markLine(list: string) {
-  lines[list] ??= newLine();
-  return lines[list];
+/**
+ * A meeting's marks go out one after another, whichever screen they come from. Its line counts those that were answered, and
+ * knows the rows as they were last read, with what was marked since.
+ */
+export function markLine(meeting: string) {
+  lines[meeting] ??= newLine();
+  return lines[meeting];
 }

@@ -2,18 +2,23 @@ import { useCallback, useMemo, useRef, useState } from "react";
 import { showFailureSoon, showToast } from "../../../core/messages";
 import { useNamed } from "../../../core/page";
 import { refresh } from "../../../core/queries";
-import { exchange } from "../../../core/request";
+import type { User } from "../../../core/records";
+import { exchange, type Outcome, userNow } from "../../../core/request";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
+import { dayOf } from "../../../helpers/dates";
 import { type AttendanceRow, idOf, type Mark, nameOf } from "../../evaluation";
 import { listName, saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
 import { attendanceBody, type Meeting } from "./body";
 import { markLine } from "./markLine";
 import { laid, noMarks } from "./marks";
-import { usePupils } from "./usePupils";
+import { readClass, usePupils } from "./usePupils";
 
 type Id = AttendanceRow["id"];
+
+/** In milliseconds. Quick marks share a read; what is older may have been changed by a colleague. */
+const RECENT = 10_000;
 
 /** What has become of a pupil's mark. */
 interface Answer {
@@ -39,6 +44,8 @@ export function useProgramMarks(meeting: Meeting) {
   /** How many marks are on their way, or wait for those before them. */
   const [waiting, setWaiting] = useState(0);
   const now = useRef({ ...layers, waiting, answers: [] as Answer[] }).current;
+  /** What was agreed to of each pupil, until it is stored. */
+  const owed = useRef(new Map<Id, Mark>()).current;
   /** Whose changes wait for the answer to the open question. */
   const asked = useRef(new Set<Id>()).current;
   const named = useNamed();
@@ -56,7 +63,7 @@ export function useProgramMarks(meeting: Meeting) {
     setWaiting(now.waiting);
   };
   const list = listName(meeting.item);
-  const line = markLine(list);
+  const line = markLine(`${list} ${dayOf(meeting.selectedDate)}`);
 
   /** A tutor's list says at once who belongs to it, but nothing of whoever has a status. */
   const introduce = (rows: AttendanceRow[]) => {
@@ -71,9 +78,28 @@ export function useProgramMarks(meeting: Meeting) {
   const read = usePupils(meeting, (rows) => {
     // Rows older than what was marked since say nothing: newer ones come by themselves.
     if (now.waiting || now.answers.length) return;
+    Object.assign(line, { rows, readAt: Date.now() });
     for (const id of now.agreed.keys()) put("agreed", id);
     introduce(rows);
   });
+
+  /** A mark goes out with its pupil's whole row, as that is by now. */
+  const send = async (marker: User, row: AttendanceRow, mark: Mark): Promise<Outcome> => {
+    const asker = userNow();
+    try {
+      if (Date.now() - line.readAt > RECENT)
+        Object.assign(line, { rows: await readClass(meeting), readAt: Date.now() });
+    } catch (error) {
+      return { end: userNow() === asker ? "unknown" : "left", message: (error as Error).message };
+    }
+    const isIt = (one: AttendanceRow) => idOf(one) === idOf(row);
+    const student = { ...(line.rows.find(isIt) ?? row), ...mark };
+    const body = attendanceBody(meeting, marker, { students: [student], present_students: [] });
+    const outcome = await exchange({ ...saveAttendance("program"), body });
+    if (outcome.end === "done") line.rows = line.rows.map((one) => (isIt(one) ? student : one));
+    else if (outcome.end !== "refused") line.readAt = 0;
+    return outcome;
+  };
 
   /** After the last mark, and while no question is open, one message tells of all, and the list comes anew. */
   const rest = () => {
@@ -95,19 +121,21 @@ export function useProgramMarks(meeting: Meeting) {
       takeBack(id);
       return showToast("User tidak ditemukan");
     }
-    const mark = { ...now.agreed.get(id), ...now.open.get(id) };
-    const body = attendanceBody(meeting, user, { students: [{ ...row, ...mark }], present_students: [] });
-    put("agreed", id, mark);
+    const mark = { ...owed.get(id), ...now.open.get(id) };
+    owed.set(id, mark);
+    put("agreed", id, { ...now.agreed.get(id), ...mark });
     put("open", id);
     count(1);
     line.inTurn(async () => {
-      const { end, message } = await exchange({ ...saveAttendance("program"), body });
+      const { end, message } = await send(user, row, mark);
       line.answered++;
       count(-1);
       if (end === "left") return;
       const failure = end === "done" ? undefined : message || "Tidak diketahui.";
       now.answers.push({ name: nameOf(row), failure });
-      if (failure && now.agreed.get(id) === mark) {
+      const isLast = owed.get(id) === mark;
+      if (isLast) owed.delete(id);
+      if (failure && isLast) {
         put("agreed", id);
         put("open", id, { ...noteIn(mark), ...now.open.get(id) });
       }

@@ -9,7 +9,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { useLeave } from "../../../core/useLeave";
-import { readNow, useMerge } from "../../../core/useMerge";
+import { useRowMerge } from "../../../core/useMerge";
 import { type Card, cardOf, cardParts, cardRows } from "../card";
 import { Labelled } from "../Labelled";
 import type { CoopMember } from "../records";
@@ -25,10 +25,10 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
   const member: CoopMember = { ...(members?.find(({ id }) => id === data.id) ?? data), ...changed };
   const [editing, setEditing] = useState(false);
   const form = useForm<Card>({ defaultValues: cardOf(member) });
-  const [opened, setOpened] = useState(() => cardOf(member));
-  const [save, isSaving] = useMerge({
-    opened,
-    read: async () => (await readNow(memberList())).find(({ id }) => id === member.id),
+  const [save, isSaving] = useRowMerge({
+    // The fields are filled anew each time.
+    stored: editing ? member : undefined,
+    list: memberList(),
     fieldsOf: cardOf,
     parts: cardParts,
   });
@@ -42,7 +42,6 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
   });
   useLeave(editing && form.formState.isDirty);
   const edit = () => {
-    setOpened(cardOf(member));
     form.reset(cardOf(member));
     setEditing(true);
   };

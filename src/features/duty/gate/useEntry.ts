@@ -5,7 +5,7 @@ import { refresh } from "../../../core/queries";
 import { path } from "../../../core/request";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
-import { findNow, useMerge } from "../../../core/useMerge";
+import { useRowMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
 import type { Part } from "../../../helpers/merge";
@@ -36,10 +36,10 @@ export function useEntry(book: BookName, { stored, bodyOf, parts, isChanged, que
     const what = leave(goBack) ? "Data" : `Data ${called(entry)}`;
     setTimeout(() => showToast(`${what} berhasil ${deed}`), 500);
   };
-  const [merge, isSaving] = useMerge({
-    opened: bodyOf(stored ?? {}),
-    // Every officer may mend it.
-    read: async () => stored && findNow<Entry>(entriesOf(book), ({ id }) => id === stored.id, 100),
+  const [merge, isSaving] = useRowMerge<Entry, Entry>({
+    stored,
+    list: entriesOf(book),
+    size: 100,
     fieldsOf: bodyOf,
     parts: [...parts, placePart],
   });

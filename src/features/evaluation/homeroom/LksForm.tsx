@@ -10,7 +10,7 @@ import { refresh } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
 import { useDraft } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
-import { findNow, useMerge } from "../../../core/useMerge";
+import { useRowMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
 import { StudentInfoCard } from "../../students";
 import { nameOf } from "../students";
@@ -36,9 +36,9 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
   const histories = (["monthly", "semester"] as const).map((kind) => lksEvaluations(kind, params).name);
   const what = `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`;
   const deletion = (evaluation?: LksEvaluation) => changeLks("delete", changedLks(params, draft, evaluation));
-  const [merge, isMerging] = useMerge({
-    opened: first,
-    read: async () => held && findNow(lksEvaluations(held.score_for, params), ({ id }) => id === held.id),
+  const [merge, isMerging] = useRowMerge({
+    stored: held,
+    list: lksEvaluations(first.kind, params),
     fieldsOf: lksDraftOf,
     parts: lksParts,
   });

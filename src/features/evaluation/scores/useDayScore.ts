@@ -1,5 +1,5 @@
 import { useCreate } from "../../../core/useCreate";
-import { findNow, useMerge } from "../../../core/useMerge";
+import { useRowMerge } from "../../../core/useMerge";
 import { useUser } from "../../../core/user";
 import type { EvaluationType } from "../competences/types";
 import { dailyScoresOf, summariesOf } from "../requests";
@@ -29,9 +29,9 @@ export function useDayScore({ params, type, formats }: DayScore) {
   const { create, update, remove } = dailyScoresOf(type);
   const listOf = (kind: EvaluationType) => dailyScoresOf(kind).list(idOf(student), subjectOf(params));
   const { kept, alone, busy } = useKept(student);
-  const [merge, isMerging] = useMerge({
-    opened: markedOf(stored),
-    read: async () => stored && findNow(listOf(type), ({ id }) => id === stored.id),
+  const [merge, isMerging] = useRowMerge({
+    stored,
+    list: listOf(type),
     fieldsOf: markedOf,
     parts: markedParts,
   });

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
 import { Fields } from "../../../components/form/Fields";
 import { RecordForm } from "../../../components/form/RecordForm";
@@ -9,7 +8,7 @@ import { useHeld } from "../../../components/window/useHeld";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
-import { findNow, useMerge } from "../../../core/useMerge";
+import { useRowMerge } from "../../../core/useMerge";
 import { useThere } from "../../../core/useThere";
 import { partsOf } from "../../../helpers/merge";
 import { addMahram, changeMahram, mahramList } from "../requests";
@@ -25,14 +24,14 @@ interface MahramFormProps {
 
 /** Who a close relative is. What was typed stays until it has been saved. */
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
-  const [opened] = useState(() => valuesOf(record));
-  const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: opened });
+  const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: valuesOf(record) });
   const uploading = useWatch({ control: form.control, name: "uploading" });
   useHeld(form.formState.isDirty);
   const there = useThere();
-  const [merge, isSaving] = useMerge({
-    opened,
-    read: async () => record && findNow(mahramList(student), ({ id }) => id === record.id, 100),
+  const [merge, isSaving] = useRowMerge({
+    stored: record,
+    list: mahramList(student),
+    size: 100,
     fieldsOf: valuesOf,
     parts: partsOf(rows),
   });

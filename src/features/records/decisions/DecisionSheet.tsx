@@ -11,7 +11,7 @@ import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
-import { findNow, useMerge } from "../../../core/useMerge";
+import { useRowMerge } from "../../../core/useMerge";
 import type { Part } from "../../../helpers/merge";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { refreshRecords } from "../kept";
@@ -77,9 +77,10 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
   const [open, setOpen] = useState<"mahram" | "verdict">();
   const toggle = (field: typeof open) => () => setOpen(open === field ? undefined : field);
 
-  const [save, isSaving] = useMerge({
-    opened,
-    read: () => findNow(studentRecords("permit", student_id ?? ""), (one) => one.id === id, 100),
+  const [save, isSaving] = useRowMerge({
+    stored: permit,
+    list: studentRecords("permit", student_id ?? ""),
+    size: 100,
     fieldsOf: decisionOf,
     parts,
   });

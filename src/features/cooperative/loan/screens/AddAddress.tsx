@@ -4,12 +4,20 @@ import { RadioButton } from "../../../../components/form/RadioButton";
 import { MainButton } from "../../../../components/look/MainButton";
 import { FormPage } from "../../../../components/page/FormPage";
 import type { ScreenProps } from "../../../../components/page/routes";
+import { showFailure } from "../../../../core/messages";
 import { goBack } from "../../../../core/navigation";
+import { refresh } from "../../../../core/queries";
 import { Text } from "../../../../core/theme";
+import { useLeave } from "../../../../core/useLeave";
+import { readNow } from "../../../../core/useMerge";
+import { tellUnread } from "../../../../core/useReader";
+import { useTask } from "../../../../core/useTask";
 import { useMember } from "../../useMember";
 import type { LoanRecord } from "../records";
-import { setDelivery } from "../requests";
+import { LOAN_READS, loanDetail, setDelivery } from "../requests";
 import { sendWithPin } from "../sendWithPin";
+
+const ways = { courier: "Kurir/Ekspedisi", pickup: "Ambil Sendiri" };
 
 const nobody = { receiver_name: "", receiver_phone: "", address: "", zipcode: "" };
 
@@ -22,7 +30,7 @@ const fields = [
 
 /** How goods that were bought on credit reach the member. */
 export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>) {
-  const { trx_code } = route.params.data;
+  const { id, member_id, trx_code } = route.params.data;
   const { member } = useMember();
   const [selfpickup, setPickup] = useState(false);
   const [typed, setTyped] = useState<typeof nobody>();
@@ -39,17 +47,30 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
     setPickup(pickup);
     setTyped(nobody);
   };
-  const save = () =>
+  const send = () =>
     sendWithPin((pin) => setDelivery({ trx_code, selfpickup, ...receiver }, pin), {
       name: "Metode Pengiriman",
       success: "Data berhasil disimpan.",
       leave: goBack,
     });
+  const leave = useLeave();
+  const [run, isReading] = useTask();
+  const save = () =>
+    run(async () => {
+      const read = readNow(loanDetail(id, member_id));
+      const loan = await read.catch((error: Error) => void leave(() => tellUnread(error)));
+      if (!loan) return;
+      // It can be chosen once, and another phone on this account may have done so.
+      const { selfpickup: chosen = null } = loan;
+      if (chosen === null) return void leave(send);
+      refresh(...LOAN_READS);
+      leave(() => showFailure(`Pengiriman sudah dipilih: ${ways[chosen ? "pickup" : "courier"]}.`));
+    });
   return (
-    <FormPage>
+    <FormPage saving={isReading}>
       <Text variant="bold">Metode Pengiriman</Text>
-      <RadioButton title="Kurir/Ekspedisi" flex={0} active={!selfpickup} onPress={() => choose(false)} />
-      <RadioButton title="Ambil Sendiri" flex={0} active={selfpickup} onPress={() => choose(true)} />
+      <RadioButton title={ways.courier} flex={0} active={!selfpickup} onPress={() => choose(false)} />
+      <RadioButton title={ways.pickup} flex={0} active={selfpickup} onPress={() => choose(true)} />
       {!selfpickup &&
         fields.map(([name, label]) => (
           <LineField
@@ -59,7 +80,7 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
             setValue={(text) => setTyped({ ...receiver, [name]: text })}
           />
         ))}
-      <MainButton label="Simpan" onPress={save} />
+      <MainButton label="Simpan" loading={isReading} onPress={save} />
     </FormPage>
   );
 }
