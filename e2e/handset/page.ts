@@ -46,14 +46,15 @@ export function pageOf(phone: Handset) {
       locator(() => phone.named(words).filter(({ props }) => props.accessibilityLabel !== undefined)),
     getByRole: (role: string, { name }: { name: Words }) =>
       locator(() => phone.shown().filter((view) => isOf(role, view) && phone.named(name, phone.shown([view])).length)),
-    /** Nobody draws a web page here, but its text can be read. */
+    /** Nobody draws a web page here, but its text can be read; it reads nothing of the application's. */
     frameLocator: () => ({
       getByText: (words: string) => ({
-        async waitFor() {
+        async evaluate() {
           const isPage = ({ name }: View) => name === "RNCWebView";
           const { props } = await phone.awaits(() => phone.shown().find(isPage), "No web page is there");
           const page = await phone.send(new Request(Object(props.newSource).uri));
           if (!(await page.text()).includes(words)) throw new Error(`The web page doesn't say ${words}`);
+          return "null";
         },
       }),
     }),
