@@ -8,7 +8,8 @@ import { db } from "./state";
 export async function answerOnce(c: Context, proceed: Next) {
   const key = c.req.header("Idempotency-Key");
   if (!key) return proceed();
-  const sender = [c.req.header("X-User-ID"), c.req.header("X-Device-Session"), key].join(" ");
+  // They may have signed in anew meanwhile.
+  const sender = `${db.sessions.get(c.req.header("X-Device-Session") ?? "")} ${key}`;
   const first = db.answers.get(sender);
   if (first) return (await first).clone();
   const answer = proceed().then(() => c.res.clone());

@@ -47,9 +47,21 @@ export const journey: Journey = {
       },
     );
 
+    await step("paid again with the application opened anew, it is still made once if that one was meant", async () => {
+      const before = db.ledger.length;
+      await phone.page.goto(phone.address);
+      await pays(phone, "a transfer to a bank");
+      await phone.sees("Ulangi yang tadi");
+      await phone.waits(1000);
+      await phone.tap("Ulangi yang tadi");
+      await phone.sees("Detail Mutasi");
+      if (db.ledger.length !== before) throw new Error("The ledger has a new entry.");
+    });
+
     await step("the browser keeps none of the requests' keys", async () => {
       const sent = keys.filter(Boolean);
-      if (sent.length <= Object.keys(moneyWays).length || new Set(sent).size < sent.length)
+      // One payment was repeated.
+      if (sent.length <= Object.keys(moneyWays).length || new Set(sent).size < sent.length - 1)
         throw new Error(`These keys were sent: ${sent}`);
       const kept = await phone.page.evaluate(async () => {
         const databases = (await indexedDB.databases()).length + (await caches.keys()).length;

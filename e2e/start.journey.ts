@@ -26,6 +26,16 @@ export const journey: Journey = {
       await phone.sees("Keamanan Akun");
     });
 
+    await step("a Wi-Fi's sign-in page in a screen's place is gone at the next try", async () => {
+      const signIn = { contentType: "text/html", body: "<html><h1>Masuk ke WiFi</h1></html>" };
+      await phone.page.route("**/*.js*", (route) => route.fulfill(signIn));
+      await phone.tap("Keamanan Akun");
+      await phone.sees("Coba Lagi");
+      await phone.page.unroute("**/*.js*");
+      await phone.tap("Coba Lagi");
+      await phone.sees("Reset Password");
+    });
+
     await step("the line is back even if the browser told so too early", async () => {
       await phone.page.evaluate(() => {
         Object.defineProperty(navigator, "onLine", { configurable: true, value: false });

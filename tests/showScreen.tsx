@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Modal } from "react-native";
 import { backend, resetBackend } from "../backend/app";
 import { type Routes, stackOf } from "../src/components/page/routes";
+import { forgetOthersDrafts } from "../src/core/drafts";
 import { toasts } from "../src/core/messages";
 import type { User } from "../src/core/records";
 import { setUser } from "../src/core/slices/main";
@@ -77,9 +78,10 @@ export const gone = (words: string) =>
     if (screen.queryByText(words) ?? screen.queryByLabelText(words)) throw new Error(`There still is ${words}`);
   });
 
-afterEach(() => {
+afterEach(async () => {
   // A failure is told half a second later, which would be in the next test.
   toasts.hide();
   store.dispatch({ type: "auth/logout" });
+  await forgetOthersDrafts();
   resetBackend();
 });

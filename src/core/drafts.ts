@@ -20,9 +20,12 @@ function inTurn<Result>(act: () => Promise<Result>): Promise<Result | undefined>
   return result;
 }
 
+const readIndex = async (): Promise<{ owner?: string; keys?: string[] }> =>
+  JSON.parse((await storage.getItem(INDEX)) ?? "{}");
+
 /** The keys of a user's drafts. Whatever somebody else has left behind goes. */
 async function keysOf(user: string): Promise<string[]> {
-  const { owner, keys = [] } = JSON.parse((await storage.getItem(INDEX)) ?? "{}");
+  const { owner, keys = [] } = await readIndex();
   if (owner === user) return keys;
   await storage.multiRemove([...keys, INDEX]);
   return [];
@@ -53,8 +56,11 @@ export const keepDraft = (key: string, draft: unknown) =>
     await storage.setItem(key, JSON.stringify(draft));
   });
 
-export const removeDrafts = (gone: string[]) =>
-  own(async (keys, owner) => {
+/** Also for a `user` whose session has just ended. */
+export const removeDrafts = (gone: string[], user = userNow()) =>
+  inTurn(async () => {
+    const { owner, keys = [] } = await readIndex();
+    if (!owner || owner !== user) return;
     await storage.multiRemove(gone);
     await storage.setItem(INDEX, JSON.stringify({ owner, keys: keys.filter((key) => !gone.includes(key)) }));
   });

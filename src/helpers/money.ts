@@ -9,8 +9,12 @@ export function rupiah(value: Amount): number {
 /** 2000000 becomes 2.000.000; a fraction stays as it is. */
 const group = (value: number) => String(value).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, "."));
 
+/** Stands for an amount that isn't known at the moment. */
+export const IN_DOUBT = "-";
+
 /** "Rp1.500": numbers are rounded, and of a text only the leading whole number counts. */
 export function formatRp(value: Amount, withPrefix = true): string {
+  if (value === IN_DOUBT) return value;
   const whole = typeof value === "string" ? Number.parseInt(value, 10) : Math.round(value ?? 0);
   return (withPrefix ? "Rp" : "") + group(whole || 0);
 }
@@ -19,10 +23,11 @@ export function formatRp(value: Amount, withPrefix = true): string {
 export const withDot = (value: Amount): string => group(Math.floor(Number(value)) || 0);
 
 /** "Rp 1.500", rounded down. */
-export const toMoney = (value: Amount, withPrefix = true): string => (withPrefix ? "Rp " : "") + withDot(value);
+export const toMoney = (value: Amount, withPrefix = true): string =>
+  value === IN_DOUBT ? value : (withPrefix ? "Rp " : "") + withDot(value);
 
-/** `toMoney` of an amount that may not be known; nothing is no 0. */
-export const moneyOrDash = (value: Amount): string => (value === undefined || value === null ? "-" : toMoney(value));
+/** `toMoney` of an amount that may be missing; nothing is no 0. */
+export const moneyOrDash = (value: Amount): string => toMoney(value ?? IN_DOUBT);
 
 const units = [
   { size: 1e3, name: "Rb" },

@@ -107,6 +107,17 @@ test("only the session that a reply speaks of ends, and only once", async () => 
   expect(told).toEqual([expired]);
 });
 
+test("whose session ends while a payment is under way hears of that, too, but not by the payment's own end", async () => {
+  const answer = jest.spyOn(global, "fetch").mockImplementation(reply(401, "Unauthorized"));
+  signedIn();
+  await exchange({ ...call, movesMoney: true });
+  signedIn();
+  answer.mockImplementationOnce(() => new Promise(() => {}));
+  exchange({ ...call, movesMoney: true });
+  await Request({ url: call.url });
+  expect(told).toEqual([expired, `${expired}. Transaksi yang sedang diproses mungkin sudah berhasil.`]);
+});
+
 test("what was typed can't change an address", () => {
   expect(path`students/${"../admin?x=1"}/bills`).toBe("students/..%2Fadmin%3Fx%3D1/bills");
   expect(addressOf({ url: "https://a.example/find?page=0", params: { search: "a&b=c", empty: undefined } })).toBe(
@@ -150,6 +161,11 @@ describe("a payment", () => {
     [reply(400, refusal("PIN salah")), "refused"],
     [reply(500, refusal("Terjadi kesalahan")), "unknown"],
     [reply(504, refusal("Terjadi kesalahan")), "unknown"],
+    [reply(408, refusal("Terjadi kesalahan")), "unknown"],
+    [reply(200, refusal("Terjadi kesalahan", 504)), "unknown"],
+    [reply(200, refusal("PIN salah", 500)), "refused"],
+    [reply(200, `{"status":200,"message":"OK"}`), "unknown"],
+    [reply(200, `{"status":200,"data":null}`), "done"],
     [reply(502, "<html></html>"), "unknown"],
     [reply(200, "<html>Masuk ke WiFi</html>"), "unknown"],
     [reply(500, `{"error":"timeout"}`), "unknown"],

@@ -13,6 +13,7 @@ const waiting = { account_kyc: "waiting" } as const;
 it.each([
   ["a visitor", undefined, "Masuk", "login {}"],
   ["a verified user", verified, "Rp 1.250.000", "wallet {}"],
+  ["a verified user", { ...verified, eva_balance: "-" }, "-", "wallet {}"],
   ["a verified user", verified, "Setor", 'wallet {"screen":"Sumber Dana","params":{"account_no":"7001"}}'],
   ["a verified user", verified, "Transfer", 'wallet {"screen":"Pilih Tujuan"}'],
   ["an unverified user", waiting, "Verifikasi Diri", "wallet {}"],

@@ -95,6 +95,8 @@ it("shows nothing old after a payment that nobody has answered", async () => {
   await act(() =>
     pay(payZakat({ oid: 1, zakat_type: "penghasilan", amount: 5000 }, PIN), { name: "Zakat", unknown: () => {} }),
   );
+  await screen.findByText("Coba Lagi");
+  expect(screen.getAllByText("-")).toHaveLength(2);
   await press("Coba Lagi");
   await screen.findByText("- Rp 5.000");
 });

@@ -21,6 +21,8 @@ interface MoneyRequest {
   call: (pin: string) => Call;
   /** What the payer's savings have less afterwards. */
   cost: number;
+  /** It can't be paid a second time. */
+  once?: boolean;
 }
 
 const transfer = (
@@ -66,10 +68,11 @@ export const moneyRequests: MoneyRequest[] = [
   }),
   { name: "a top-up of a pupil's card", cost: 25_000, call: (pin) => topUp(card, 25_000, pin) },
   { name: "a withdrawal from a pupil's card", cost: -7500, call: (pin) => withdraw(card, 10_000, pin) },
-  { name: "a payment of tuition", cost: 31_500, call: (pin) => payBills(bills(), pin) },
+  { name: "a payment of tuition", cost: 31_500, once: true, call: (pin) => payBills(bills(), pin) },
   {
     name: "a payment of an installment",
     cost: 27_500,
+    once: true,
     call: (pin) => payInstallment(inquire({ user: 1, student: 63, bill: 633 }), 25_000, pin),
   },
   {
@@ -80,6 +83,7 @@ export const moneyRequests: MoneyRequest[] = [
   {
     name: "a payment of a water bill",
     cost: 107_000,
+    once: true,
     call: (pin) =>
       payment("billing/pdam/payment", {
         trx_code: openLookUp({ destination_no: "110022", selling_price: 107_000 }),
@@ -89,6 +93,7 @@ export const moneyRequests: MoneyRequest[] = [
   {
     name: "a payment of a place at a school",
     cost: 800_000,
+    once: true,
     call: (pin) => payFromSavings(acceptedChild(), [501], pin),
   },
   {

@@ -14,6 +14,7 @@ import { getPaymentRemark, PaymentModal } from "../../src/features/wallet";
 import { type MethodKind, methodSections } from "../../src/features/wallet/payment/methods";
 import type { Payment } from "../../src/features/wallet/payment/PaymentModal";
 import type { PaymentSheetBill } from "../../src/features/wallet/records";
+import { IN_DOUBT } from "../../src/helpers/money";
 import { renderScreen } from "../render";
 import { gone, press } from "../showScreen";
 import { enterPin } from "./askPin";
@@ -106,6 +107,13 @@ test("savings that don't suffice say what they lack and lead to the ways to add 
   await press("Topup");
   await screen.findByText(/"Sumber Dana".*"1010000001"/);
   await gone("Pembayaran");
+});
+
+test("savings in doubt keep nobody from paying", async () => {
+  await showSheet({ changes: { eva_balance: IN_DOUBT } });
+  await screen.findByText("Saldo: -");
+  await press("Bayar");
+  await screen.findByText("Masukkan PIN Anda");
 });
 
 test("an e-wallet gets the phone number that belongs to it, and one payment for ten taps", async () => {

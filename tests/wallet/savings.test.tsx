@@ -1,14 +1,19 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { backend } from "../../backend/app";
+import { PIN } from "../../backend/data/accounts";
 import { next } from "../../backend/faults";
 import MainTab from "../../src/app/MainTab";
 import { navigate } from "../../src/core/navigation";
+import { refresh } from "../../src/core/queries";
 import { COLUMN_WIDTH } from "../../src/core/screen";
 import { setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
+import { pay } from "../../src/features/wallet";
 import { cardsOf } from "../../src/features/wallet/savings/cards";
+import { payZakat } from "../../src/features/ziswaf/requests";
 import { toBase64 } from "../../src/helpers/base64";
+import { IN_DOUBT } from "../../src/helpers/money";
 import { renderScreen } from "../render";
 import { press } from "../showScreen";
 import { showWallet } from "./showWallet";
@@ -91,6 +96,21 @@ it("offers another try when the accounts didn't load", async () => {
   show();
   fireEvent.press(await screen.findByRole("button", { name: "Coba Lagi" }));
   await screen.findByText("Transfer");
+});
+
+it("shows no balance from before a payment in doubt, and all that one pays with", async () => {
+  show();
+  await screen.findAllByText("Rp 2.450.000");
+  next("POST", "zakat/payment", "lose");
+  next("GET", "savings/all", "break");
+  await act(() =>
+    pay(payZakat({ oid: 1, zakat_type: "penghasilan", amount: 5000 }, PIN), { name: "Zakat", unknown: () => {} }),
+  );
+  await screen.findByText("-");
+  screen.getByText("Transfer");
+  expect(store.getState().main.user?.eva_balance).toBe(IN_DOUBT);
+  act(() => refresh("user_wallets"));
+  await screen.findAllByText("Rp 2.445.000");
 });
 
 it("encodes the card's QR code", async () => {

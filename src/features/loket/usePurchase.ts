@@ -5,6 +5,7 @@ import { forget } from "../../core/queries";
 import { userNow } from "../../core/request";
 import { sharedValue } from "../../core/sharedValue";
 import { store } from "../../core/store";
+import { toMoney } from "../../helpers/money";
 import { pay } from "../wallet";
 import { after, noPurchase, type Offer, type Outcome, type PurchaseEvent } from "./purchase";
 
@@ -57,7 +58,8 @@ export function usePurchase() {
       const { offer } = latest.current;
       if (!offer || payers.get().includes(userNow()) || !tell({ type: "pay" })) return;
       const options = {
-        name: offer.lines.slice(0, 2).join("\n"),
+        name: [...offer.lines.slice(0, 2), toMoney(offer.price)].join("\n"),
+        about: [offer.lines, offer.price],
         refreshes: ["trx_list_item"],
         // The sheet says so.
         unknown: () => {},

@@ -82,7 +82,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
         call={(pin) =>
           deposit({ member_id: member.id, saving_type: kind, saving_value: amount ? rupiah(amount) : undefined }, pin)
         }
-        name="Penambahan saldo simpanan"
+        name={`Penambahan saldo simpanan${amount && ` ${toMoney(amount)}`}`}
         show={() => setStep("paid")}
       />
       <SuccessModal

@@ -16,6 +16,7 @@ export function sendWithPin(call: (pin: string) => Call, { name, success, leave 
   if (isDemoPayment()) return;
   const options = {
     name,
+    movesMoney: false,
     history: "pengajuan Anda",
     refreshes: LOAN_READS,
     show: () => {

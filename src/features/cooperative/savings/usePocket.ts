@@ -26,6 +26,6 @@ export function usePocket({ name = "Simpanan", code, value = 0, valueSukarela, m
     code: held?.saving_code ?? code,
     // One that isn't in the list has been closed, or never had anything in it.
     value: data ? rupiah(held?.ending_balance) : value,
-    balance: rupiah(user?.eva_balance ?? valueSukarela),
+    balance: user?.eva_balance ?? valueSukarela,
   };
 }

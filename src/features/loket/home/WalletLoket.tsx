@@ -6,7 +6,7 @@ import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { rupiah, toMoney } from "../../../helpers/money";
+import { toMoney } from "../../../helpers/money";
 
 /** The savings from which the counter is paid; for a visitor, the way to sign in. */
 export function WalletLoket() {
@@ -21,7 +21,7 @@ export function WalletLoket() {
             <Tap label="Perbarui saldo" onPress={refreshUser} hitSlop={8} style={styles.row}>
               <Icons.Ionicons name="refresh" size={16} color={colors.greyText} />
               <Text variant="bigbold" flexShrink={1}>
-                {rupiah(balance) ? toMoney(balance) : "Rp 0,-"}
+                {toMoney(balance).replace(/^Rp 0$/, "Rp 0,-")}
               </Text>
             </Tap>
             <Link text={isApproved ? "Lihat Tabungan" : "Verifikasi Diri"} onPress={() => navigate("wallet")} />

@@ -45,10 +45,11 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
     showToast("Pembayaran tagihan berhasil.");
     navigate("Sukses", { text: "Pembayaran tagihan pendidikan berhasil." });
   };
-  const payPart = ({ type_name }: BillLine, trx_code: string, amount: number, pin: string) =>
+  const payPart = ({ id, type_name }: BillLine, trx_code: string, amount: number, pin: string) =>
     run(() => {
       const name = `Pembayaran ${type_name} ${formatRp(amount)}`;
-      return pay(payInstallment(trx_code, amount, pin), { name, show, refreshes: ["bills", "payment_cart", "paid"] });
+      const options = { name, about: id, show, refreshes: ["bills", "payment_cart", "paid"] };
+      return pay(payInstallment(trx_code, amount, pin), options);
     });
 
   return (

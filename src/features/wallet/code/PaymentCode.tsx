@@ -30,7 +30,8 @@ export default function ShowPaymentCode({ navigation }: ScreenProps) {
         pay(
           paymentCode(pin),
           {
-            // No money moves by it: whoever has gone on needs no word.
+            // Whoever has gone on needs no word.
+            movesMoney: false,
             done: (reply) => {
               if (reply?.code) {
                 setHeld(reply);

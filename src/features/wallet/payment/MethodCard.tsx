@@ -5,14 +5,14 @@ import { StatusCard } from "../../../components/look/StatusCard";
 import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
-import type { PaymentChannel } from "../records";
+import type { Amount, PaymentChannel } from "../records";
 import { MethodIcon } from "./MethodPicker";
 
 interface MethodCardProps {
   method?: PaymentChannel;
   /** Opens the picker; absent where there is nothing to choose. */
   onChange?: () => void;
-  balance: number;
+  balance: Amount;
   /** How much the savings lack; 0 when they suffice. */
   shortfall: number;
   onTopUp: () => void;

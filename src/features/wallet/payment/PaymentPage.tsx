@@ -10,7 +10,7 @@ import { useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { rupiah } from "../../../helpers/money";
+import { IN_DOUBT, rupiah } from "../../../helpers/money";
 import { firstRefusal } from "../../../helpers/validation";
 import { InputPINModal } from "../pin/InputPINModal";
 import { BillWithSummary } from "./BillWithSummary";
@@ -46,11 +46,11 @@ export default function PaymentPage({
   const [askingPin, setAskingPin] = useState(false);
   const { data: channels, isFetching, refetch } = useQuery({ ...paymentMethods(banksChannel), showError: false });
 
-  const balance = rupiah(user?.eva_balance);
+  const balance = user?.eva_balance === IN_DOUBT ? IN_DOUBT : rupiah(user?.eva_balance);
   const method = choice.method && suits(choice.method, methodAvailable, data.total) ? choice.method : undefined;
   const { phone } = choice;
   const bySavings = method?.value === "tabungan";
-  const shortfall = bySavings ? Math.max(0, rupiah(data.total) - balance) : 0;
+  const shortfall = bySavings && balance !== IN_DOUBT ? Math.max(0, rupiah(data.total) - balance) : 0;
 
   const sections = methodSections(methodAvailable, { total: data.total, balance }, channels);
   const lacksRows = !channels && sections.some(({ method, rows }) => !method && !rows.length);

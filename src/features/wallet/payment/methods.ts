@@ -65,7 +65,7 @@ const walletRow = (wallet: PaymentChannel): MethodRow =>
 /** What the picker offers for a bill. Sections stand also while the list of channels hasn't arrived. */
 export function methodSections(
   kinds: readonly MethodKind[],
-  { total, balance }: { total: Amount; balance: number },
+  { total, balance }: { total: Amount; balance: Amount },
   { wallets, banks }: ChannelList = {},
 ): MethodSection[] {
   const allows = (...some: MethodKind[]) => some.some((kind) => kinds.includes(kind));

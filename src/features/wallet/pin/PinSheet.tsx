@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { closeAlert } from "../../../core/messages";
-import { navigationRef } from "../../../core/navigation";
 import { forgotPin, offerReset, offerTopUp } from "./leads";
 import { type PaymentCallback, reasonOf } from "./outcome";
 import { PinPad } from "./PinPad";
+import { useMovedOn } from "./useMovedOn";
 
 export interface PinOptions {
   /** The caller reports no outcome: the pad closes with the PIN. */
@@ -53,7 +53,8 @@ export function PinSheet({ onSubmit, back, callbackNotUsed, onCancel, onClosed }
   const submit = (pin: string) => {
     if (callbackNotUsed) close(true);
     else setState("sending");
-    onSubmit(pin, { onSettled: settle, isOpen: () => shown.current && !over.current });
+    // Also while a question about the payment stands in its place.
+    onSubmit(pin, { onSettled: settle, isOpen: () => !over.current });
   };
   const leave = (then?: () => void) => {
     if (state !== "open") return;
@@ -64,19 +65,16 @@ export function PinSheet({ onSubmit, back, callbackNotUsed, onCancel, onClosed }
   const cancel = () => leave(onCancel);
   useImperativeHandle(back, () => cancel);
 
-  const latest = useRef({ close, leave });
-  latest.current = { close, leave };
-  useEffect(() => {
-    const routeNow = () => navigationRef.getCurrentRoute()?.key;
-    const asker = routeNow();
-    // The screen that has asked can go from under the pad: with the session, or for a notice that was tapped.
-    const forget = navigationRef.addListener("state", () => routeNow() !== asker && latest.current.close());
-    return () => {
-      forget();
+  useMovedOn(close);
+  const latest = useRef(leave);
+  latest.current = leave;
+  useEffect(
+    () => () => {
       shown.current = false;
-      latest.current.leave();
-    };
-  }, []);
+      latest.current();
+    },
+    [],
+  );
 
   return (
     <PinPad

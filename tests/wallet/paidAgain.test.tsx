@@ -1,0 +1,111 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { PIN } from "../../backend/data/accounts";
+import { next } from "../../backend/faults";
+import { db } from "../../backend/state";
+import { goBack } from "../../src/core/navigation";
+import { queryClient } from "../../src/core/queries";
+import { payDonation } from "../../src/features/ziswaf/requests";
+import { insist, press, signIn } from "../showScreen";
+import { enterPin, openShop, showPayment, told } from "./askPin";
+import { moneyRequests } from "./moneyRequests";
+
+const siti = "0812 0000 0201";
+const donation = { donation_id: 3, amount: 5000, anonymous: true, name: "Siti" };
+const [again, another] = ["Ulangi yang tadi", "Buat transaksi baru"];
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+const reopen = (call: Parameters<typeof openShop>[0]) => {
+  screen.unmount();
+  queryClient.clear();
+  openShop(call);
+};
+
+const cases = moneyRequests.flatMap((request) => [
+  { ...request, when: "at once", answer: again, entries: 1 },
+  { ...request, when: "with the application opened and the payer signed in anew", answer: again, entries: 1 },
+  { ...request, when: "as another one", answer: another, entries: request.once ? 1 : 2 },
+]);
+
+test.each(cases)("$name whose service takes 70 seconds, paid again $when: $entries", async (payment) => {
+  const { call, when, answer, entries } = payment;
+  const before = db.ledger.length;
+  next("POST", `/${call(PIN).url}`, "slow");
+  showPayment(siti, call);
+  await enterPin(PIN);
+  await wait(61);
+  await screen.findByText(/^Belum ada jawaban/);
+  expect(db.ledger).toHaveLength(before);
+
+  if (when.startsWith("with")) {
+    signIn(siti);
+    reopen(call);
+  } else act(goBack);
+  await press("Bayar");
+  await enterPin(PIN);
+  await insist(answer);
+  await waitFor(() => expect(told.done).toHaveBeenCalledTimes(1));
+  await wait(10);
+  expect(db.ledger).toHaveLength(before + entries);
+});
+
+const reply = (status: number, body: object) => () =>
+  void jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json(body, { status }));
+const error = { status: "error", error_message: "Permintaan ditolak." };
+const lose = () => next("POST", "donation/payment", "lose");
+
+test.each([
+  { former: "got no answer", arrange: lose, asks: true },
+  { former: "is still being worked on", arrange: reply(409, error), asks: true },
+  { former: "was refused", arrange: reply(400, error), asks: false },
+  { former: "came without a session", arrange: reply(401, {}), asks: false },
+  { former: "was made an hour ago", arrange: lose, later: 3600, asks: false },
+  { former: "somebody else has made", arrange: lose, payer: "0812 0000 0202", asks: false },
+  { former: "was for another campaign", arrange: lose, campaign: 1, asks: false },
+])("the same payment as one that $former asks first: $asks", async ({ arrange, later = 1, asks, ...second }) => {
+  const { payer = siti, campaign = 3 } = second;
+  const gift = (donation_id: number) => (pin: string) => payDonation({ ...donation, donation_id }, pin);
+  showPayment(siti, gift(3));
+  arrange();
+  await enterPin(PIN);
+  await wait(later);
+  const before = db.ledger.length;
+  signIn(payer);
+  reopen(gift(campaign));
+  await press("Bayar");
+  await enterPin(PIN);
+  if (asks) {
+    await insist("Batal");
+    await wait(1);
+  } else await waitFor(() => expect(told.done).toHaveBeenCalled());
+  expect(db.ledger).toHaveLength(before + (asks ? 0 : 1));
+});
+
+test("a refusal of the former payment settles it: the next one is new", async () => {
+  const sent = jest.spyOn(global, "fetch");
+  const tries = () =>
+    sent.mock.calls
+      .filter(([address]) => String(address).endsWith("donation/payment"))
+      .map(([, init = {}]) => [new Headers(init.headers).get("Idempotency-Key"), JSON.parse(String(init.body)).pin]);
+  showPayment(siti, (pin) => payDonation(donation, pin));
+  sent.mockRejectedValueOnce(new TypeError("Network request failed"));
+  await enterPin(PIN);
+  await screen.findByText(/^Belum ada jawaban/);
+  for (const pin of ["000000", PIN]) {
+    act(goBack);
+    await press("Bayar");
+    await enterPin(pin);
+    if (pin !== PIN) await insist(again);
+    await wait(1);
+  }
+  const [[key] = [], second, third] = tries();
+  expect(second).toEqual([key, "000000"]);
+  expect(third?.[0]).not.toBe(key);
+  expect(told.done).toHaveBeenCalledTimes(1);
+});
