@@ -7,8 +7,8 @@ import { PageContext } from "../../src/core/page";
 import type { Call } from "../../src/core/request";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
-import { useFirst } from "../../src/core/useFirst";
-import { useSend } from "../../src/core/useSend";
+import { useSendFirst } from "../../src/core/useSendFirst";
+import { useSendOnce } from "../../src/core/useSendOnce";
 
 const call: Call<string> = { name: "deposit", url: "https://saving.example/deposit", method: "post" };
 const told: string[] = [];
@@ -38,7 +38,7 @@ afterEach(() => {
 /** A form that is sent with a tap, and what it has heard. */
 function openForm() {
   const heard: string[] = [];
-  const { result } = renderHook(() => useSend());
+  const { result } = renderHook(() => useSendOnce());
   const note = (text: string) => void heard.push(text);
   return { heard, tap: () => act(() => void result.current[0](call, note, note)) };
 }
@@ -56,20 +56,23 @@ test("a second form says that the first one's request still runs; a double tap s
   expect(second.heard).toHaveLength(2);
 });
 
-const useCheckIn = () => useFirst({ name: "today", url: "https://staff.example/today" }, () => false);
+const useCheckIn = () => useSendFirst({ name: "today", url: "https://staff.example/today" }, () => false);
 
-test.each([useSend, useCheckIn])("whoever has left the page reads which one was refused (%p)", async (useSender) => {
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>
-      <PageContext value={{ title: "Setoran", isShown: () => true }}>{children}</PageContext>
-    </Provider>
-  );
-  const { result, unmount } = renderHook(() => useSender(), { wrapper });
-  act(() => void result.current[0](call, () => {}));
-  unmount();
-  await deliver({ status: "error", error_message: "Ditolak." });
-  await waitFor(() => expect(told).toEqual(["Setoran: Ditolak."]));
-});
+test.each([useSendOnce, useCheckIn])(
+  "whoever has left the page reads which one was refused (%p)",
+  async (useSender) => {
+    const wrapper = ({ children }: PropsWithChildren) => (
+      <Provider store={store}>
+        <PageContext value={{ title: "Setoran", isShown: () => true }}>{children}</PageContext>
+      </Provider>
+    );
+    const { result, unmount } = renderHook(() => useSender(), { wrapper });
+    act(() => void result.current[0](call, () => {}));
+    unmount();
+    await deliver({ status: "error", error_message: "Ditolak." });
+    await waitFor(() => expect(told).toEqual(["Setoran: Ditolak."]));
+  },
+);
 
 test("an old refusal doesn't lie over the next answer", async () => {
   const form = openForm();

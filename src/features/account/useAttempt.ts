@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useState } from "react";
 import { showFailureSoon } from "../../core/messages";
 import type { Call } from "../../core/request";
-import { useSend } from "../../core/useSend";
+import { useSendOnce } from "../../core/useSendOnce";
 
 /** Whether the window around a form is open; on its way out it still stands there. */
 export const WindowOpen = createContext(true);
@@ -15,7 +15,7 @@ let latest = 0;
  */
 export function useAttempt() {
   const open = useContext(WindowOpen);
-  const [send] = useSend();
+  const [send] = useSendOnce();
   const running = useRef(0);
   const [sending, setSending] = useState(false);
   const follow = (attempt: number) => {

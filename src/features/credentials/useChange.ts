@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { showToast } from "../../core/messages";
 import type { Call } from "../../core/request";
-import { useSend } from "../../core/useSend";
+import { useSendOnce } from "../../core/useSendOnce";
 
 /** After a lost reply nobody knows whether the old or the new one is right. */
 const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
@@ -12,7 +12,7 @@ const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah
  * The form stays busy until it has gone.
  */
 export function useChange(leave: () => void, wait = 0) {
-  const [send, sending] = useSend({ unknown: uncertain, refreshes: ["status"] });
+  const [send, sending] = useSendOnce({ unknown: uncertain, refreshes: ["status"] });
   const [changed, setChanged] = useState(false);
   const { isFocused } = useNavigation();
   const latest = useRef(leave);

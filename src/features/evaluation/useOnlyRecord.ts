@@ -5,7 +5,7 @@ import { useCreate } from "../../core/useCreate";
 import { useMerge } from "../../core/useMerge";
 import type { Part } from "../../helpers/merge";
 import type { StudentRow } from "./students";
-import { useKept } from "./useKept";
+import { useClosing } from "./useClosing";
 
 interface OnlyRecord<Fields, Held> {
   student: StudentRow;
@@ -48,7 +48,7 @@ export function useOnlyRecord<Fields extends object, Held extends object>({
   done,
   isSeen = false,
 }: OnlyRecord<Fields, Held>) {
-  const { kept, alone, busy } = useKept(student, isUnsaved);
+  const { close, alone, busy } = useClosing(student, isUnsaved);
   // The page may read the record anew, but the fields stay.
   const [first] = useState(opened);
   const [merge, isMerging] = useMerge({ opened: first, read, fieldsOf, parts });
@@ -57,7 +57,7 @@ export function useOnlyRecord<Fields extends object, Held extends object>({
     refreshes,
     only,
     amend: (held, { fields }) => update(fields, held),
-    onSuccess: (_, { stored }) => kept(done(!stored), !!stored || !isSeen),
+    onSuccess: (_, { stored }) => close(done(!stored), !!stored || !isSeen),
   });
   const save = (typed: Fields) =>
     alone(() => merge(typed, (fields, stored) => send({ body: create(fields).body, fields, stored })));

@@ -1,6 +1,6 @@
 import { showFailureSoon, showToast } from "../../core/messages";
 import { NO_CONNECTION } from "../../core/request";
-import { useSend } from "../../core/useSend";
+import { useSendOnce } from "../../core/useSendOnce";
 import { useTask } from "../../core/useTask";
 import type { CartEntry } from "./records";
 import { type Checkout, checkOut } from "./requests";
@@ -9,7 +9,7 @@ import { GONE, usePaymentCart } from "./usePaymentCart";
 /** Makes an entry payable, one at a time; without an answer the cart tells whether it is. */
 export function useCheckout() {
   const { reload } = usePaymentCart();
-  const [send] = useSend({ refreshes: ["payment_cart"] });
+  const [send] = useSendOnce({ refreshes: ["payment_cart"] });
   const [run, running] = useTask();
   const onPayment = async (seen: CartEntry, way: Omit<Checkout, "trx_code">): Promise<CartEntry | undefined> => {
     const { trx_code, channel_type } = seen;

@@ -1,7 +1,7 @@
 import { askDelete } from "../../core/askDelete";
 import { showFailureSoon, showToast } from "../../core/messages";
 import { type Call, NO_CONNECTION } from "../../core/request";
-import { useSend } from "../../core/useSend";
+import { useSendOnce } from "../../core/useSendOnce";
 import { useTask } from "../../core/useTask";
 import { type CartLine, linesOf } from "./lines";
 import type { CartEntry } from "./records";
@@ -36,7 +36,7 @@ export const withoutLine =
 /** Asks, and removes one thing at a time: the next one waits until the cart has come back. */
 export function useRemoval() {
   const { reload } = usePaymentCart();
-  const [send] = useSend();
+  const [send] = useSendOnce();
   const [run, removing] = useTask();
 
   const carryOut = async (removal: Removal) => {

@@ -3,9 +3,9 @@ import type { Variables } from "../../core/mutations";
 import type { PageData } from "../../core/records";
 import { type Call, path } from "../../core/request";
 import { formatDateTime } from "../../helpers/dates";
-import { type KeptKindName, keptKinds, type ReportKindName } from "./kept";
 import { type KindName, type RecordKind, recordKinds } from "./kinds";
 import type { StudentRecord } from "./records";
+import { type ReportKindName, type WrittenKindName, writtenKinds } from "./staffRecords";
 
 const academics = { endpoint: "endpointAcademics" } as const;
 
@@ -30,18 +30,18 @@ export interface Days {
 
 /** What staff have written about a student in these days. */
 export const recordsBetween = (
-  kind: KeptKindName,
+  kind: WrittenKindName,
   student_id: number,
   { start, end }: Days,
 ): Call<PageData<StudentRecord>> => ({
   ...academics,
-  name: keptKinds[kind].reads[0],
+  name: writtenKinds[kind].reads[0],
   url: recordKinds[kind].url,
   params: { student_id, pagination: false, date_start: start, date_end: end },
 });
 
 /** A new record, or with "patch" the whole of one that is there already, whose id the body holds. */
-export const writeRecord = (kind: KeptKindName, method: "post" | "patch" = "post"): Call<StudentRecord> => ({
+export const writeRecord = (kind: WrittenKindName, method: "post" | "patch" = "post"): Call<StudentRecord> => ({
   ...academics,
   name: "record",
   url: recordKinds[kind].url,
@@ -49,7 +49,7 @@ export const writeRecord = (kind: KeptKindName, method: "post" | "patch" = "post
 });
 
 /** What removes one record, sent after `writeRecord`'s address. */
-export const removal = (kind: KeptKindName, id: number): Variables =>
+export const removal = (kind: WrittenKindName, id: number): Variables =>
   kind === "offense"
     ? { method: "post", addOnUrl: "/delete", body: { id: [id] } }
     : { method: "delete", addOnUrl: path`?id=${id}` };
@@ -57,14 +57,14 @@ export const removal = (kind: KeptKindName, id: number): Variables =>
 /** A counsellor's or a paramedic's reports about all their students; a name or a number narrows them down. */
 export const reportList = (kind: ReportKindName, search: string): Call<PageData<StudentRecord>> => ({
   ...academics,
-  name: keptKinds[kind].reads[2],
+  name: writtenKinds[kind].reads[2],
   url: recordKinds[kind].url,
   params: { search },
 });
 
 export const latestReports = (kind: ReportKindName): Call<PageData<StudentRecord>> => ({
   ...academics,
-  name: keptKinds[kind].reads[3],
+  name: writtenKinds[kind].reads[3],
   url: recordKinds[kind].url,
   params: { size: 3, pagination: true },
 });

@@ -1,12 +1,12 @@
 import type { Routes } from "../../components/page/routes";
-import type { KeptKindName, ReportKindName } from "./kept";
+import type { ReportKindName, WrittenKindName } from "./staffRecords";
 
-const picker = (kind: KeptKindName, title: string) => ({
+const picker = (kind: WrittenKindName, title: string) => ({
   load: () => import("./staff/Picker"),
   title,
   initialParams: { kind },
 });
-const records = (kind: KeptKindName, title: string) => ({
+const records = (kind: WrittenKindName, title: string) => ({
   load: () => import("./staff/RecordScreen"),
   title,
   initialParams: { kind },

@@ -1,16 +1,16 @@
 import { useCreate } from "../../core/useCreate";
-import { type KeptKindName, keptKinds } from "./kept";
 import type { StudentRecord } from "./records";
 import { writeRecord } from "./requests";
+import { type WrittenKindName, writtenKinds } from "./staffRecords";
 
 /** The fields of a record as they are sent; a date that was chosen here is still one. */
 export type RecordBody = { [Field in keyof StudentRecord]?: StudentRecord[Field] | Date };
 
 /** Saves what one form holds: a new record, or a change of the stored one. */
-export function useRecordWriter(kind: KeptKindName, stored: StudentRecord | undefined, onSaved: () => void) {
+export function useRecordWriter(kind: WrittenKindName, stored: StudentRecord | undefined, onSaved: () => void) {
   const [send, { isLoading }] = useCreate<StudentRecord>({
     ...writeRecord(kind),
-    refreshes: keptKinds[kind].reads,
+    refreshes: writtenKinds[kind].reads,
     stored,
     amend: ({ id }, { body }) => ({ ...writeRecord(kind, "patch"), body: { ...body, id } }),
     onSuccess: onSaved,

@@ -6,7 +6,7 @@ import { Container } from "../../components/page/Container";
 import { showToast } from "../../core/messages";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
-import { useSend } from "../../core/useSend";
+import { useSendOnce } from "../../core/useSendOnce";
 import { useThere } from "../../core/useThere";
 import { ContactModal } from "./ContactModal";
 import { FullWindow } from "./FullWindow";
@@ -43,7 +43,7 @@ export default function PhoneSteps({ introducing, setIntroducing, dismiss }: Pho
 function SendLink({ phone = "", dismiss }: { phone?: string; dismiss: () => void }) {
   const there = useThere();
   const [asking, setAsking] = useState(false);
-  const [send, sending] = useSend();
+  const [send, sending] = useSendOnce();
   const submit = () =>
     send(phoneLink(), () => {
       if (there.current) dismiss();

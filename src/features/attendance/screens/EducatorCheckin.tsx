@@ -7,7 +7,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { StatePage } from "../../../components/page/StatePage";
 import { useQuery } from "../../../core/queries";
-import { useFirst } from "../../../core/useFirst";
+import { useSendFirst } from "../../../core/useSendFirst";
 import { formatDateTime } from "../../../helpers/dates";
 import { Selfie } from "../../staff";
 import { type EducatorParams, type EducatorRecord, educatorCheckin, educatorStatus } from "../educator/requests";
@@ -18,7 +18,7 @@ const momentOf = (record: EducatorRecord) => formatDateTime(record?.created_on, 
 export default function EducatorCheckin({ route: { params } }: ScreenProps<EducatorParams>) {
   const status = educatorStatus(params);
   const { data, isFetching, refetch } = useQuery(status);
-  const [send, isSending] = useFirst(status, (record) => !!record?.created_on);
+  const [send, isSending] = useSendFirst(status, (record) => !!record?.created_on);
   const [selfie, setSelfie] = useState("");
   const moment = momentOf(data);
   if (moment)

@@ -3,7 +3,7 @@ import { PhotoBox } from "../../../components/capture/PhotoBox";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
-import { useFirst } from "../../../core/useFirst";
+import { useSendFirst } from "../../../core/useSendFirst";
 import type { LectureCourse } from "../records";
 import { lecturer, lecturerCheckin, lecturerDay } from "../requests";
 import { CourseField } from "../StudyFields";
@@ -16,7 +16,7 @@ export function CheckIn({ onDone }: { onDone: () => void }) {
   const { data: own } = useQuery(lecturer());
   const [course, setCourse] = useState<LectureCourse>();
   const [selfie, setSelfie] = useState("");
-  const [send, isSending] = useFirst(lecturerDay(), (day) => !!day?.start);
+  const [send, isSending] = useSendFirst(lecturerDay(), (day) => !!day?.start);
   const checkIn = () => {
     showToast("Mohon tunggu ...");
     send(lecturerCheckin(campus.here, { selfie, course_id: course?.id }), () => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { AppServices, type GeoPlace } from "../../../core/appServices";
 import { showToast } from "../../../core/messages";
-import { useSend } from "../../../core/useSend";
+import { useSendOnce } from "../../../core/useSendOnce";
 import { formatDateTime } from "../../../helpers/dates";
 import type { LecturerAttendance } from "../records";
 import { lecturerCheckout, lecturerDay } from "../requests";
@@ -28,7 +28,7 @@ export function CheckOut({ day, onDone }: { day: LecturerAttendance; onDone: () 
   const campus = useCampus();
   const place = useStart(day);
   const [reason, setReason] = useState("");
-  const [send, isSending] = useSend({ refreshes: [lecturerDay().name] });
+  const [send, isSending] = useSendOnce({ refreshes: [lecturerDay().name] });
   const checkOut = () => {
     showToast("Mohon tunggu ...");
     send(lecturerCheckout(campus.here, reason), () => {

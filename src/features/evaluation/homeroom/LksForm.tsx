@@ -14,7 +14,7 @@ import { useRowMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
 import { StudentInfoCard } from "../../students";
 import { nameOf } from "../students";
-import { useKept } from "../useKept";
+import { useClosing } from "../useClosing";
 import { LksFields } from "./LksFields";
 import { changedLks, type LksDraft, lksDraftOf, lksParts, newLks } from "./lks";
 import type { HomeroomParams, LksEvaluation } from "./records";
@@ -29,7 +29,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
   const { first, draft, change } = useDraft(() => lksDraftOf(held), !!held);
   const [uploading, setUploading] = useState(false);
   const { notify, ask } = useNotification(nameOf(student));
-  const { kept, alone, busy } = useKept(
+  const { close, alone, busy } = useClosing(
     student,
     draft.description !== first.description || draft.image !== first.image,
   );
@@ -54,13 +54,13 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
     onSuccess: (evaluation) => {
       if (!held && draft.notify && evaluation) notify(evaluation);
       // The history may show the other kind.
-      kept(`${what} berhasil disimpan`);
+      close(`${what} berhasil disimpan`);
     },
   });
   const save = () => alone(() => merge(draft, (draft) => send({ draft, body: newLks(params, draft) })));
   const [remove] = useRemove({
     ...deletion(held),
-    onSuccess: () => kept("Penilaian berhasil dihapus", false),
+    onSuccess: () => close("Penilaian berhasil dihapus", false),
     onSettled: () => refresh(...histories),
   });
 

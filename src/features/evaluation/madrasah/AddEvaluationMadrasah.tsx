@@ -18,7 +18,7 @@ import { StudentInfoCard } from "../../students";
 import { Stored, storedNow } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
 import { nameOf, nisOf } from "../students";
-import { useKept } from "../useKept";
+import { useClosing } from "../useClosing";
 import { labelOf, madrasahBody, missingIn } from "./evaluation";
 import { MadrasahField } from "./MadrasahField";
 import type { MadrasahEvaluation, MadrasahValues } from "./records";
@@ -79,11 +79,11 @@ function Form({ params, evaluation, first }: FormProps) {
   const [opened] = useState(held);
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(opened.notes);
-  const { kept, alone, busy } = useKept(params.student, notes !== held.notes);
+  const { close, alone, busy } = useClosing(params.student, notes !== held.notes);
   const read = () => storedNow(madrasahEvaluation(params));
   const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
   const told = (deed: string) => ({
-    onSuccess: () => kept(`Penilaian ${name} berhasil ${deed}.`),
+    onSuccess: () => close(`Penilaian ${name} berhasil ${deed}.`),
     onSettled: () => refresh(madrasahEvaluation(params).name),
   });
   const [save] = useMutation({ ...saveMadrasah(), ...told("disimpan") });

@@ -17,7 +17,7 @@ import { ScoreItem } from "../ScoreItem";
 import type { ScoringSelection } from "../scoring/selection";
 import { idOf } from "../students";
 import { subjectOf } from "../subject";
-import { useKept } from "../useKept";
+import { useClosing } from "../useClosing";
 import { CourseBand } from "./CourseBand";
 import { Description } from "./Description";
 import type { ScoreParams } from "./daily";
@@ -40,7 +40,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const tests = testsOf(type, record);
   const student_id = idOf(params.student);
   const subject = subjectOf(params);
-  const { kept, alone, busy: isSending } = useKept(params.student);
+  const { close, alone, busy: isSending } = useClosing(params.student);
   const before = marksOf(type, record, marks.test);
   const [merge, isMerging] = useMerge({
     opened: before,
@@ -54,7 +54,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const busy = isSending || isMerging;
   const [send] = useMutation({
     ...calculateScore(),
-    onSuccess: (_, { body }: { body: TestScore }) => kept(savedWords(body.type)),
+    onSuccess: (_, { body }: { body: TestScore }) => close(savedWords(body.type)),
     onSettled: () => refresh(cumulativeScores("course", student_id, subject).name),
   });
   const save = () => {

@@ -5,7 +5,7 @@ import type { EvaluationType } from "../competences/types";
 import { dailyScoresOf, summariesOf } from "../requests";
 import { idOf } from "../students";
 import { subjectOf } from "../subject";
-import { useKept } from "../useKept";
+import { useClosing } from "../useClosing";
 import { changedScore, markedOf, markedParts, newScore, type ScoreParams, type Typed } from "./daily";
 import type { DailyScore, ScoringFormat } from "./records";
 
@@ -28,7 +28,7 @@ export function useDayScore({ params, type, formats }: DayScore) {
   const author = useUser().user?.name;
   const { create, update, remove } = dailyScoresOf(type);
   const listOf = (kind: EvaluationType) => dailyScoresOf(kind).list(idOf(student), subjectOf(params));
-  const { kept, alone, busy } = useKept(student);
+  const { close, alone, busy } = useClosing(student);
   const [merge, isMerging] = useRowMerge({
     stored,
     list: listOf(type),
@@ -43,7 +43,7 @@ export function useDayScore({ params, type, formats }: DayScore) {
     amend: (_, { typed }: { typed: Typed; body: object }) =>
       stored && update(changedScore(stored, typed, isFinalScore)),
     withdraw: ({ id }) => remove(id),
-    onSuccess: () => kept(`Penilaian berhasil ${stored ? "diupdate" : "disimpan"}`),
+    onSuccess: () => close(`Penilaian berhasil ${stored ? "diupdate" : "disimpan"}`),
   });
   const save = ({ competence, ...marked }: Typed) =>
     alone(() =>

@@ -5,10 +5,10 @@ import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useList, useQuery } from "../../../core/queries";
-import { useFirst } from "../../../core/useFirst";
 import { useLeave } from "../../../core/useLeave";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
+import { useSendFirst } from "../../../core/useSendFirst";
 import { recordOf } from "../../../helpers/rows";
 import { CheckPage } from "../CheckPage";
 import type { PicketLesson, Teacher } from "../records";
@@ -40,7 +40,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   const field = useOpenField();
   const officer = read.data?.course_report?.picket_user_name;
   const leave = useLeave(!!note && !officer);
-  const [send, isSending] = useFirst(detail, (held) => !!recordOf(held?.course_report));
+  const [send, isSending] = useSendFirst(detail, (held) => !!recordOf(held?.course_report));
   const save = () =>
     send(
       newReport("sekolah", lesson, lessonReport(lesson, { teacher, type, note, day: date }, user)),

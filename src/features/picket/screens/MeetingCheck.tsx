@@ -5,9 +5,9 @@ import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
-import { useFirst } from "../../../core/useFirst";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
+import { useSendFirst } from "../../../core/useSendFirst";
 import { CheckPage } from "../CheckPage";
 import type { PicketMeeting, Tutor } from "../records";
 import { meetingReport } from "../reports";
@@ -33,7 +33,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
   // A report without an answer shows here, too.
   const report = reportIn(useList({ ...held, showError: false }).data);
   const leave = useLeave(!!notes && !report);
-  const [send, isSending] = useFirst(held, (meetings) => !!reportIn(meetings));
+  const [send, isSending] = useSendFirst(held, (meetings) => !!reportIn(meetings));
   const save = () => {
     if (!tutor) showToast("Pilih tutor terlebih dahulu.");
     else if (!user) showToast("Pengguna tidak ditemukan.");

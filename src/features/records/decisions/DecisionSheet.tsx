@@ -14,9 +14,9 @@ import { Box, Text } from "../../../core/theme";
 import { useRowMerge } from "../../../core/useMerge";
 import type { Part } from "../../../helpers/merge";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import { refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { decidePermit, mahrams, studentRecords } from "../requests";
+import { refreshRecords } from "../staffRecords";
 
 type Verdict = "approved" | "rejected";
 

@@ -4,10 +4,10 @@ import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
 import { line } from "../../../helpers/text";
 import { AuthorCard } from "../AuthorCard";
-import { isAuthor, type ReportKindName, refreshRecords } from "../kept";
 import { recordKinds } from "../kinds";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
+import { isAuthor, type ReportKindName, refreshRecords } from "../staffRecords";
 import { deletionOf, reportKinds } from "./reports";
 
 interface ReportCardProps {

@@ -4,8 +4,8 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { refresh } from "../../../core/queries";
 import { StudentSearch } from "../../students";
-import type { ReportKindName } from "../kept";
 import { latestReports, reportList } from "../requests";
+import type { ReportKindName } from "../staffRecords";
 import { ReportCard } from "./ReportCard";
 
 const white = { backgroundColor: "white" };

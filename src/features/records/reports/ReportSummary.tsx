@@ -1,6 +1,6 @@
 import { LatestBlock } from "../../../components/list/LatestBlock";
-import type { ReportKindName } from "../kept";
 import { latestReports } from "../requests";
+import type { ReportKindName } from "../staffRecords";
 import { ReportCard } from "./ReportCard";
 import { reportKinds } from "./reports";
 

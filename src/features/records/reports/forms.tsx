@@ -2,11 +2,11 @@ import { MarkedText } from "../../../components/form/MarkedText";
 import type { FormRow } from "../../../components/form/RecordForm";
 import { RecordMoment } from "../../../components/form/recordFields";
 import { JAKARTA, readDateTime } from "../../../helpers/dates";
-import type { ReportKindName } from "../kept";
 import { longDate } from "../longDate";
 import type { StudentRecord } from "../records";
 import { PicturesField } from "../staff/fields";
 import { type RecordValues, staffKinds } from "../staff/kinds";
+import type { ReportKindName } from "../staffRecords";
 import type { RecordBody } from "../useRecordWriter";
 import { FileField, NoticeField, RadioField } from "./fields";
 

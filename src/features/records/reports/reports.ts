@@ -2,8 +2,8 @@ import { navigate } from "../../../core/navigation";
 import { formatDateTime } from "../../../helpers/dates";
 import { line } from "../../../helpers/text";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
-import type { ReportKindName } from "../kept";
 import type { RecordLine, StudentRecord } from "../records";
+import type { ReportKindName } from "../staffRecords";
 
 /** What the two kinds of reports differ in wherever they are listed. */
 interface ReportKind {

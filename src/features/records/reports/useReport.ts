@@ -3,9 +3,9 @@ import { goBack } from "../../../core/navigation";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
 import { line } from "../../../helpers/text";
-import { type ReportKindName, refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
+import { type ReportKindName, refreshRecords } from "../staffRecords";
 import { useRecordWriter } from "../useRecordWriter";
 import { reportForms } from "./forms";
 

@@ -2,13 +2,13 @@ import type { Dispatch, SetStateAction } from "react";
 import { DeletionQuestion } from "../../../components/window/DeletionQuestion";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
 import { useRemove } from "../../../core/useRemove";
-import { type KeptKindName, refreshRecords } from "../kept";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
+import { refreshRecords, type WrittenKindName } from "../staffRecords";
 import { staffKinds } from "./kinds";
 
 interface DeletionSheetProps {
-  kind: KeptKindName;
+  kind: WrittenKindName;
   record: StudentRecord | undefined;
   setRecord: Dispatch<SetStateAction<StudentRecord | undefined>>;
 }
@@ -21,7 +21,7 @@ export const DeletionSheet = ({ kind, record, setRecord }: DeletionSheetProps) =
 );
 
 interface QuestionProps {
-  kind: KeptKindName;
+  kind: WrittenKindName;
   record: StudentRecord;
   onClose: () => void;
 }

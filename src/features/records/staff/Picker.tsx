@@ -1,7 +1,7 @@
 import type { ScreenProps } from "../../../components/page/routes";
 import { navigate } from "../../../core/navigation";
 import { StudentPicker } from "../../students";
-import type { KeptKindName } from "../kept";
+import type { WrittenKindName } from "../staffRecords";
 
 const recordScreens = {
   permit: "add_perizinan_akademik",
@@ -12,6 +12,6 @@ const recordScreens = {
 } as const;
 
 /** Whom a record is about. */
-export default function Picker({ route }: ScreenProps<{ kind: KeptKindName }>) {
+export default function Picker({ route }: ScreenProps<{ kind: WrittenKindName }>) {
   return <StudentPicker onSelect={(data) => navigate(recordScreens[route.params.kind], { data })} />;
 }

@@ -11,10 +11,10 @@ import { useUser } from "../../../core/user";
 import { type AcademicStudent, classOf, StudentInfoCard } from "../../students";
 import { AuthorCard } from "../AuthorCard";
 import { DecisionSheet } from "../decisions/DecisionSheet";
-import { type KeptKindName, mayChange } from "../kept";
 import { recordKinds } from "../kinds";
 import type { StudentRecord } from "../records";
 import { recordsBetween } from "../requests";
+import { mayChange, type WrittenKindName } from "../staffRecords";
 import { DeletionSheet } from "./DeletionSheet";
 import { staffKinds } from "./kinds";
 import { PermitStatus } from "./PermitStatus";
@@ -23,7 +23,7 @@ import { type Editing, RecordSheet } from "./RecordSheet";
 import { type RangeName, rangeOf } from "./ranges";
 
 /** What staff have written about one student, of one kind. */
-export default function RecordScreen({ route }: ScreenProps<{ kind: KeptKindName; data: AcademicStudent }>) {
+export default function RecordScreen({ route }: ScreenProps<{ kind: WrittenKindName; data: AcademicStudent }>) {
   const { kind, data: student } = route.params;
   const { heading, empty, lines } = staffKinds[kind];
   const { user } = useUser();

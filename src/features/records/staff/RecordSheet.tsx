@@ -11,8 +11,8 @@ import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import type { AcademicStudent } from "../../students";
-import type { KeptKindName } from "../kept";
 import type { StudentRecord } from "../records";
+import type { WrittenKindName } from "../staffRecords";
 import { useRecordWriter } from "../useRecordWriter";
 import { type RecordValues, staffKinds } from "./kinds";
 
@@ -22,7 +22,7 @@ export interface Editing {
 }
 
 interface RecordSheetProps {
-  kind: KeptKindName;
+  kind: WrittenKindName;
   student: AcademicStudent;
   /** Of this screen: whether guardians were told of the last new record, and whether a form was open before. */
   memory: RefObject<{ tells: boolean; opened: boolean }>;

@@ -3,9 +3,9 @@ import { RecordMoment, RecordText } from "../../../components/form/recordFields"
 import type { User } from "../../../core/records";
 import { formatDateTime } from "../../../helpers/dates";
 import type { AcademicStudent } from "../../students";
-import type { KeptKindName } from "../kept";
 import { recordKinds } from "../kinds";
 import type { RecordLine, StudentRecord } from "../records";
+import type { WrittenKindName } from "../staffRecords";
 import type { RecordBody } from "../useRecordWriter";
 import { CheckupFileField } from "./CheckupFileField";
 import { ChoiceField, PhotoField, PicturesField, SpanField } from "./fields";
@@ -50,7 +50,7 @@ const offenseText = (name: "offense_type" | "notes" | "penalty", label: string, 
     kind: (field) => <RecordText {...field} lines={lines} emptyMessage="Harap Mengisi Data" />,
   }) satisfies FormRow<RecordValues>;
 
-export const staffKinds: Record<KeptKindName, StaffKind> = {
+export const staffKinds: Record<WrittenKindName, StaffKind> = {
   permit: {
     heading: "Log Izin Siswa",
     empty: "Belum Ada Perizinan",

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showToast } from "../../../core/messages";
-import { useSend } from "../../../core/useSend";
+import { useSendOnce } from "../../../core/useSendOnce";
 import { useThere } from "../../../core/useThere";
 import { formatDateTime } from "../../../helpers/dates";
 import { attendanceOf } from "../requests";
@@ -14,7 +14,7 @@ const moment = () => formatDateTime(new Date(), "pada tanggal DD MMMM YYYY jam H
  */
 export function useReport({ type, who, root }: Way) {
   const { today, latest, checkIn, checkOut } = attendanceOf(type);
-  const [send, sending] = useSend({ refreshes: [today.name, latest.name] });
+  const [send, sending] = useSendOnce({ refreshes: [today.name, latest.name] });
   const [done, setDone] = useState<{ title: string; text: string }>();
   const there = useThere();
   const tell = (title: string, text: string) => (there.current ? setDone({ title, text }) : showToast(text));

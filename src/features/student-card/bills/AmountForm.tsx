@@ -6,7 +6,7 @@ import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showFailureSoon, showToast } from "../../../core/messages";
 import { NO_CONNECTION } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
-import { useSend } from "../../../core/useSend";
+import { useSendOnce } from "../../../core/useSendOnce";
 import { useTask } from "../../../core/useTask";
 import { useThere } from "../../../core/useThere";
 import { formatRp, rupiah } from "../../../helpers/money";
@@ -24,7 +24,7 @@ interface AmountFormProps {
 /** How much of a bill is to be paid: now, or later out of the cart. */
 export function AmountForm({ line, inquiry, onPay, onSaved }: AmountFormProps) {
   const { reload } = usePaymentCart();
-  const [send] = useSend({ refreshes: ["bills", "payment_cart"] });
+  const [send] = useSendOnce({ refreshes: ["bills", "payment_cart"] });
   const [run, saving] = useTask();
   const [typed, setTyped] = useState("");
   const rest = rupiah(inquiry.fee);

@@ -7,7 +7,7 @@ import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
-import { useSend } from "../../../core/useSend";
+import { useSendOnce } from "../../../core/useSendOnce";
 import { isChosen } from "../../../helpers/choice";
 import { saveBills } from "../../payment-cart";
 import type { GuardianStudent } from "../../students";
@@ -25,7 +25,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   const [open, setOpen] = useState(false);
   // Fixed when the sheet opens: it pays what it shows, whatever reloads meanwhile.
   const [paying, setPaying] = useState<Due>();
-  const [send, saving] = useSend({ refreshes: ["inquiry", "payment_cart"] });
+  const [send, saving] = useSendOnce({ refreshes: ["inquiry", "payment_cart"] });
 
   const leave = useLeave();
   const locks = (line: BillLine) => !!inquiry && isLocked(inquiry, line);

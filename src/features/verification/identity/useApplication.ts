@@ -5,7 +5,7 @@ import { showAlert, showFailure, showToast } from "../../../core/messages";
 import { refresh } from "../../../core/queries";
 import type { User } from "../../../core/records";
 import { useUser } from "../../../core/user";
-import { useSend } from "../../../core/useSend";
+import { useSendOnce } from "../../../core/useSendOnce";
 import { activateAccount } from "../requests";
 import type { Identity } from "./form";
 
@@ -49,7 +49,7 @@ interface Steps {
 /** Sends the application. One that only lacks a place is sent as soon as the place is known, as the form stands then. */
 export function useApplication(form: UseFormReturn<Identity>, place: GeoPlace | undefined, steps: Steps) {
   const { user } = useUser();
-  const [send, sending] = useSend();
+  const [send, sending] = useSendOnce();
   const [waiting, setWaiting] = useState(false);
 
   const apply = async (identity: Identity) => {

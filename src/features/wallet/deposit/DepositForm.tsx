@@ -7,7 +7,7 @@ import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { useSend } from "../../../core/useSend";
+import { useSendOnce } from "../../../core/useSendOnce";
 import { toMoney } from "../../../helpers/money";
 import { depositQuote } from "../quote";
 import type { CashinInvoice, PaymentChannel } from "../records";
@@ -27,7 +27,7 @@ export function DepositForm({ method, onInvoice }: DepositFormProps) {
   const { data: balance } = useQuery({ ...savingsBalance(), showError: false });
   const [amount, setAmount] = useState("0");
   const [phone, setPhone] = useState("");
-  const [send, sending] = useSend({
+  const [send, sending] = useSendOnce({
     refreshes: ["unpaid", "status", "wallets", "user_wallets", "latest_mutation"],
     unknown: () => "Belum ada jawaban. Setoran mungkin sudah dibuat: periksa tabungan Anda sebelum mengulanginya.",
   });

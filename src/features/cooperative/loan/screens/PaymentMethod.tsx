@@ -8,7 +8,7 @@ import { ScrollView } from "../../../../components/page/ScrollView";
 import { showFailureSoon } from "../../../../core/messages";
 import { useQuery } from "../../../../core/queries";
 import { useLeave } from "../../../../core/useLeave";
-import { useSend } from "../../../../core/useSend";
+import { useSendOnce } from "../../../../core/useSendOnce";
 import { formatRp, rupiah } from "../../../../helpers/money";
 import { type ChannelList, type PaymentChannel, PaymentItem } from "../../../wallet";
 import type { LoanRepayment } from "../records";
@@ -26,7 +26,7 @@ function sectionsOf({ banks, wallets }: ChannelList) {
 export default function PaymentMethod({ route, navigation }: ScreenProps<{ data: LoanRepayment[] }>) {
   const read = useQuery({ ...loanChannels(), loginedOnly: true });
   const leave = useLeave();
-  const [send, sending] = useSend({ refreshes: ["loan_inquiry"] });
+  const [send, sending] = useSendOnce({ refreshes: ["loan_inquiry"] });
   const choose = ({ value, icon }: PaymentChannel) => {
     const order = orderPayment({
       repayment_ids: route.params.data.map(({ id }) => id),

@@ -12,7 +12,7 @@ import type { ScreenProps } from "../../../../components/page/routes";
 import { showToast } from "../../../../core/messages";
 import { inks, Text, useTheme } from "../../../../core/theme";
 import { useLeave } from "../../../../core/useLeave";
-import { useSend } from "../../../../core/useSend";
+import { useSendOnce } from "../../../../core/useSendOnce";
 import { rupiah } from "../../../../helpers/money";
 import { reportRequest } from "../requests";
 
@@ -28,7 +28,7 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
   const [uploading, setUploading] = useState(false);
   const [remarked, setRemarked] = useState(false);
   const [sent, setSent] = useState(false);
-  const [send, sending] = useSend({
+  const [send, sending] = useSendOnce({
     refreshes: ["unverified"],
     unknown: () =>
       'Belum ada jawaban. Laporan mungkin sudah terkirim: periksa "Belum Diverifikasi" sebelum mengulanginya.',

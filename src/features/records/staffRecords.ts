@@ -3,14 +3,14 @@ import type { User } from "../../core/records";
 import type { StudentRecord } from "./records";
 
 /** How staff keep records of one kind. */
-interface KeptKind {
+interface WrittenKind {
   /** The reads that show them; the first is that of one student's. */
   reads: [list: string, ...others: string[]];
   /** The field with the id of whoever wrote it. Nobody else may change it. */
   author: keyof StudentRecord;
 }
 
-export const keptKinds = {
+export const writtenKinds = {
   permit: {
     reads: ["perizinanList", "records_permit", "permits", "permits_pending"],
     author: "officer_id",
@@ -31,17 +31,17 @@ export const keptKinds = {
     reads: ["prestasiList", "records_achievement"],
     author: "teacher_id",
   },
-} satisfies Record<string, KeptKind>;
+} satisfies Record<string, WrittenKind>;
 
-export type KeptKindName = keyof typeof keptKinds;
+export type WrittenKindName = keyof typeof writtenKinds;
 /** Those whose authors have a list of all that they wrote. */
 export type ReportKindName = "counseling" | "medical";
 
-export const isAuthor = (kind: KeptKindName, record: StudentRecord, user?: User): boolean =>
-  !!user && String(record[keptKinds[kind].author]) === String(user.id);
+export const isAuthor = (kind: WrittenKindName, record: StudentRecord, user?: User): boolean =>
+  !!user && String(record[writtenKinds[kind].author]) === String(user.id);
 
 /** What was decided stays as it was written. */
-export const mayChange = (kind: KeptKindName, record: StudentRecord, user?: User): boolean =>
+export const mayChange = (kind: WrittenKindName, record: StudentRecord, user?: User): boolean =>
   isAuthor(kind, record, user) && (record.approval ?? "pending") === "pending";
 
-export const refreshRecords = (kind: KeptKindName): void => refresh(...keptKinds[kind].reads);
+export const refreshRecords = (kind: WrittenKindName): void => refresh(...writtenKinds[kind].reads);

@@ -16,7 +16,7 @@ interface SendOptions {
 /**
  * `sendOnce` for a screen: tells whether a request runs, and makes one text of whatever goes wrong. A double tap is silent.
  */
-export function useSend({ unknown = trouble, refreshes }: SendOptions = {}) {
+export function useSendOnce({ unknown = trouble, refreshes }: SendOptions = {}) {
   const named = useNamed();
   const running = useRef(0);
   const [sending, setSending] = useState(false);

@@ -6,7 +6,7 @@ import { useTask } from "../../core/useTask";
 import { nameOf, type StudentRow } from "./students";
 
 /** For a screen that closes once what is written on it about a student is kept. */
-export function useKept(student: StudentRow, isUnsaved = false) {
+export function useClosing(student: StudentRow, isUnsaved = false) {
   const { goBack } = useNavigation();
   const leave = useLeave(isUnsaved);
   const [run, busy] = useTask();
@@ -19,7 +19,7 @@ export function useKept(student: StudentRow, isUnsaved = false) {
         if (!closed.current) await send();
       }),
     /** Closes the screen and says what was done, if it needs a word. Whoever has gone on meanwhile reads for whom. */
-    kept: (done: string, needsWord = true) => {
+    close: (done: string, needsWord = true) => {
       const name = nameOf(student);
       closed.current = true;
       if (!leave(goBack)) showToast(done.includes(name) ? done : `${name}: ${done}`);

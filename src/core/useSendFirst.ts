@@ -2,7 +2,7 @@ import { showFailureSoon, toasts } from "./messages";
 import { useNamed } from "./page";
 import type { Call } from "./request";
 import { tellUnread, useReader } from "./useReader";
-import { useSend } from "./useSend";
+import { useSendOnce } from "./useSendOnce";
 import { useTask } from "./useTask";
 
 /**
@@ -10,10 +10,10 @@ import { useTask } from "./useTask";
  * none, then it sends once. After a failure the record is read anew: if it is there all the same, it shows, and no message
  * lies over it.
  */
-export function useFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolean) {
+export function useSendFirst<Held>(held: Call<Held>, isThere: (held: Held) => boolean) {
   const read = useReader();
   const named = useNamed();
-  const [send] = useSend({ refreshes: [held.name] });
+  const [send] = useSendOnce({ refreshes: [held.name] });
   const [run, isSending] = useTask();
   const isHeld = async () => isThere(await read(held));
   const sendFirst = <Data>(call: Call<Data>, done: (data: Data) => void = () => {}) =>
