@@ -134,7 +134,7 @@ test("the groups of an activity are chosen from those that it has now", async ()
   await waitFor(async () => expect(await button()).toBeEnabled());
 });
 
-test("after a lost reply the groups are those that were chosen last", async () => {
+test("after a lost reply the groups are those that were chosen last, and a colleague's stay", async () => {
   const { "event-participant": list, "add-event-participant": choice } = attendanceRoutes;
   const initialParams = { id: 1, title: "Kajian Akbar", date: "2026-12-23" };
   showScreen({ "event-participant": { ...list, initialParams }, "add-event-participant": choice }, AHMAD);
@@ -151,9 +151,11 @@ test("after a lost reply the groups are those that were chosen last", async () =
   next("POST", "student/save", "lose");
   await choose("Asrama Al-Farabi");
   await waitFor(() => expect(event?.dormitories).toEqual([]));
+  const others = { dormitories: [3], schools: [{ id: 2, classes: [21] }] };
+  Object.assign(event ?? {}, others);
   await choose("Asrama Al-Farabi", "Asrama Ibnu Sina");
   await gone("Atau Tambah Berdasarkan Asrama / Kelas");
-  expect(event?.dormitories).toEqual([1, 2]);
+  expect(event).toMatchObject({ dormitories: [3, 1, 2], schools: others.schools });
 });
 
 describe("with a scanner", () => {

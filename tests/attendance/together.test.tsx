@@ -64,10 +64,14 @@ test("what somebody else marks while a tutor's list reloads stays", async () => 
 const listsRead = () =>
   jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes("program/students"));
 
+/** By how much the clock goes ahead. */
+let passed = 0;
+
 /** Marks Hafidz after a tutor has had the list open for a minute. */
 async function officerMarks(mark: object) {
   const { now } = Date;
-  jest.spyOn(Date, "now").mockImplementation(() => now() + 60_000);
+  passed = 60_000;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + passed);
   const students = [{ student_id: HAFIDZ, ...mark }];
   await sendAs(SLAMET, "attendance/program/attendances", { program_schedule_id: meeting?.id, activity_date, students });
 }
@@ -89,11 +93,14 @@ test.each([
   expect(markOf(HAFIDZ)).toMatchObject({ status: "sick", ...expected });
 });
 
-test("a tutor's marks leave an officer's note, and quick ones share a read", async () => {
+test("a tutor's marks leave an officer's note, and quick ones share a read also on a slow line", async () => {
   showMeeting();
   await screen.findByLabelText("Status Hafidz Hakim: Hadir");
   await officerMarks({ attendance: "present", notes: "Pulang lebih awal" });
-  const deliver = holdBack((method) => method === "POST");
+  const deliver = holdBack((method) => {
+    passed += 12_000;
+    return method === "POST";
+  });
   await agrees("Hafidz Hakim", "Hadir", "Sakit");
   await agrees("Hafidz Hakim", "Sakit", "Telat");
   await agrees("Hafidz Hakim", "Telat", "Bolos");

@@ -205,6 +205,23 @@ test("what a colleague has mended of an entry stays when a session is added", as
   });
 });
 
+/** Saves twice, since the first answer gets lost. */
+async function savesTwice(address: string, button: string) {
+  next("PATCH", address, "lose");
+  await press(button);
+  await screen.findByText(/gangguan|koneksi/);
+  await press(button);
+  await gone("Kembali");
+}
+
+test("nobody is asked about a juz of their own that was typed with a comma", async () => {
+  showEntries([1, 10]);
+  await press(/Halaman 1 - 10/);
+  await write({ "Total Progress Juz": "0,75" });
+  await savesTwice("/progress/v2", "Ubah");
+  expect(db.recitations.progress).toMatchObject([{ total_juz: 0.75 }]);
+});
+
 test("where two have mended the same pages, the later one is asked, and only over the entry's own form", async () => {
   showEntries([11, 20], [1, 10]);
   const entry = db.recitations.progress[1];
@@ -428,6 +445,17 @@ test("what a colleague has mended of a target stays when its theme changes", asy
   await press("Simpan");
   await gone("Tema Mengaji");
   expect(db.recitations.targets[0]).toMatchObject({ title: "Juz Dua Ramadhan", starting_page: 31, notes: "Ulang" });
+});
+
+test("nobody is asked about a guide whom they have taken back themselves", async () => {
+  const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2, type_id: 2 };
+  db.recitations.targets.push({ ...target, kyai_name: "Kyai Hasan" });
+  show("hafalan_student_details", { student_id: hafidz, majelis, ustadz_uid: 2 });
+  await tap("Pilihan Juz Dua");
+  await press("Edit");
+  await press("Saya Sendiri");
+  await savesTwice("/student/v2", "Simpan");
+  expect(db.recitations.targets).toMatchObject([{ kyai_name: null }]);
 });
 
 test("a topic that a colleague has added to a study group stays when its name changes", async () => {

@@ -6,7 +6,6 @@ import type { User } from "../../../core/records";
 import { exchange, type Outcome, userNow } from "../../../core/request";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
-import { dayOf } from "../../../helpers/dates";
 import { type AttendanceRow, idOf, type Mark, nameOf } from "../../evaluation";
 import { listName, saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
@@ -63,7 +62,7 @@ export function useProgramMarks(meeting: Meeting) {
     setWaiting(now.waiting);
   };
   const list = listName(meeting.item);
-  const line = markLine(`${list} ${dayOf(meeting.selectedDate)}`);
+  const line = markLine(list, meeting.selectedDate);
 
   /** A tutor's list says at once who belongs to it, but nothing of whoever has a status. */
   const introduce = (rows: AttendanceRow[]) => {
@@ -78,7 +77,7 @@ export function useProgramMarks(meeting: Meeting) {
   const read = usePupils(meeting, (rows) => {
     // Rows older than what was marked since say nothing: newer ones come by themselves.
     if (now.waiting || now.answers.length) return;
-    Object.assign(line, { rows, readAt: Date.now() });
+    Object.assign(line, { rows, until: Date.now() + RECENT });
     for (const id of now.agreed.keys()) put("agreed", id);
     introduce(rows);
   });
@@ -87,8 +86,13 @@ export function useProgramMarks(meeting: Meeting) {
   const send = async (marker: User, row: AttendanceRow, mark: Mark): Promise<Outcome> => {
     const asker = userNow();
     try {
-      if (Date.now() - line.readAt > RECENT)
-        Object.assign(line, { rows: await readClass(meeting), readAt: Date.now() });
+      const asked = Date.now();
+      if (asked > line.until) {
+        const rows = await readClass(meeting);
+        const came = Date.now();
+        // On a slow line, too, some marks share it, but nothing is ever older than a minute.
+        Object.assign(line, { rows, until: came + Math.min(RECENT + 5 * (came - asked), 60_000) });
+      }
     } catch (error) {
       return { end: userNow() === asker ? "unknown" : "left", message: (error as Error).message };
     }
@@ -97,7 +101,7 @@ export function useProgramMarks(meeting: Meeting) {
     const body = attendanceBody(meeting, marker, { students: [student], present_students: [] });
     const outcome = await exchange({ ...saveAttendance("program"), body });
     if (outcome.end === "done") line.rows = line.rows.map((one) => (isIt(one) ? student : one));
-    else if (outcome.end !== "refused") line.readAt = 0;
+    else if (outcome.end !== "refused") line.until = 0;
     return outcome;
   };
 

@@ -58,7 +58,7 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
     return card ? markCard(list, card, type === "mahasiswa") : markNumber(list, { nis, status });
   };
   const list = listName(id === undefined ? undefined : { id });
-  const line = markLine(list);
+  const line = markLine(list, date);
   return useMutation<Marked, { body: Sign }>(
     {
       name: "mark",
@@ -78,6 +78,7 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
         const call = await callOf(body);
         const outcome = call && (await exchange(call));
         line.answered++;
+        line.until = 0;
         return outcome;
       });
       return outcome ?? unfound;

@@ -49,16 +49,25 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
   const read = useReader();
   /** Who takes part now; unknown after a try that has failed. */
   const held = useRef<Groups | undefined>({ dormitories: initialSelectedDormitories, schools: initialSelectedSchools });
+  /** The dormitories that were added or taken out here, perhaps without an answer. All others are a colleague's choice. */
+  const own = useRef(new Set<number>()).current;
   const [run, isSaving] = useTask();
   const save = () =>
     run(async () => {
+      const { added, deleted } = getAddedAndDeleted(dormitories, initialSelectedDormitories);
+      for (const dormitory of [...added, ...deleted]) own.add(dormitory);
+      const ownOf = (all?: number[] | null) => (all ?? []).filter((one) => own.has(one));
+      const changed = schools.filter((school) => !initialSelectedSchools.includes(school));
       const now = held.current ?? (await read(participantList(id, date, { search: "" }))).from ?? {};
       held.current = undefined;
       await send({
         body: {
           event_id: id,
-          dormitories: getAddedAndDeleted(dormitories, now.dormitories ?? []),
-          schools: getAddedAndDeleted(schools, now.schools ?? []),
+          dormitories: getAddedAndDeleted(ownOf(dormitories), ownOf(now.dormitories)),
+          schools: getAddedAndDeleted(
+            changed,
+            (now.schools ?? []).filter((school) => changed.some((one) => one.id === school.id)),
+          ),
           date,
         },
       });

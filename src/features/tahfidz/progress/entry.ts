@@ -44,7 +44,7 @@ export const totalPages = ({ page_from, page_to }: Pick<EntryValues, "page_from"
   (numberOf(page_to) ?? 0) - (numberOf(page_from) ?? 0) + 1;
 
 /** A juz can be typed with its part, after a point or a comma. */
-const typedJuz = (juz: Digits): number | undefined => numberOf(typedDecimal(String(juz)));
+export const typedJuz = (juz: Digits): number | undefined => numberOf(typedDecimal(String(juz)));
 
 const blank: Omit<EntryValues, "recitation_date"> = {
   attendance: "present",

@@ -69,7 +69,8 @@ export function TargetForm({ kind, topic, student, editing, held, onClose }: Tar
     held,
     stored,
     draft,
-    values,
+    // A name that was typed before "Saya Sendiri" isn't sent.
+    values: { ...values, kyai_name: values.other ? values.kyai_name : "" },
     valuesOf: (target) => withSource(valuesOf(kind, target, stages.data)),
     parts: targetParts(kind),
     bodyOf: (values) => ({ ...bodyOf(kind, values), ...pupilOf(student), topic_id: topic.id }),
