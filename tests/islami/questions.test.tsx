@@ -47,9 +47,10 @@ test("a question stays until it has arrived, and arrives once with the latest te
   await waitFor(() => expect(asked("Contoh baru")).toHaveLength(1));
   await type("Deskripsi Pertanyaan", "Contoh penjelasan yang lebih lengkap");
   await press("Simpan Pertanyaan");
+  // The message goes by itself, on a busy machine before the list has come.
+  await screen.findByText('Pertanyaan "Contoh baru" berhasil disimpan.');
   await screen.findByText("Contoh penjelasan yang lebih lengkap");
   expect(screen.queryByText("Simpan Pertanyaan")).toBeNull();
-  await screen.findByText('Pertanyaan "Contoh baru" berhasil disimpan.');
   expect(asked("Contoh baru")).toMatchObject([{ inquirer_id: 1, learn_from_expert_topics: [{ topic_name: "Fikih" }] }]);
 });
 
