@@ -150,6 +150,9 @@ export const journey: Journey = {
       await phone.tap("Tambah Foto");
       await chooses(phone, "Pilih dari galeri", "kipas.png");
       await phone.sees("Perbesar foto 1");
+      const [photo] = [...db.files.values()].slice(-1);
+      if (!photo || Buffer.from(photo.bytes).includes("kipas.png"))
+        throw new Error("The photo tells what is noted in it");
       await phone.types("Harga", "300000");
       await phone.types("Deskripsi", "Kipas angin");
       await phone.tap("Lanjutkan");

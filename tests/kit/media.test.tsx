@@ -107,7 +107,7 @@ test("documents are stored one after the other; one that fails has no address", 
   expect(await onSelectFile({})).toEqual([]);
 });
 
-function Strip({ first, maxImages }: { first: string[]; maxImages: number }) {
+function Strip({ first, maxImages }: { first: string[]; maxImages?: number }) {
   const [images, setImages] = useState(first);
   return (
     <>
@@ -138,6 +138,18 @@ test("a strip for one picture keeps it until another one is stored", async () =>
     await waitForElementToBeRemoved(() => screen.queryByText("Pilih dari galeri"));
     screen.getByText(left);
   }
+});
+
+test("what a strip of pictures has lost becomes no profile photo", async () => {
+  store.dispatch(setUser(backend.signIn("0812 0000 0201")));
+  renderScreen(<Strip first={[]} />);
+  fireEvent.press(screen.getByLabelText("Tambah Foto"));
+  fireEvent.press(await screen.findByText("Pilih dari galeri"));
+  await screen.findByText(/Isi: 1/);
+  jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ assets: [{ uri: "late.jpg" }] } as never);
+  await onSelectImage({ type: "galery" });
+  expect(gallery).toHaveBeenCalledTimes(2);
+  act(() => void store.dispatch(clearUser()));
 });
 
 const onUpload = jest.fn();

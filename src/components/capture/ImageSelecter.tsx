@@ -50,7 +50,7 @@ export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterPro
     if (maxImages && maxImages !== 1 && latest.current.selectedImages.length >= maxImages)
       return showToast(`Maksimal gambar adalah ${maxImages}`);
     setBusy(true);
-    const address = await onSelectImage({ type: source, cropping, imageLocation });
+    const address = await onSelectImage({ type: source, cropping, imageLocation, label: placeholder });
     setBusy(false);
     closeAlert();
     const { selectedImages: images, setSelectedThumbnail } = latest.current;
