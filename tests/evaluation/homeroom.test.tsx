@@ -28,13 +28,27 @@ test("the guardians are told once of an evaluation whose reply was lost", async 
   expect(db.scores.lks.filter(({ lks_name }) => lks_name === "Berhitung")).toHaveLength(1);
 });
 
-test("a new evaluation that was left open over a month's end is the new month's", async () => {
+test.each([
+  ["Pilih Tema", undefined],
+  ["Lainnya", []],
+])("a new evaluation (%s) that was left open over a month's end is the new month's", async (theme, themes) => {
+  const serve = global.fetch;
+  jest
+    .spyOn(global, "fetch")
+    .mockImplementation(async (address, init) =>
+      themes && /lks\/list/.test(String(address))
+        ? Response.json({ status: "success", data: themes })
+        : serve(address, init),
+    );
   jest.useFakeTimers({ now: new Date("2026-11-30T23:59:30"), advanceTimers: true });
   await opensLks();
+  await screen.findByText(theme);
   await screen.findByText("November 2026");
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await screen.findByText("Desember 2026");
+  screen.getByText(theme);
   jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test("a change whose reply was lost shows in the history", async () => {

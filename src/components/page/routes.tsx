@@ -4,7 +4,7 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp,
 } from "@react-navigation/native-stack";
-import { type ComponentType, type ReactElement, type ReactNode, useMemo } from "react";
+import { type ComponentType, createContext, type ReactElement, type ReactNode, useContext, useMemo } from "react";
 import { shallowEqual } from "react-redux";
 import type { Go } from "../../core/navigation";
 import { PageContext } from "../../core/page";
@@ -63,6 +63,9 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
   headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : null),
 };
 
+/** Whether back also leads out of a stack's first screen, since no tap on a tab does. */
+export const LeadsOut = createContext(false);
+
 const componentOf = ({ load, screen }: Route) =>
   (screen ?? (load ? lazyScreen(load) : underConstruction)) as ComponentType<object>;
 
@@ -97,8 +100,10 @@ interface Plan {
 
 function RouteStack({ Stack, screens }: Plan) {
   const there = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
+  const leadsOut = useContext(LeadsOut);
+  const options = leadsOut ? { ...stackScreenOptions, headerLeft: () => <BackButton /> } : stackScreenOptions;
   return (
-    <Stack.Navigator screenOptions={stackScreenOptions}>
+    <Stack.Navigator screenOptions={options}>
       {screens.filter((_, index) => there[index]).map(({ element }) => element)}
     </Stack.Navigator>
   );

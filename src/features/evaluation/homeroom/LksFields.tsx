@@ -6,13 +6,12 @@ import { Box, Text } from "../../../core/theme";
 import { ScoreAndWords } from "../ScoreAndWords";
 import { type LksDraft, otherTheme } from "./lks";
 import type { LksKind } from "./records";
-import { ThemeSelecter } from "./ThemeSelecter";
+import { ThemeSelecter, type ThemeSelecterProps } from "./ThemeSelecter";
 
 interface LksFieldsProps {
   draft: LksDraft;
   onChange: (part: Partial<LksDraft>) => void;
-  /** Whose themes are offered. */
-  school?: number;
+  themes: ThemeSelecterProps["read"];
   /** What is there already keeps its kind, month and theme. */
   changing: boolean;
   /** Told while a photo is on its way. */
@@ -24,7 +23,7 @@ const kinds: [LksKind, string][] = [
   ["semester", "Akhir Semester"],
 ];
 
-export const LksFields = ({ draft, onChange, school, changing, onBusy }: LksFieldsProps) => (
+export const LksFields = ({ draft, onChange, themes, changing, onBusy }: LksFieldsProps) => (
   <>
     {!changing && (
       <Box>
@@ -54,7 +53,7 @@ export const LksFields = ({ draft, onChange, school, changing, onBusy }: LksFiel
           bordered
         />
         <ThemeSelecter
-          school={school}
+          read={themes}
           selected={draft.theme}
           setSelected={(theme) => onChange({ theme })}
           editable={!changing}

@@ -6,7 +6,7 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { askDelete } from "../../../core/askDelete";
-import { refresh } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
 import { useDraft } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
@@ -16,9 +16,9 @@ import { StudentInfoCard } from "../../students";
 import { nameOf } from "../students";
 import { useClosing } from "../useClosing";
 import { LksFields } from "./LksFields";
-import { changedLks, type LksDraft, lksDraftOf, lksParts, newLks } from "./lks";
+import { changedLks, type LksDraft, lksDraftOf, lksParts, newLks, otherTheme } from "./lks";
 import type { HomeroomParams, LksEvaluation } from "./records";
-import { changeLks, lksEvaluations } from "./requests";
+import { changeLks, lksEvaluations, lksThemes } from "./requests";
 import { useNotification } from "./useNotification";
 
 type Params = HomeroomParams & { initialData?: LksEvaluation };
@@ -26,7 +26,10 @@ type Params = HomeroomParams & { initialData?: LksEvaluation };
 /** Writes an LKS evaluation, or changes one. */
 export default function LksForm({ route: { params }, navigation }: ScreenProps<Params>) {
   const { student, initialData: held } = params;
-  const { first, draft, change } = useDraft(() => lksDraftOf(held), !!held);
+  const { first, draft: written, change } = useDraft(() => lksDraftOf(held), !!held);
+  const themes = useList({ ...lksThemes(student.school_id), enabled: !held });
+  // Chosen by itself, where the school has none, it leaves the draft untouched.
+  const draft = { ...written, theme: written.theme ?? (themes.data?.length === 0 ? otherTheme : undefined) };
   const [uploading, setUploading] = useState(false);
   const { notify, ask } = useNotification(nameOf(student));
   const { close, alone, busy } = useClosing(
@@ -85,7 +88,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
         saving={isSaving}
         contentContainerStyle={{ flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}
       >
-        <LksFields draft={draft} onChange={change} school={student.school_id} changing={!!held} onBusy={setUploading} />
+        <LksFields draft={draft} onChange={change} themes={themes} changing={!!held} onBusy={setUploading} />
       </ScrollView>
       <Box flexDirection="row" gap="m" padding="m">
         {held && (

@@ -1,30 +1,25 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ChoiceList } from "../../../components/form/ChoiceList";
 import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { useList } from "../../../core/queries";
+import type { useList } from "../../../core/queries";
 import { Box, inks, Text } from "../../../core/theme";
 import { otherTheme } from "./lks";
 import type { LksTheme } from "./records";
-import { lksThemes } from "./requests";
 
-interface ThemeSelecterProps {
-  school?: number;
+export interface ThemeSelecterProps {
+  read: ReturnType<typeof useList<LksTheme>>;
   selected?: LksTheme;
   setSelected: (theme: LksTheme) => void;
   editable?: boolean;
 }
 
 /** What the month's work was about: a theme of the school's, or one of the teacher's own. */
-export function ThemeSelecter({ school, selected, setSelected, editable = true }: ThemeSelecterProps) {
-  const { data, error, isFetching, refetch } = useList({ ...lksThemes(school), enabled: editable });
+export function ThemeSelecter({ read, selected, setSelected, editable = true }: ThemeSelecterProps) {
+  const { data, error, isFetching, refetch } = read;
   const [open, setOpen] = useState(false);
   const search = useState("");
-  const none = data?.length === 0 && !selected;
-  useEffect(() => {
-    if (none) setSelected(otherTheme);
-  }, [none, setSelected]);
   return (
     <Box>
       <Text variant="caption" marginBottom="s">
