@@ -3,6 +3,7 @@ import { backend } from "../../backend/app";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { alumniRoutes } from "../../src/features/alumni/routes";
+import { holdBack } from "../holdBack";
 import { gone, press, showScreen } from "../showScreen";
 
 const siti = "0812 0000 0201"; // no alumna yet
@@ -42,6 +43,24 @@ test("who has declined a request whose reply was lost can be asked once more", a
   await press("Kirim");
   await gone("Kirim");
   expect(db.alumniContacts.filter(({ uid2 }) => uid2 === ARIF)).toHaveLength(1);
+});
+
+test("whoever closes the sheet while a request is on its way and opens it again sends it once", async () => {
+  const asked: string[] = [];
+  const deliver = holdBack((method, address) => method === "POST" && asked.push(address) > 0);
+  showScreen({ list }, laila);
+  await tap("Tambah Arif Budiman");
+  fireEvent.changeText(await screen.findByPlaceholderText("Pesan"), "Apa kabar?");
+  await press("Kirim");
+  fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  await gone("Kirim");
+  await tap("Tambah Arif Budiman");
+  await screen.findByDisplayValue("Apa kabar?");
+  expect(screen.getByRole("button", { name: "Kirim" })).toBeDisabled();
+  await deliver();
+  await screen.findByText("Permintaan kontak ke Arif Budiman berhasil dikirim.");
+  await gone("Kirim");
+  expect(asked).toHaveLength(1);
 });
 
 test("a request that was answered turns into a contact; a refused answer changes nothing", async () => {
