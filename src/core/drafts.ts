@@ -8,6 +8,9 @@ import { userNow } from "./request";
 /** Under this name lies whose drafts these are, and under which keys. */
 const INDEX = "drafts";
 
+/** Drafts that a full phone hasn't taken, by user and key. They last while the application runs. */
+const unsaved = new Map<string, string>();
+
 let last: Promise<unknown> = Promise.resolve();
 
 /** One after the other, so that the last change of a draft is what stays. */
@@ -34,6 +37,7 @@ async function keysOf(user: string): Promise<string[]> {
 /** Leaves only what belongs to whoever is signed in now: nothing when nobody is. */
 export function forgetOthersDrafts() {
   const user = userNow();
+  if (!user) unsaved.clear();
   return inTurn(() => keysOf(user));
 }
 
@@ -45,20 +49,24 @@ function own<Result>(act: (keys: string[], owner: string) => Promise<Result>) {
 
 /** What the user has left under these keys. */
 export const readDrafts = (keys: string[]) =>
-  own(async () => {
-    const found = await storage.multiGet(keys);
+  own(async (_, owner) => {
+    const found = (await storage.multiGet(keys)).map(([key, text]) => [key, unsaved.get(`${owner} ${key}`) ?? text]);
     return Object.fromEntries(found.flatMap(([key, text]) => (text ? [[key, JSON.parse(text)]] : [])));
   });
 
 export const keepDraft = (key: string, draft: unknown) =>
   own(async (keys, owner) => {
+    const text = JSON.stringify(draft);
+    unsaved.set(`${owner} ${key}`, text);
     if (!keys.includes(key)) await storage.setItem(INDEX, JSON.stringify({ owner, keys: [...keys, key] }));
-    await storage.setItem(key, JSON.stringify(draft));
+    await storage.setItem(key, text);
+    unsaved.delete(`${owner} ${key}`);
   });
 
 /** Also for a `user` whose session has just ended. */
 export const removeDrafts = (gone: string[], user = userNow()) =>
   inTurn(async () => {
+    for (const key of gone) unsaved.delete(`${user} ${key}`);
     const { owner, keys = [] } = await readIndex();
     if (!owner || owner !== user) return;
     await storage.multiRemove(gone);

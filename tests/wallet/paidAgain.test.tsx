@@ -109,3 +109,34 @@ test("a refusal of the former payment settles it: the next one is new", async ()
   expect(third?.[0]).not.toBe(key);
   expect(told.done).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  { when: "its repetition came without a session", steps: [{ answer: again, arrange: reply(401, {}) }] },
+  {
+    when: "another one got no answer either, and was settled first",
+    steps: [
+      { answer: another, arrange: lose },
+      { answer: again, arrange: () => {} },
+    ],
+  },
+])("a payment without an answer is asked about, also when $when", async ({ steps }) => {
+  const gift = (pin: string) => payDonation(donation, pin);
+  const payAnew = async () => {
+    signIn(siti);
+    reopen(gift);
+    await press("Bayar");
+    await enterPin(PIN);
+    await screen.findByText(again);
+  };
+  showPayment(siti, gift);
+  lose();
+  await enterPin(PIN);
+  await wait(1);
+  for (const { answer, arrange } of steps) {
+    await payAnew();
+    arrange();
+    await insist(answer);
+    await wait(1);
+  }
+  await payAnew();
+});

@@ -8,6 +8,8 @@ interface OpenPayment {
   key: string;
   name: string;
   at: number;
+  /** The same, made before this one, and still without an answer, too. */
+  former?: OpenPayment;
 }
 
 const HOUR = 60 * 60_000;
@@ -15,9 +17,13 @@ const HOUR = 60 * 60_000;
 /** By these no payer tells a payment from another: the PIN, notes, and codes that a new try may get anew. */
 const UNREAD = ["pin", "trx", "anonymous", "trx_code", "ext_code", "saving_name_code"];
 
+/** Bills are the same in whichever order they were chosen. */
+const sorted = (value: unknown) =>
+  Array.isArray(value) && value.every((one) => typeof one !== "object") ? [...value].sort() : value;
+
 /** The same for payments that read the same, by way, recipient and amount. */
 const wordsOf = ({ url, body }: Call, about: unknown) =>
-  JSON.stringify([url, about, body], (field, value) => (UNREAD.includes(field) ? undefined : value));
+  JSON.stringify({ url, about, body }, (field, value) => (UNREAD.includes(field) ? undefined : sorted(value)));
 
 const withPin = <Data>(call: Call<Data>, pin: string): Call<Data> => ({ ...call, body: { ...call.body, pin } });
 
@@ -34,14 +40,15 @@ export async function sendPayment<Data>(call: Call<Data>, name: string, about?: 
   if (!answer || userNow() !== payer) return { end: "left", message: "" };
 
   const { pin } = call.body as { pin: string };
-  const payment = former && answer === "again" ? former : { call: withPin(call, ""), key: newKey(), name };
+  const payment = former && answer === "again" ? former : { call: withPin(call, ""), key: newKey(), name, former };
   await keepDraft(words, { ...payment, at: Date.now() });
   const sent = await exchange({ ...withPin(payment.call as Call<Data>, pin), movesMoney: true }, payment.key);
   close?.();
-  // After a 409 the service is still at work on it, and who has gone meanwhile doesn't hear of the end.
-  const isOpen = sent.end === "unknown" || sent.httpStatus === 409 || (sent.end === "left" && !sent.replied);
-  // The former stays open while another one was made.
-  if (!isOpen && former && payment !== former) keepDraft(words, former);
+  // After a 409 the service is still at work on it, and who has gone meanwhile doesn't hear of the end. A lost session
+  // settles nothing that was sent before.
+  const isOpen =
+    sent.end === "unknown" || sent.httpStatus === 409 || (sent.end === "left" && (!!former || !sent.replied));
+  if (!isOpen && payment.former) keepDraft(words, payment.former);
   else if (!isOpen) removeDrafts([words], payer);
   return sent;
 }
