@@ -36,17 +36,6 @@ export const journey: Journey = {
       paysOnce("a transfer to a bank", "lose", /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/),
     );
 
-    await step(
-      "so is one that ended in the service's own error, from New York and with a clock that is behind",
-      async () => {
-        await travels(phone, "America/New_York");
-        await phone.open(Date.now() - 24 * 60 * 60 * 1000);
-        next("POST", moneyWays["a transfer to a bank"].path, "crash");
-        await pays(phone, "a transfer to a bank");
-        await phone.sees("Mutasi Tabungan", db.ledger.at(-1)?.created_on ?? "");
-      },
-    );
-
     await step("paid again with the application opened anew, it is still made once if that one was meant", async () => {
       const before = db.ledger.length;
       await phone.page.goto(phone.address);
@@ -69,5 +58,16 @@ export const journey: Journey = {
       });
       if (!kept.startsWith("[0,") || sent.some((key) => kept.includes(key))) throw new Error(`It keeps ${kept}`);
     });
+
+    await step(
+      "one that ended in the service's own error is there, too, from New York and with a clock that is behind",
+      async () => {
+        await travels(phone, "America/New_York");
+        await phone.open(Date.now() - 24 * 60 * 60 * 1000);
+        next("POST", moneyWays["a transfer to a bank"].path, "crash");
+        await pays(phone, "a transfer to a bank");
+        await phone.sees("Mutasi Tabungan", db.ledger.at(-1)?.created_on ?? "");
+      },
+    );
   },
 };
