@@ -47,6 +47,8 @@ export function LineField({ label, value, setValue, number, secure, onPress, sea
       native.onFocus?.(event);
     },
     onBlur: native.onBlur,
+    number,
+    maxLength: max,
     dotted,
     secure,
   });
@@ -83,7 +85,6 @@ export function LineField({ label, value, setValue, number, secure, onPress, sea
           {...native}
           {...input}
           placeholder={placeholder}
-          maxLength={max}
           returnKeyType="next"
           keyboardType={number ? "number-pad" : secure && !hidden ? "visible-password" : "default"}
           autoCapitalize={secure ? "none" : "sentences"}

@@ -21,7 +21,7 @@ export function Feed<Item>({ list, placeholder, renderItem }: FeedProps<Item>) {
       <Box flexDirection="row" alignItems="flex-end" gap="s" padding="m" backgroundColor="white">
         <MySearchInput
           placeholder={placeholder}
-          onSearch={(text) => setSearch(text.trim())}
+          onSearch={setSearch}
           containerStyle={{ flex: 1, marginBottom: undefined }}
         />
         <TopicFilter chosen={topic} onChoose={setTopic} />
