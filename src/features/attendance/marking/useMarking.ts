@@ -78,7 +78,7 @@ export function useMarking(params: MarkingParams, { onSuccess, onFailure }: Call
         const call = await callOf(body);
         const outcome = call && (await exchange(call));
         line.answered++;
-        line.until = 0;
+        line.forget();
         return outcome;
       });
       return outcome ?? unfound;

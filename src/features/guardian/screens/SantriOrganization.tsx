@@ -18,7 +18,6 @@ export default function SantriOrganization({ route }: ScreenProps<{ data: Studen
     <Container backgroundColor="background">
       <WholeList
         read={read}
-        keyExtractor={({ organization_code }) => organization_code}
         emptyMessage="Tidak Ada Data"
         contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (

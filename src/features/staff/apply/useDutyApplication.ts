@@ -1,4 +1,4 @@
-import { useQuery } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import type { Place } from "./records";
@@ -9,7 +9,7 @@ export function useDutyApplication(role: string) {
   const { user } = useUser();
   // What the administrators decide meanwhile has to be seen at the next opening.
   const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
-  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
+  const read = useList({ ...held, showError: false, keepPreviousData: true });
   const [send, { isLoading }] = useCreate({ ...applyForDuty(), refreshes: [held.name] });
   const apply = (dormitories: Place[]) =>
     user &&
