@@ -22,9 +22,33 @@ export const journey: Journey = {
       await phone.sees("value: 1500000");
     });
 
+    await step("an amount gets its dots once the keyboard has finished it", async () => {
+      const amount = phone.page.getByLabel("jumlah", { exact: true });
+      await amount.tap();
+      const keyboard = await phone.page.context().newCDPSession(phone.page);
+      for (const text of ["1", "12", "125", "1250", "12500", "125000", "1250000"]) {
+        const cursor = { selectionStart: text.length, selectionEnd: text.length };
+        await keyboard.send("Input.imeSetComposition", { text, ...cursor });
+      }
+      await phone.sees("value: 1250000");
+      await keyboard.send("Input.insertText", { text: "1250000" });
+      if ((await amount.inputValue()) !== "1.250.000") throw new Error(`It shows ${await amount.inputValue()}`);
+    });
+
+    await step("a pasted number keeps its digits, and the cursor its place when one more isn't taken", async () => {
+      await phone.page.getByLabel("nilai", { exact: true }).tap();
+      const { keyboard } = phone.page;
+      await keyboard.insertText("+62 812-00 349");
+      await phone.sees("value: 6281200349");
+      for (let steps = 0; steps < 4; steps++) await keyboard.press("ArrowLeft");
+      await keyboard.type("8");
+      await keyboard.press("Backspace");
+      await phone.sees("value: 628120349");
+    });
+
     await step("two letters typed quickly make one search", async () => {
       await phone.scrollsTo("cari santri");
-      await phone.page.getByPlaceholder("cari santri").pressSequentially("ah", { delay: 150 });
+      await phone.page.getByPlaceholder("cari santri").pressSequentially("ah ", { delay: 150 });
       await phone.sees('searches: "", "ah"');
     });
 

@@ -69,8 +69,11 @@ export async function insist(answer: string) {
   });
 }
 
-export const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
+/** Types or pastes a text. A phone cuts it to the field's own limit. */
+export async function type(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  fireEvent.changeText(field, text.slice(0, field.props.maxLength));
+}
 
 /** Waits until nothing bears these words. A failed `toBeNull` would print the whole screen each time. */
 export const gone = (words: string) =>

@@ -86,6 +86,17 @@ test("whoever goes back while a number is verified stays where they went", async
   jest.restoreAllMocks();
 });
 
+test("a member number is verified as it was pasted, and never in part", async () => {
+  const { register } = cooperativeRoutes;
+  showScreen({ register, ...opened("waiting") }, "0812 0000 0201");
+  await type("No Anggota", "12 34 56789");
+  expect(screen.getByLabelText("No Anggota")).toHaveProp("value", "");
+  await type("No Anggota", " 12 34 5678");
+  await press("Verifikasi");
+  await screen.findByText(/^waiting/);
+  expect(db.coopMembers.at(-1)?.nia).toBe("12345678");
+});
+
 test("nobody reads of a disruption that their number has survived", async () => {
   const { register, waiting } = cooperativeRoutes;
   showScreen({ register, waiting }, "0812 0000 0201");

@@ -3,14 +3,13 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { wait } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
-import { gone, insist, press } from "../showScreen";
+import { gone, insist, press, type } from "../showScreen";
 import { showChild } from "./showChild";
 
 /** A touched field is checked a moment later. */
 const touch = (words: string) =>
   act(async () => fireEvent.press(screen.queryByLabelText(words) ?? screen.getByText(words)));
-const write = (label: string, text: string) =>
-  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const write = (label: string, text: string) => act(() => type(label, text));
 
 test("a relative whose saving nobody has answered is saved once, as it is typed by then", async () => {
   showChild("santri_mahrom");
@@ -20,7 +19,7 @@ test("a relative whose saving nobody has answered is saved once, as it is typed 
   await touch("Pilih Hubungan Keluarga");
   await touch("Kakek / Nenek");
   await write("Nama", "Abdul");
-  await write("No KTP", "3578014404800002");
+  await write("No KTP", "3578 0144 0480 0002");
   await touch("Foto KTP, Ketuk untuk mengambil gambar");
   await screen.findByLabelText("Foto KTP, terisi");
 
@@ -33,7 +32,8 @@ test("a relative whose saving nobody has answered is saved once, as it is typed 
   await gone("Simpan");
   await screen.findByText("Abdul Hakim");
   expect(db.relatives).toHaveLength(2);
-  expect(db.relatives[1]).toMatchObject({ name: "Abdul Hakim", relationship: "kakek_nenek", student_id: 63 });
+  const saved = { name: "Abdul Hakim", user_identity_no: "3578014404800002", relationship: "kakek_nenek" };
+  expect(db.relatives[1]).toMatchObject({ ...saved, student_id: 63 });
 });
 
 test("a relationship that this version doesn't know is sent back as it came, also after a refusal", async () => {

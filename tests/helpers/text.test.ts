@@ -51,7 +51,7 @@ test("onSearch looks through one field or the whole item, in any case", () => {
   expect(onSearch("PEMBUKA", list)).toEqual([fatihah]);
   expect(onSearch("name", list)).toEqual(list);
   expect(onSearch("name", list, "name")).toEqual([]);
-  expect(onSearch("al-b", list, "name")).toEqual([baqarah]);
+  expect(onSearch("al-b ", list, "name")).toEqual([baqarah]);
   expect(onSearch("u", list, "title")).toEqual([fatihah]);
 });
 

@@ -14,6 +14,7 @@ import { latestBirth } from "../../src/features/verification/identity/BirthDate"
 import { kycRoutes } from "../../src/features/verification/routes";
 import { dayOf } from "../../src/helpers/dates";
 import { renderScreen } from "../render";
+import { type } from "../showScreen";
 
 jest.mock("../../src/device/position", () => ({
   readPosition: jest.fn(async () => ({ latitude: -7.0512345, longitude: 110.39 })),
@@ -35,7 +36,6 @@ const press = async (words: string) => {
   const found = await waitFor(() => find() ?? screen.getByText(words));
   await act(async () => void fireEvent.press(found as never));
 };
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 let requests: jest.SpyInstance<Promise<Response>, Parameters<typeof fetch>>;
 const applications = () =>
@@ -74,7 +74,7 @@ async function fill() {
   await screen.findByText("Batal");
   fireEvent.press(screen.getAllByText("Pilih")[0] as never);
   await waitFor(() => expect(screen.queryByText("Batal")).not.toBeOnTheScreen());
-  type("Nama Gadis Ibu Kandung", "Aminah");
+  await type("Nama Gadis Ibu Kandung", "Aminah");
   for (const [field, option] of [
     ["Pekerjaan Anda", "S:Guru"],
     ["Status", "3:Janda/Duda"],
@@ -84,11 +84,11 @@ async function fill() {
     await press(option);
     await waitFor(() => expect(screen.queryByText(/^Pilih ./)).not.toBeOnTheScreen());
   }
-  type("Alamat", "Jl. Mawar 7");
-  type("RT", "1");
-  type("RW", "02");
-  type("Kode Pos", "50221");
-  type("Nomor KTP", "3374000000000001");
+  await type("Alamat", "Jl. Mawar 7");
+  await type("RT", "1");
+  await type("RW", "02");
+  await type("Kode Pos", "50221");
+  await type("Nomor KTP", "3374 0000 0000 0001");
   await press("Ambil Foto KTP");
   await press("Ambil Selfie dengan KTP");
 }
@@ -108,7 +108,7 @@ test("an application without a place is sent once the place is known, as the for
   await press("Lanjutkan");
   await screen.findByText(noPlace);
   expect(applications()).toEqual([]);
-  type("Alamat", "Jl. Melati 9");
+  await type("Alamat", "Jl. Melati 9");
   next("POST", "/geolocation", "break");
   await pickPlace();
   await screen.findByText(/^Sistem sedang dalam gangguan/);
@@ -156,7 +156,7 @@ test("an application without a place is sent once the place is known, as the for
 
 test("whoever goes back half-way is asked first", async () => {
   await open();
-  type("Alamat", "Jl. Mawar 7");
+  await type("Alamat", "Jl. Mawar 7");
   await press("Kembali");
   await press("Lanjut Mengisi");
   expect(screen.getByLabelText("Alamat")).toHaveProp("value", "Jl. Mawar 7");
@@ -167,8 +167,8 @@ test("whoever goes back half-way is asked first", async () => {
 
 test("what is missing is named by field and rule only", async () => {
   await open();
-  type("Kode Pos", "5022");
-  type("Nomor KTP", "337400000000000");
+  await type("Kode Pos", "5022");
+  await type("Nomor KTP", "337400000000000");
   await press("Lanjutkan");
   await screen.findByText("Data Tidak Lengkap");
   const message = screen.getByText(/^Harap lengkapi data yang diminta. Kode error: /).props.children as string;
@@ -219,7 +219,7 @@ test("after a refusal only the button sends again, and complaints in a reply are
   next("POST", "/activation", "refuse", "Layanan sedang sibuk.");
   await press("Lanjutkan");
   await screen.findByText("Layanan sedang sibuk.");
-  type("Kode Pos", "5O221");
+  await type("Kode Pos", "5O221");
   await pickPlace();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(applications()).toHaveLength(1);

@@ -7,7 +7,7 @@ import { goBack } from "../../src/core/navigation";
 import { setDev } from "../../src/core/slices/api";
 import { store } from "../../src/core/store";
 import { watchSecrets } from "../secrets";
-import { gone, press } from "../showScreen";
+import { gone, press, type } from "../showScreen";
 import { showGiving, siti } from "./showGiving";
 
 afterEach(() => jest.restoreAllMocks());
@@ -22,7 +22,7 @@ async function chooseSlot(phone?: string) {
 }
 
 async function confirm(pin: string, taps = 1) {
-  fireEvent.changeText(await screen.findByLabelText("PIN"), pin);
+  await type("PIN", pin);
   const button = screen.getByText("Lanjutkan");
   act(() => {
     for (let tap = 0; tap < taps; tap++) fireEvent.press(button);
@@ -50,7 +50,7 @@ test("after a refusal another try is open, also when it came as a regular reply"
   await confirm("27");
   await screen.findByText(/tidak valid/);
   expect(db.ledger).toHaveLength(before);
-  await confirm(PIN);
+  await confirm(`${PIN.slice(0, 3)} ${PIN.slice(3)}`);
   await screen.findByText('success {"text":"Pembayaran donasi berhasil!"}');
   expect(db.ledger).toHaveLength(before + 1);
   act(goBack);

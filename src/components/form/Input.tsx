@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, TextInput } from "react-native";
 import theme from "../../core/theme";
 import { FieldFrame } from "./FieldFrame";
+import { useFieldText } from "./useFieldText";
 
 interface InputProps {
   label: string;
@@ -15,6 +16,13 @@ interface InputProps {
 /** The oldest labelled text field, green while it is typed into. */
 export function Input({ label, number, ...native }: InputProps) {
   const [focused, setFocused] = useState(false);
+  const { input } = useFieldText({
+    value: native.value,
+    onChange: native.onChangeText,
+    onFocus: () => setFocused(true),
+    onBlur: () => setFocused(false),
+    number,
+  });
   return (
     <FieldFrame skin="form" label={label} labelStyle={styles.label} focused={focused}>
       <TextInput
@@ -22,8 +30,7 @@ export function Input({ label, number, ...native }: InputProps) {
         keyboardType={number ? "phone-pad" : "default"}
         placeholderTextColor={theme.colors.greyDark}
         {...native}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
+        {...input}
         style={styles.field}
       />
     </FieldFrame>

@@ -20,6 +20,7 @@ interface LineFieldProps extends Omit<TextInputProps, "value" | "onPress" | "sty
   value?: string | number;
   setValue?: (value: string) => void;
   number?: boolean;
+  noSpaces?: boolean;
   /** Hidden, with an eye that shows it. */
   secure?: boolean;
   /** The field opens something instead of being typed into; with `search` it does both. */
@@ -38,7 +39,7 @@ interface LineFieldProps extends Omit<TextInputProps, "value" | "onPress" | "sty
 
 /** An underlined field whose caller holds the value. A form's own field is `TextFormInput`. */
 export function LineField({ label, value, setValue, number, secure, onPress, search, ...props }: LineFieldProps) {
-  const { numOfLines = 1, options, compact, dotted, icon, max, placeholder = label, ...native } = props;
+  const { numOfLines = 1, options, compact, dotted, noSpaces, icon, max, placeholder = label, ...native } = props;
   const { input, eye } = useFieldText({
     value,
     onChange: setValue,
@@ -50,6 +51,7 @@ export function LineField({ label, value, setValue, number, secure, onPress, sea
     number,
     maxLength: max,
     dotted,
+    noSpaces,
     secure,
   });
   const opens = !!onPress && !search;

@@ -9,11 +9,14 @@ import {
 import { type Color, useTheme } from "../../core/theme";
 import { FieldFrame, fieldHeight } from "./FieldFrame";
 import { FieldSign, type Sign } from "./FieldSign";
+import { useFieldText } from "./useFieldText";
 
-interface PlainInputProps extends Omit<TextInputProps, "style"> {
+export interface PlainInputProps extends Omit<TextInputProps, "style"> {
   ref?: Ref<NativeInput>;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
+  number?: boolean;
+  noSpaces?: boolean;
   height?: number;
   backgroundColor?: Color;
   bordered?: boolean;
@@ -29,8 +32,9 @@ interface PlainInputProps extends Omit<TextInputProps, "style"> {
 /** A plain text field with a small heading. */
 export const TextInput = memo(function TextInput({ title, titleStyle, rightIcon, ...props }: PlainInputProps) {
   const { height = fieldHeight("plain"), backgroundColor = "white", bordered = false, ...more } = props;
-  const { containerRightIconStyles, touched, error, containerStyle, style, ...native } = more;
+  const { containerRightIconStyles, touched, error, containerStyle, style, number, noSpaces, ...native } = more;
   const { colors } = useTheme();
+  const { input } = useFieldText({ ...native, onChange: native.onChangeText, number, noSpaces });
   const frame: TextStyle = {
     flex: 1,
     minWidth: 0,
@@ -59,7 +63,9 @@ export const TextInput = memo(function TextInput({ title, titleStyle, rightIcon,
       <NativeInput
         accessibilityLabel={title ?? native.placeholder}
         placeholderTextColor={colors.greyDark}
+        keyboardType={number ? "number-pad" : "default"}
         {...native}
+        {...input}
         style={[frame, style]}
       />
     </FieldFrame>

@@ -1,4 +1,5 @@
-import type { FormRow } from "../../components/form/RecordForm";
+import type { BoundField, FormRow } from "../../components/form/RecordForm";
+import TextFormInput from "../../components/form/TextFormInput";
 import { formatDate } from "../../helpers/dates";
 import { partsOf } from "../../helpers/merge";
 import { toSentenceCase } from "../../helpers/text";
@@ -33,12 +34,15 @@ interface CardRow {
 
 const dayOr = (text?: string) => (text ? formatDate(text, true) : "");
 
+/** Typed on the ordinary keyboard: the officers decide, and somebody without a number may say so. */
+export const numberField = (field: BoundField) => <TextFormInput {...field} number keyboardType="default" />;
+
 /** The member card from top to bottom. */
 export const cardRows: CardRow[] = [
   { label: "Nama", name: "name", shown: ({ name }) => name },
   { label: "NIA", shown: ({ nia }) => (nia ? groupNumber(nia) : "Menunggu Pengesahan Pengurus") },
   { label: "Jabatan", shown: ({ role }) => toSentenceCase(role) },
-  { label: "NIK", name: "nik", shown: ({ nik }) => nik },
+  { label: "NIK", name: "nik", kind: numberField, shown: ({ nik }) => nik },
   {
     label: "Tempat Lahir",
     name: "pob",
@@ -46,7 +50,7 @@ export const cardRows: CardRow[] = [
     kind: (field) => <BirthPlace {...field} />,
   },
   { label: "Tanggal Lahir", name: "dob", kind: "date", shown: ({ dob }) => dayOr(dob) },
-  { label: "No HP", name: "phone", shown: ({ phone }) => phone },
+  { label: "No HP", name: "phone", kind: numberField, shown: ({ phone }) => phone },
   {
     label: "Bank Rekening",
     name: "bank_account",
@@ -57,11 +61,21 @@ export const cardRows: CardRow[] = [
       </ChoiceField>
     ),
   },
-  { label: "No Rekening", name: "bank_account_no", shown: ({ bank_account_no }) => bank_account_no },
+  {
+    label: "No Rekening",
+    name: "bank_account_no",
+    kind: numberField,
+    shown: ({ bank_account_no }) => bank_account_no,
+  },
   { label: "Alamat", name: "address", shown: ({ address }) => address },
   { label: "Anggota Sejak", shown: ({ join_date }) => dayOr(join_date) },
   { label: "Ahli Waris", name: "beneficiary_name", shown: ({ beneficiary_name }) => beneficiary_name },
-  { label: "No HP Ahli Waris", name: "beneficiary_phone", shown: ({ beneficiary_phone }) => beneficiary_phone },
+  {
+    label: "No HP Ahli Waris",
+    name: "beneficiary_phone",
+    kind: numberField,
+    shown: ({ beneficiary_phone }) => beneficiary_phone,
+  },
 ];
 
 export const cardParts = partsOf<Card>(

@@ -13,7 +13,7 @@ export default function Check({ navigation }: ScreenProps) {
   const [number, setNumber] = useState("");
   const leave = useLeave();
   const [find, { isLoading }] = useMutation({
-    ...findRegistrant(number.trim()),
+    ...findRegistrant(number),
     method: "get",
     onSuccess: () => {
       refresh("ppdb_student_list");
@@ -28,6 +28,7 @@ export default function Check({ navigation }: ScreenProps) {
         value={number}
         onChangeText={setNumber}
         autoCapitalize="none"
+        noSpaces
       />
       <MainButton label="Lanjutkan" loading={isLoading} onPress={() => find()} />
     </FormPage>

@@ -38,7 +38,7 @@ export function NumberCheck({ form, ...field }: NumberCheckProps) {
   return (
     <Box flexDirection="row" alignItems="flex-end" gap="s">
       <Box flex={1}>
-        <RecordText {...field} input={{ placeholder: "200500...", keyboardType: "number-pad" }} />
+        <RecordText {...field} input={{ placeholder: "200500...", number: true }} />
       </Box>
       <Button
         label={`Cek ${BRANCH_STUDENT_ID_TYPE}`}

@@ -1,7 +1,7 @@
 import type { UseFormReturn } from "react-hook-form";
-import type { TextInputProps } from "react-native";
 import type { BoundField, FormRow } from "../../../components/form/RecordForm";
 import { RecordMoment, RecordText } from "../../../components/form/recordFields";
+import type { PlainInputProps } from "../../../components/form/TextInput";
 import type { useOpenField } from "../../../components/form/useOpenField";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import { Choice } from "./Choice";
@@ -35,7 +35,7 @@ interface Wizard {
   village: ReturnType<typeof useVillage>;
 }
 
-const text = (placeholder: string, more?: TextInputProps) => (field: BoundField) => (
+const text = (placeholder: string, more?: PlainInputProps) => (field: BoundField) => (
   <RecordText {...field} input={{ placeholder, ...more }} />
 );
 const note = (placeholder: string) => (field: BoundField) => (
@@ -110,7 +110,7 @@ export function registrationSteps({ form, openField, village }: Wizard): Step[] 
     {
       name: "Sosial",
       rows: [
-        { name: "user_whatsapp", label: "Nomor Hp / WA", kind: text("62812...", { keyboardType: "number-pad" }) },
+        { name: "user_whatsapp", label: "Nomor Hp / WA", kind: text("62812...", { number: true }) },
         { name: "user_email", label: "Email", kind: text("nama@...", { autoCapitalize: "none" }) },
         ...(["facebook", "instagram", "twitter"] as const).map((name) => ({
           name,

@@ -71,7 +71,7 @@ export default function LecturerApplication() {
         name="nidn_reg"
         label={status.number}
         emptyMessage={EMPTY}
-        input={{ placeholder: status.example, keyboardType: "number-pad" }}
+        input={{ placeholder: status.example, number: true }}
       />
       <SelectField
         {...field("Pilih Prodi", (chosen: StudyProgramme) =>

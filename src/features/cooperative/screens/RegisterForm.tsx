@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { type UseFormReturn, useForm } from "react-hook-form";
 import { type FormRow, RecordForm } from "../../../components/form/RecordForm";
-import TextFormInput from "../../../components/form/TextFormInput";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
@@ -21,19 +20,18 @@ import {
   correctionOf,
   emptyApplication,
 } from "../application";
+import { numberField } from "../card";
 import { Banks, Groups } from "../NameChoices";
 import { memberGroups, registerMember, updateMember } from "../requests";
 
 const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] => [
-  { name: "own_nik", label: "NIK Anda" },
+  { name: "own_nik", label: "NIK Anda", kind: numberField },
   {
     name: "nik",
     label: "NIK Pendaftar",
     kind: (field) => (
       <Box flexDirection="row" alignItems="flex-end" gap="s">
-        <Box flex={1}>
-          <TextFormInput {...field} />
-        </Box>
+        <Box flex={1}>{numberField(field)}</Box>
         <MainButton label="Sama" height={42} onPress={() => form.setValue("nik", form.getValues("own_nik"))} />
       </Box>
     ),
@@ -48,7 +46,7 @@ const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] =>
       </ChoiceField>
     ),
   },
-  { name: "phone", label: "No HP" },
+  { name: "phone", label: "No HP", kind: numberField },
   { name: "pob", label: "Tempat Lahir", kind: (field) => <BirthPlace {...field} /> },
   { name: "dob", label: "Tanggal Lahir", kind: "date" },
   { name: "address", label: "Alamat" },
@@ -64,12 +62,12 @@ const bankRows: FormRow<Application>[] = [
       </ChoiceField>
     ),
   },
-  { name: "account_no", label: "Nomor Rekening" },
+  { name: "account_no", label: "Nomor Rekening", kind: numberField },
 ];
 
 const heirRows: FormRow<Application>[] = [
   { name: "heir_name", label: "Nama" },
-  { name: "heir_phone", label: "No HP" },
+  { name: "heir_phone", label: "No HP", kind: numberField },
 ];
 
 /** The officers decide what an application has to say, so nothing is checked here. */

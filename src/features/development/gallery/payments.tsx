@@ -41,6 +41,7 @@ export default function Payments({ route }: ScreenProps<{ pin?: string } | undef
   const [open, setOpen] = useState<string>();
   const [kept, setKept] = useState<Partial<SheetProps>>({});
   const [amount, setAmount] = useState("25000");
+  const [pin, setPin] = useState("");
   const [kind, setKind] = useState("a");
   return (
     <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ padding: 16, gap: 12 }}>
@@ -84,7 +85,7 @@ export default function Payments({ route }: ScreenProps<{ pin?: string } | undef
       <Box>
         <Text variant="title_2">Underlined fields</Text>
         <LineField label="Nominal" dotted number value={amount} setValue={setAmount} />
-        <LineField label="PIN" secure number max={6} />
+        <LineField label="PIN" secure number max={6} value={pin} setValue={setPin} />
         <LineField label="Tujuan" placeholder="Pilih tujuan" onPress={() => {}} />
         <LineField label="Catatan" numOfLines={3} max={20} />
         <LineField label="Jenis" options={choices} value={kind} setValue={setKind} />

@@ -13,6 +13,7 @@ import { isAllowed } from "../../../core/permissions";
 import { store } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { readContacts } from "../../../device/contacts";
+import { digitsOf } from "../../../helpers/typed";
 import { type ContactEntry, entriesOf, named } from "../contacts";
 import type { ServiceName } from "../services";
 
@@ -37,7 +38,7 @@ export default function ContactList({ route }: ScreenProps<{ screen: ServiceName
     });
   }, []);
 
-  const choose = (number: string) => returnTo(route.params.screen, { phone: number.replace(/\D/g, "") });
+  const choose = (number: string) => returnTo(route.params.screen, { phone: digitsOf(number) });
   return (
     <Container>
       <Box padding="m">

@@ -12,6 +12,7 @@ import { navigate, push } from "../../../core/navigation";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
+import { digitsOf } from "../../../helpers/typed";
 import { topupFeeArticle } from "../../../settings/environment";
 import { NumberRow } from "../counter/NumberRow";
 import { LoketPurchaseSheet } from "../counter/PurchaseSheet";
@@ -56,7 +57,7 @@ export default function Counter({ route, navigation }: ScreenProps<CounterParams
 
   const operator = service.operator?.(number, demo);
   const change = (typed: string) => {
-    setNumbers((before) => ({ ...before, [kind]: service.operator ? typed.replace(/\D/g, "") : typed }));
+    setNumbers((before) => ({ ...before, [kind]: service.operator ? digitsOf(typed) : typed }));
     drop();
   };
   const ask = (sale: Sale, product: LoketProduct | undefined, to = number) => {

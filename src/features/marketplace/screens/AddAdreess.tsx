@@ -17,8 +17,7 @@ const typed = (settings: Settings) => (field: BoundField) => (
 );
 const next = { returnKeyType: "next", returnKeyLabel: "Selanjutnya" } as const;
 const name = typed({ input: { ...next, autoCapitalize: "words" } });
-const digits = (maxLength: number, pattern?: RegExp) =>
-  typed({ input: { ...next, keyboardType: "number-pad", maxLength }, pattern });
+const digits = (maxLength: number, pattern?: RegExp) => typed({ input: { ...next, number: true, maxLength }, pattern });
 
 /** Regions can't be chosen yet. */
 const choice = ({ label }: BoundField) => (

@@ -39,7 +39,7 @@ const text = (
   more: Partial<Row> & { digits?: number } = {},
 ): Row => {
   const { digits: maxLength, ...row } = more;
-  const input = { placeholder, ...(maxLength && { maxLength, keyboardType: "number-pad" as const }) };
+  const input = { placeholder, ...(maxLength && { maxLength, number: true }) };
   return { name, label, kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} input={input} />, ...row };
 };
 

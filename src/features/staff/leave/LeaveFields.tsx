@@ -33,8 +33,9 @@ export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
         <RNTextInput
           label="Jumlah Hari ?"
           value={days}
-          onChangeText={(text) => onChange({ days: text.replace(/\D/g, "") })}
+          onChangeText={(days) => onChange({ days })}
           number
+          dotted
           maxLength={3}
           showMaxLengthIndicator={false}
           prefix="Hari"

@@ -46,6 +46,7 @@ export function PayerSearch() {
         label={BRANCH_STUDENT_ID_TYPE}
         placeholder={`Masukkan ${BRANCH_STUDENT_ID_TYPE}`}
         number={BRANCH_STUDENT_ID_NUMBER_ONLY}
+        noSpaces
         value={number}
         setValue={setNumber}
         icon={<MainButton label="Cari" height={36} loading={!!running} onPress={search} />}

@@ -70,6 +70,7 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
         <TextFormInput
           label={`Masukkan ${BRANCH_STUDENT_ID_TYPE} dari ${BRANCH_STUDENT_TYPE}`}
           number={BRANCH_STUDENT_ID_NUMBER_ONLY}
+          noSpaces
           outerOnChange={setNumber}
         />
         {found?.length === 0 && (

@@ -15,9 +15,7 @@ interface ProvincesProps {
 /** Searches for a city by its name. */
 export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
   const { colors } = useTheme();
-  const [typed, setTyped] = useState("");
-  // A phone's keyboard puts a blank after each word that it suggests.
-  const search = typed.trim();
+  const [search, setSearch] = useState("");
   const enough = search.length > 1;
   const { cities, loading } = useCities(search, enough);
   const found = onSearch(search, cities ?? [], "name");
@@ -25,7 +23,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
     <>
       <MySearchInput
         placeholder="Cari"
-        onSearch={setTyped}
+        onSearch={setSearch}
         rightIcon={{ icon: <Icons.Feather name="search" size={20} color={colors.greyDark} /> }}
       />
       {!enough || loading ? (

@@ -55,6 +55,7 @@ export function TransferForm({ dest }: { dest: TransferDestination }) {
       <LineField
         label={toCard ? `${BRANCH_STUDENT_ID_TYPE} ${BRANCH_STUDENT_TYPE}` : "Nomor Rekening"}
         number={!toCard || BRANCH_STUDENT_ID_NUMBER_ONLY}
+        noSpaces
         value={number}
         setValue={setNumber}
         icon={<MainButton label="Cek" height={36} loading={checking} disabled={!number} onPress={check} />}

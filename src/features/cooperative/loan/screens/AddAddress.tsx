@@ -22,10 +22,10 @@ const ways = { courier: "Kurir/Ekspedisi", pickup: "Ambil Sendiri" };
 const nobody = { receiver_name: "", receiver_phone: "", address: "", zipcode: "" };
 
 const fields = [
-  ["receiver_name", "Nama Penerima"],
-  ["receiver_phone", "Nomor Penerima"],
-  ["address", "Alamat"],
-  ["zipcode", "Kode POS"],
+  ["receiver_name", "Nama Penerima", false],
+  ["receiver_phone", "Nomor Penerima", true],
+  ["address", "Alamat", false],
+  ["zipcode", "Kode POS", true],
 ] as const;
 
 /** How goods that were bought on credit reach the member. */
@@ -72,10 +72,11 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
       <RadioButton title={ways.courier} flex={0} active={!selfpickup} onPress={() => choose(false)} />
       <RadioButton title={ways.pickup} flex={0} active={selfpickup} onPress={() => choose(true)} />
       {!selfpickup &&
-        fields.map(([name, label]) => (
+        fields.map(([name, label, number]) => (
           <LineField
             key={name}
             label={label}
+            number={number}
             value={receiver[name]}
             setValue={(text) => setTyped({ ...receiver, [name]: text })}
           />

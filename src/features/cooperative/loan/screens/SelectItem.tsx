@@ -66,7 +66,7 @@ export default function SelectItem({ route, navigation }: ScreenProps<{ merchant
         number
         dotted
         value={typed.amount}
-        onChangeText={(text) => change("amount")(text.slice(0, MOST_DIGITS))}
+        onChangeText={(text) => text.length <= MOST_DIGITS && change("amount")(text)}
       />
       <RNTextInput
         label="Deskripsi"
