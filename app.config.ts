@@ -3,10 +3,13 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 
 const { UPDATE_SERVER, UPDATE_CERTIFICATE, EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK } = process.env;
 
-/** The hosts whose https links open the application; a build that names none has none. */
+/** The hosts whose https links open the application. Without these environment variables no link does. */
 const hosts = [EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK].flatMap((link) => (link ? new URL(link).host : []));
 
-/** Only a developer's warnings are drawn over other applications, and debug builds ask for that in their own manifest. */
+/**
+ * Permissions that only a debug build needs, to draw its warnings over other applications. It asks for them in a
+ * manifest of its own.
+ */
 const unused = ["android.permission.SYSTEM_ALERT_WINDOW"];
 const withoutUnused: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
@@ -14,7 +17,7 @@ const withoutUnused: ConfigPlugin = (config) =>
     return manifest;
   });
 
-/** What the surroundings of a build add to app.json. */
+/** Adds to app.json what depends on the environment variables of a build. */
 export default ({ config }: ConfigContext) =>
   ({
     ...config,
@@ -29,11 +32,11 @@ export default ({ config }: ConfigContext) =>
         category: ["BROWSABLE", "DEFAULT"],
       })),
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-      // Without any key the map would end the application; with a wrong one it stays empty.
+      // Without a key the application crashes when it shows a map. With a wrong key the map stays empty.
       config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? "none" } },
     },
     runtimeVersion: { policy: "appVersion" },
-    // Scripts are taken over the air only when a certificate proves who made them; the application itself asks for them.
+    // Updates are only loaded if a certificate proves who has made them. The application itself asks when to load one.
     updates:
       UPDATE_SERVER && UPDATE_CERTIFICATE
         ? {

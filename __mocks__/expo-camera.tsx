@@ -4,10 +4,10 @@ import { View, type ViewProps } from "react-native";
 const granted = async () => ({ granted: true, canAskAgain: true, status: "granted" });
 export const Camera = { getCameraPermissionsAsync: jest.fn(granted), requestCameraPermissionsAsync: jest.fn(granted) };
 
-/** Each shot of any camera; a test may let one fail. */
+/** Takes a photo, whichever camera is shown. A test may let it fail. */
 export const takePictureAsync = jest.fn(async () => ({ uri: "file:///shot.jpg" }));
 
-/** A test reads a code by the event "barcodeScanned". */
+/** To scan a code, a test fires the event "barcodeScanned". */
 export function CameraView({
   ref,
   onCameraReady,

@@ -1,6 +1,6 @@
 export const SaveFormat = { JPEG: "jpeg", PNG: "png" };
 
-/** A picture that can be drawn comes back under a new name. */
+/** Saves a picture under a name that ends with its format. A picture with "broken" in its name can't be drawn. */
 export const ImageManipulator = {
   manipulate: (uri: string) => ({
     release() {},

@@ -4,7 +4,10 @@ import type { Pictures } from "./picture";
 /** The brand colours of the institution's build, as src/settings/app has them. */
 const [primary, secondary] = ["#454545", "#E0D724"];
 
-/** An open book that is a mosque's dome, in a box of 100 by 100. Small marks leave out the cover under the pages. */
+/**
+ * The logo: an open book in the shape of a mosque's dome, in a box of 100 by 100. A small logo leaves out the book's
+ * cover.
+ */
 const mark = (left: string, right: string, small = false): Shape[] => {
   const pages = small ? 93 : 85;
   const half = (at: (x: number) => number) => {
@@ -35,7 +38,7 @@ const farMosque = (fill: string): Shape[] =>
     ]),
   ].map((d) => ({ d, fill }));
 
-/** Dusk behind white lettering: dark on the left, and everything that is drawn stays in the lower half. */
+/** An evening sky behind white text: dark on the left, and with all other shapes in the lower half. */
 const dusk: Shape[] = [
   // The glow above the horizon: each disc is a little lighter than the one around it.
   { d: disc(262, 150, 250, 190), fill: "#41556a" },

@@ -8,7 +8,7 @@ import type { Pictures } from "./picture";
 const white = palette.white;
 const on = (tone: Tone, ...glyph: Shape[]): Shape[] => [...ball(20, 20, 20, tone), ...glyph];
 
-/** Signs for the ways to reach the school, none of them a company's own. */
+/** Icons for the ways to reach the school. None of them is a company's own logo. */
 const signs: Record<string, Shape[]> = {
   whatsapp: on(
     tones.green,

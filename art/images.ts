@@ -7,7 +7,7 @@ import { box, disc, place, poly, type Shape } from "../src/assets/shapes";
 import { darken, readable } from "../src/helpers/colour";
 import type { Picture, Pictures } from "./picture";
 
-/** A card with round corners and two quiet waves, 320 by 210 points. What is written on it in white can be read. */
+/** A card with round corners and two waves, 320 by 210 points. It is dark enough for white text. */
 function studentCard(colour: string): Picture {
   const light = readable(colour, "#fff");
   const wave = "M320 96C250 96 250 170 176 178C150 181 132 194 126 210L304 210Q320 210 320 194Z";
@@ -41,7 +41,7 @@ const invitation = (person: Person): Picture => ({
   ),
 });
 
-/** Somebody's face and shoulders; whoever shows it cuts a circle out of it. */
+/** A person's face and shoulders. The application cuts a circle out of this picture. */
 const portrait = (person: Person): Picture => ({
   box: [100, 100],
   scale: 2,
@@ -71,7 +71,7 @@ const credit: Shape[] = [
   sparkle(72, 66, 11),
 ];
 
-/** A grown-up with a child, on a ground that is dark where the name is written. */
+/** A grown-up with a child. The background is dark where the application writes the name. */
 const guardian: Shape[] = [
   { d: disc(160, 80, 86), fill: palette.green },
   { d: disc(160, 90, 58), fill: palette.greenLight },

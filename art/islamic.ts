@@ -9,7 +9,7 @@ const turned = (angle: number, radius: number, middle: number): [x: number, y: n
   middle - radius * Math.cos((angle * Math.PI) / 180),
 ];
 
-/** One point of the rose: its left side in the light, its right side in the shade. */
+/** One point of the compass rose: its left side in the light, its right side in the shade. */
 const point = (angle: number, length: number, width: number, [light, dark]: Tone): Shape[] => {
   const [tip, centre] = [turned(angle, length, 120), [120, 120] as [number, number]];
   return [
@@ -52,7 +52,7 @@ const arrow: Shape[] = [
   { d: limb(50, 20, 76, 46, 14), fill: palette.greenDark },
 ];
 
-/** A backdrop that is shown under half-transparent black. */
+/** A background picture, over which the application lays half-transparent black. */
 const evening: Shape[] = [
   { d: disc(290, 150, 230, 170), fill: "#4f93c0" },
   { d: disc(290, 150, 160, 118), fill: "#77b3d6" },

@@ -170,7 +170,7 @@ const wheel: Shape[] = [
   ...ball(50, 52, 7, tones.gold),
 ];
 
-/** On a ground of its own, so that it fills a tile as a photo would. */
+/** A picture with a coloured background, so that it fills its tile as a photo does. */
 const tile = (shapes: Shape[], ground: string = palette.sky): Picture => ({
   box: [100, 100],
   scale: 3,
@@ -178,7 +178,7 @@ const tile = (shapes: Shape[], ground: string = palette.sky): Picture => ({
   shapes: place(shapes, 7, 7, 0.86),
 });
 
-/** A wide picture with a few words beside what it praises. */
+/** An advertisement: a few words beside the things. */
 const banner = (ground: string, ink: string, words: [string, string], things: Shape[]): Picture => ({
   box: [220, 100],
   scale: 4,

@@ -5,7 +5,7 @@ import { disc, poly, type Shape } from "../src/assets/shapes";
 import { ball } from "../src/assets/solids";
 import type { Pictures } from "./picture";
 
-/** The quiet scene behind every "nothing here". */
+/** The background of all pictures that stand for an empty list. */
 const scene: Shape[] = [
   { d: disc(60, 58, 50), fill: palette.sky },
   ...cloud(26, 34, 26),

@@ -1,4 +1,7 @@
-/** Flat pictures need few colours: with a palette of 256 a bitmap takes about a third of the room. */
+/**
+ * Makes PNG files smaller. The pictures are flat and need few colours: a file with a palette of 256 colours is about a
+ * third of the size.
+ */
 import { crc32, deflateSync, inflateSync } from "node:zlib";
 
 const signature = Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]);
@@ -49,14 +52,14 @@ function unfilter(raw: Buffer, width: number, height: number, bytes: number): Bu
 
 const split = (colour: number) => [colour >>> 24, (colour >> 16) & 255, (colour >> 8) & 255, colour & 255] as const;
 
-/** How different two colours look; what is nearly transparent hardly differs. */
+/** How different two colours look. Colours that are nearly transparent hardly differ. */
 function distance(one: number, other: number): number {
   const [[r, g, b, a], [r2, g2, b2, a2]] = [split(one), split(other)];
   const [p, q] = [a / 255, a2 / 255];
   return (r * p - r2 * q) ** 2 + (g * p - g2 * q) ** 2 + (b * p - b2 * q) ** 2 + (a - a2) ** 2;
 }
 
-/** Takes, one after the other, the colour whose pixels would lose most by its absence. */
+/** Chooses the palette's colours one by one: always the colour without which the picture would change most. */
 function choose(counts: Map<number, number>): { palette: number[]; index: Map<number, number> } {
   const all = [...counts].map(([colour, count]) => ({ colour, count, loss: Number.POSITIVE_INFINITY, nearest: 0 }));
   const palette: number[] = [];
@@ -72,7 +75,7 @@ function choose(counts: Map<number, number>): { palette: number[]; index: Map<nu
   return { palette, index: new Map(all.map(({ colour, nearest }) => [colour, nearest])) };
 }
 
-/** Rewrites a PNG of 8 bits a channel, as a browser's screenshot is, with a palette. */
+/** Gives a PNG file a palette. The file has to have 8 bits for each channel, as a browser's screenshots do. */
 export function compress(png: Buffer): Buffer {
   const chunks = read(png);
   const header = Buffer.from(chunks.find(({ type }) => type === "IHDR")?.data ?? []);

@@ -1,4 +1,7 @@
-/** Draws every bitmap of the application: `npm run pictures`, or with part of a path, `npm run pictures -- onboarding`. */
+/**
+ * Draws the application's bitmaps: all by `npm run pictures`, some by a part of their path, `npm run pictures --
+ * onboarding`.
+ */
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { chromium } from "playwright-core";

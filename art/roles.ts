@@ -5,8 +5,8 @@ import { readable } from "../src/helpers/colour";
 import type { Picture, Pictures } from "./picture";
 
 /**
- * A card 2.5 times as wide as high, which is also shown cropped to half its height. The role's name is written over its
- * left part in white, so what stands there is veiled.
+ * The card of a role, 2.5 times as wide as high. The application also shows it cropped to half its height. It writes
+ * the role's name over the left part in white, so a dark veil lies over what is drawn there.
  */
 const card = ({ thing, card: [light], ...person }: Worker, dark: string): Shape[] => [
   ...place(thing, 96, 14, 0.78),

@@ -5,7 +5,10 @@ import { DAY, now } from "./clock";
 
 type Row = Record<string, unknown>;
 
-/** A successful reply. Pictures and files are kept as "/assets/..." and leave with the address that the caller used. */
+/**
+ * A successful reply. Files are stored as "/assets/..."; the reply has their full address, on the host that the caller
+ * used.
+ */
 export function ok(c: Context, data: unknown = null): Response {
   const { origin } = new URL(c.req.url);
   const full = (_: string, value: unknown) =>
@@ -15,7 +18,7 @@ export function ok(c: Context, data: unknown = null): Response {
   });
 }
 
-/** Ends a request from anywhere inside its handler; the user reads the message. */
+/** Refuses the request that is being handled, at once. The application shows the message to the user. */
 export function refuse(message: string, code: ContentfulStatusCode = 400): never {
   throw new HTTPException(code, { message });
 }
@@ -23,11 +26,13 @@ export function refuse(message: string, code: ContentfulStatusCode = 400): never
 export const refusal = (c: Context, message: string, code: ContentfulStatusCode) =>
   c.json({ status: "error", status_code: code, error_message: message }, code);
 
-/** The part of a list that was asked for: the whole of it unless a size is named. */
-export function page<Item>(list: Item[], { pagination, page: number, size }: Record<string, string>) {
+/**
+ * One page of a list, or the whole list if the query says `pagination=false` or names neither `pagination` nor `size`.
+ */
+export function page<Item>(list: Item[], { pagination, page: pageNumber, size }: Record<string, string>) {
   const whole = pagination === "false" || (!pagination && !size);
   const length = whole ? list.length : Number(size) || 10;
-  const current_page = whole ? 0 : Number(number) || 0;
+  const current_page = whole ? 0 : Number(pageNumber) || 0;
   return {
     items: list.slice(current_page * length, (current_page + 1) * length),
     current_page,
@@ -36,7 +41,10 @@ export function page<Item>(list: Item[], { pagination, page: number, size }: Rec
   };
 }
 
-/** A history's rows between two days, "YYYY-MM-DD", both included. The days to come have none. */
+/**
+ * The entries of a history from `date_start` to `date_end`, both "YYYY-MM-DD" and included. An end later than the day
+ * after tomorrow is refused.
+ */
 export function within<Entry extends { created_on?: string }>(history: Entry[], range: Row): Entry[] {
   const latest = now(2 * DAY).slice(0, 10);
   const { date_start = "", date_end = latest } = range;
@@ -49,5 +57,5 @@ export function within<Entry extends { created_on?: string }>(history: Entry[], 
 
 export const matches = (text: unknown, search = "") => String(text).toLowerCase().includes(search.trim().toLowerCase());
 
-/** A JSON body's fields; a body that is none has no fields. */
+/** The fields of the request's JSON body; none if the body isn't JSON. */
 export const body = async (c: Context): Promise<Row> => (await c.req.json().catch(() => undefined)) ?? {};

@@ -7,10 +7,13 @@ import { db } from "./state";
 export const applicationsOf = (user: number, role: string): Application[] =>
   db.applications.filter((one) => one.user === user && one.role === role);
 
-/** What somebody asks for, by the kind of place; a role without places is asked for by an empty wish. */
+/** The places where a user wants to have a role: a list of ids, or "all". Empty for a role without places. */
 type Wish = Partial<Record<PlaceKind, unknown>>;
 
-/** Notes what somebody asks for. What waits or was approved stays as it is; what was rejected is asked for anew. */
+/**
+ * Records that a user applies for a role, once for each place. An application that waits or was approved stays as it
+ * is; a rejected one is made anew.
+ */
 export function apply({ id: user }: Account, role: string, wish: Wish = {}, more?: Partial<Application>): void {
   const kinds = Object.entries(wish) as [PlaceKind, unknown][];
   const places = kinds.flatMap(([kind, wanted]) => {
@@ -29,7 +32,10 @@ export function apply({ id: user }: Account, role: string, wish: Wish = {}, more
   }
 }
 
-/** What the administrators say to all that somebody asks for in a role; the user's flags follow from it. */
+/**
+ * Decides, as the institution's administrators do, about a user's waiting applications for a role. A user who is
+ * approved gets the role's flag in their account.
+ */
 export function decide(
   phone: string,
   role: string,
@@ -48,19 +54,19 @@ export function decide(
 const approved = (user: number, role: string) =>
   applicationsOf(user, role).filter(({ decision }) => decision === "approved");
 
-/** The id of somebody's record in a role; nothing when they don't have the role. */
+/** The id of a user's staff record in a role; undefined if they don't have the role. */
 export const recordId = (user: number, role: string): number | undefined =>
   approved(user, role).length || (role === "teacher" && approved(user, "teacher_madrasa").length)
     ? user * 100 + Object.keys(flags).indexOf(role)
     : undefined;
 
-/** Where somebody works in a role. */
+/** The schools, dormitories or buildings where a user works in a role. */
 export const placesAt = (user: number, role: string, kind: PlaceKind) =>
   approved(user, role)
     .filter((one) => one.kind === kind)
     .flatMap(({ place }) => placesOf(role, kind).filter(({ id }) => id === place));
 
-/** How the employees' service calls what somebody does. */
+/** What a user works as, in the words of the employees' service. */
 export const worksOf = (user: number): string[] =>
   Object.keys(flags).flatMap((role) =>
     approved(user, role)

@@ -2,10 +2,14 @@ import type { Context, Next } from "hono";
 import { refusal } from "./answers";
 
 /**
- * What can go wrong with the next request: the service refuses it; a gateway answers with its own error page; or the
- * change is made and the reply is lost, on its way or, when the line is cut, before it: browsers then ask again at once.
- * Or the change is made, and the service breaks down over what follows or takes too long, and answers with an error of its own.
- * A slow one makes it when whoever has asked waits no longer.
+ * What can go wrong with a request:
+ * - refuse: the service refuses the change.
+ * - break: the change isn't made, and a gateway answers with an error page of its own.
+ * - lose: the change is made, but the connection breaks in the middle of the reply.
+ * - cut: the change is made, but the connection breaks before the reply. Browsers then repeat the request by
+ *   themselves.
+ * - crash, timeout: the change is made, but the service answers with an error 500 or 504.
+ * - slow: the service makes the change after 70 seconds, when the application has stopped waiting.
  */
 export type Fault = "refuse" | "break" | "lose" | "cut" | "crash" | "timeout" | "slow";
 interface Arranged {
@@ -18,12 +22,12 @@ interface Arranged {
 let arranged: Arranged[] = [];
 const lost = new WeakMap<Request, Fault>();
 
-/** Arranges one failure of the next request whose path ends as given. */
+/** Lets the next request go wrong that has this method and a path with this end. */
 export const next = (method: string, path: string, fault: Fault, message = "Permintaan ditolak."): void => {
   arranged.push({ method, path, fault, message });
 };
 
-/** Whether every reply may be kept by whoever hears it, as some services and gateways allow. */
+/** Whether replies allow the browser to cache them, as those of some services and gateways do. */
 let cacheable = false;
 export const letCache = (allowed: boolean): void => {
   cacheable = allowed;
@@ -47,5 +51,5 @@ export async function misbehave(c: Context, proceed: Next) {
   else if (found && found.fault !== "slow") lost.set(c.req.raw, found.fault);
 }
 
-/** What has become of a request's reply, if it doesn't arrive. */
+/** How a request's reply gets lost; undefined if it arrives. */
 export const lossOf = (request: Request) => lost.get(request);

@@ -1,4 +1,4 @@
-/** The stand-in services on the developer's machine. */
+/** Starts the stand-in services on the developer's machine. */
 import { backend } from "./app";
 import { signInHelp } from "./data/accounts";
 import { listen } from "./serve";

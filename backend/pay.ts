@@ -5,7 +5,10 @@ import { balanceOf, type Entry, type Movement, record } from "./data/ledger";
 import { checkPin } from "./session";
 import { db } from "./state";
 
-/** Moves money out of a user's savings. Whatever stands against it ends the request before anything has changed. */
+/**
+ * Pays from a user's savings. A wrong PIN or amount, a blocked account or too little money refuses the request before
+ * anything has changed.
+ */
 export function pay(account: Account, pin: unknown, movement: Omit<Movement, "from">): Entry {
   const { amount, fee = 0 } = movement;
   const from = account.eva ?? "";
@@ -16,7 +19,7 @@ export function pay(account: Account, pin: unknown, movement: Omit<Movement, "fr
   return record(db.ledger, { ...movement, from });
 }
 
-/** What a transfer answers. */
+/** The reply to a transfer. */
 export const receipt = ({ trx_code, amount, remarks, created_on }: Entry): Transaction => ({
   trx_code,
   trx_value: amount,

@@ -6,8 +6,9 @@ import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
 type Handler = (request: Request) => Response | Promise<Response>;
 
 /**
- * Serves over HTTP on a port, or on any free one; a handler that fails breaks the connection. Browsers repeat what got no
- * word by themselves, but not what breaks off.
+ * Serves over HTTP on a port, by default on any free one. A handler that throws breaks the connection: before the reply
+ * if the error's cause is "cut", else in the middle of the reply. Browsers repeat a request by themselves only in the
+ * first case.
  */
 export const listen = (handler: Handler, port = 0): Promise<{ port: number; close: () => void }> =>
   new Promise((done, fail) => {
@@ -20,7 +21,8 @@ export const listen = (handler: Handler, port = 0): Promise<{ port: number; clos
         return RESPONSE_ALREADY_SENT;
       }
     };
-    // Long enough for whoever types meanwhile: as on real lines, the next request takes the same connection.
+    // The connection stays open for a minute, while the user types, and the next request uses it again, as on real
+    // lines.
     const server = serve({ fetch: fetch as never, port, serverOptions: { keepAliveTimeout: 60_000 } });
     server.on("error", fail);
     server.on("listening", () =>

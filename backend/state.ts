@@ -26,37 +26,40 @@ import { applications } from "./data/staff";
 import { links, students } from "./data/students";
 import { workdays } from "./data/workdays";
 
-/** A customer or a bill that was looked up at the counter; a power token is told once it is paid and made. */
+/** A customer or a bill that a user has looked up at the counter ("loket"), in order to pay next. */
 export interface LookUp extends LoketTransaction {
+  /** The code of prepaid electricity, which the user gets once the provider has carried out the purchase. */
   token?: string;
 }
 
-/** What somebody has bought or paid there, and how often its receipt was asked for. */
+/** Something that a user has bought or paid at the counter. */
 export interface Purchase extends LookUp {
   user: number;
+  /** How often the application has asked for the receipt. */
   asked: number;
 }
 
-/** Without a bill it is about all those that are paid as a whole. */
+/** Bills that a user has looked up in order to pay. */
 export interface Inquiry {
   user: number;
   student: number;
+  /** The one bill, if it is paid in parts. Otherwise the user chooses from all bills that are paid as a whole. */
   bill?: number;
   paid?: boolean;
 }
 
-/** One pupil's entry in a user's cart. */
+/** What a user has put into the cart for one pupil. */
 export interface SavedEntry {
   trx_code: string;
   user: number;
   student: number;
-  /** Ids of bills that are to be paid as a whole. */
+  /** Ids of the bills that the user pays as a whole. */
   full: number[];
-  /** Parts of bills, by the bill's id. */
+  /** Amounts of the bills that the user pays in parts, by the bill's id. */
   parts: Map<number, number>;
-  /** For the pupil's card. */
+  /** Pocket money for the pupil's card. */
   pocket: number;
-  /** How it is to be paid, once that was chosen. */
+  /** How the user pays, once they have chosen a way. */
   checkout?: { type: "bank_va" | "ewallet_qris" | "ewallet_apps"; provider: string; until: Date; fee: number };
 }
 
@@ -68,9 +71,9 @@ export interface HandIn {
   answers: QuizAnswer[];
 }
 
-/** A pupil's entry for one lesson of one day. */
+/** How a pupil was marked in a lesson, or in a programme's meeting, on one day. */
 export interface Mark {
-  /** Its number in the timetable. */
+  /** The id of the lesson or meeting in the timetable. */
   lesson: number;
   /** "YYYY-MM-DD". */
   date: string;
@@ -80,20 +83,20 @@ export interface Mark {
   notes?: string;
 }
 
-/** What was written about one lesson, or one meeting of a programme. */
+/** What a teacher or a tutor has written about a lesson, or a programme's meeting, on one day. */
 export interface Journal {
   id: number;
-  /** Its number in the timetable. */
+  /** The id of the lesson or meeting in the timetable. */
   lesson: number;
   date: string;
   user: number;
   written: object;
 }
 
-/** A pupil who was seen at a gate. */
+/** A pupil who has passed a gate. */
 export interface Passage {
   id: number;
-  /** The id of the phone there. */
+  /** The id of the phone at the gate. */
   station: number;
   student: number;
   date: string;
@@ -105,118 +108,123 @@ interface StoredFile {
   bytes: ArrayBuffer;
 }
 
-/** Everything that requests can change, as it is when the services start. */
-const start = () => ({
+/** All data that requests can change, as it is when the services start. */
+const initialState = () => ({
   accounts: accounts(),
   students: students(),
   links: links(),
-  /** Every movement of money; what an account holds follows from it. */
+  /** Every movement of money. An account's balance is the sum of its movements. */
   ledger: withShares(withGifts(withOfficePayments(openingLedger(accounts(), links()), bills(students())))),
-  /** Of the cooperative, with those whom no account has claimed yet. */
+  /** The cooperative's members, also those who don't use the application yet. */
   coopMembers: coopMembers(accounts()),
   coopPockets: [] as Pocket[],
   loans: openingLoans(),
-  /** Instalments that were billed. */
+  /** Bills for the instalments of loans. */
   loanBills: openingLoanBills(),
   bills: bills(students()),
-  /** What users were told of bills that they were about to pay, by its code. */
+  /** Bills that users have looked up in order to pay, by the code that the payment has to name. */
   inquiries: new Map<string, Inquiry>(),
-  /** What users mean to pay outside the application. */
+  /** What users have put into their carts, to pay outside the application. */
   carts: [] as SavedEntry[],
-  /** Of the entry that was made last. */
+  /** The number of the newest entry in any cart. */
   cartNumber: 0,
-  /** Purchases and bill payments, by the code that their movement of money has too. */
+  /** What users have bought or paid at the counter, by the code of its movement of money in the ledger. */
   purchases: new Map<string, Purchase>(),
-  /** Bills and customers that were looked up at the counter, by code, and which of them were paid. */
+  /** What users have looked up at the counter, by its code, and the codes of those that were paid. */
   lookUps: new Map<string, LookUp>(),
   paidLookUps: new Set<string>(),
-  /** "<service>/<number>". */
+  /** Bills that were paid at the counter: "<kind of bill>/<customer number>". */
   paidBills: new Set<string>(),
-  /** Deposits that were asked for; those by virtual account are listed until they are paid. */
+  /**
+   * Deposits into savings that wait for a payment from outside. `lists` is true for virtual accounts, which users find
+   * in a list.
+   */
   invoices: [] as { user: number; lists: boolean; invoice: CashinInvoice }[],
-  /** Transfers that users say they have made by hand. */
+  /** Deposits that users have made by bank transfer, and reported afterwards. */
   reports: [] as { user: number; report: CashinInvoice }[],
-  /** How often a bank was asked for a number, "<bank>/<number>". */
+  /** How often a bank account was looked up, by "<bank>/<account number>". */
   bankChecks: new Map<string, number>(),
-  /** Whose phone a session belongs to. */
+  /** The account that each session belongs to. */
   sessions: new Map<string, number>(),
-  /** What users were told since the start, the latest first. */
+  /** Notices that were sent since the services have started, the latest first. */
   notices: [] as Notice[],
-  /** Ids of read notices, "<user id>/<notice id>". */
+  /** Notices that were read: "<user id>/<notice id>". */
   read: new Set<string>(),
-  /** Who has taken part in which school activity, "<user id>/<activity id>". */
+  /** Check-ins of parents at the schools' activities, by "<user id>/<activity id>". */
   checkins: new Map<string, object>(),
-  /** Topics about a pupil whose notices a guardian has opened, "<user id>/<student id>/<topic>". */
+  /** Topics, such as "student_permit", that a guardian has opened for a pupil: "<user id>/<student id>/<topic>". */
   readTopics: new Set<string>(),
-  /** How much may be spent with a pupil's card, by the student's id. */
+  /** How much may be spent with a pupil's card, by the pupil's id. */
   limits: new Map<number, { type: string; amount: number }>(),
-  /** The PINs of the students' cards, by the student's id. */
+  /** The PINs of pupils' cards, by the pupil's id. */
   cardPins: new Map<number, string>(),
-  /** What staff have written about pupils, the latest first. */
+  /** Records that staff have written about pupils, such as permits and illnesses, the latest first. */
   records: records(),
-  /** Exams that were answered, the latest first. */
+  /** Answers to exams, the latest first. */
   handIns: [] as HandIn[],
-  /** What teachers have written about the pupils' results. */
+  /** The pupils' scores, and what teachers have written about them. */
   scores: openingScores(),
-  /** How pupils were marked in lessons; whoever isn't here was there. */
+  /** How pupils were marked in lessons and in the meetings of programmes. */
   attendance: [] as Mark[],
   journals: [] as Journal[],
-  /** What is held besides lessons, and who takes part. */
+  /** Activities besides lessons, such as morning assemblies, and the pupils who take part. */
   events: schoolEvents(),
   participants: participants(schoolEvents(), students()),
-  /** The latest first. */
+  /** Pupils who have passed a gate, the latest first. */
   passages: [] as Passage[],
-  /** What picket officers have seen, the latest first. */
+  /** What picket officers have written about lessons and meetings, the latest first. */
   checks: [] as PicketCheck[],
-  /** Who was there to teach. */
+  /** Check-ins of teachers and tutors at their own lessons and meetings. */
   educators: [] as EducatorCheckin[],
-  /** What programmes teach. */
+  /** What tutors teach in their programmes. */
   materials: materials(),
   lectures: lectures(),
   lectureMarks: lectureMarks(),
   lecturerDays: [] as LecturerDay[],
-  /** Who has asked to be a lecturer. */
+  /** Ids of the users who have asked to be a lecturer. */
   lecturerWishes: new Set<number>(),
-  /** Each by its day; of runs and washings the latest first. */
+  /**
+   * What staff of the dormitories have recorded: meals, drives and laundry. Drives and laundry have the latest first.
+   */
   meals: [] as MealRecord[],
   runs: [] as RunRecord[],
   washings: [] as WashingRecord[],
-  /** What is written at the gate, the latest first, and the id of the last entry. */
+  /** The books that guards keep at the gate, the latest entry first, and the id of the newest entry. */
   visits: [] as GuestVisit[],
   patrols: [] as PatrolReport[],
   gateNumber: 0,
   recitations: recitations(),
   relatives: relatives(),
-  /** From guardians to the school, the latest first. */
+  /** Letters from guardians to the school, the latest first. */
   letters: letters(),
-  /** Who works where, and who has asked to. */
+  /** Users who have applied for a role, and what the administrators have decided. */
   applications: applications(),
-  /** When staff have worked, and when they wish to stay away; the latest first. */
+  /** When staff have worked, and when they have asked for leave, the latest first. */
   workdays: workdays(),
   leaves: leaves(),
-  /** Of the leave that was written last. */
+  /** The id of the newest leave. */
   leaveNumber: 1,
-  /** Books that somebody has borrowed, the latest first. */
+  /** Books on loan, the latest first. */
   bookLoans: bookLoans(),
-  /** To an ustadz, the latest first. */
+  /** Questions to an ustadz, the latest first. */
   questions: questions(),
-  /** Whom families wish to send to a school. */
+  /** Children whom families have registered for admission to a school. */
   candidates: candidates(),
-  /** Who has asked to be recorded as a former pupil, and who of them knows whom. */
+  /** Users who have asked to be recorded as former pupils, and the contacts between them. */
   alumni: registrations(),
   alumniContacts: contacts(),
-  /** What happens once an admission's virtual account is paid, by its number. */
+  /** What to do when an admission's virtual account is paid, by the account's number. */
   admissionOrders: new Map<string, () => void>(),
   files: new Map<string, StoredFile>(),
-  /** What changes were answered, by their sender and key. */
+  /** Replies to changes, by "<user id> <request's key>", for requests that are repeated. */
   answers: new Map<string, Promise<Response>>(),
 });
 
-export let db = start();
+export let db = initialState();
 
-/** For a row that is added to these: one more than the highest. */
+/** The id of a new row: one more than the highest id in `rows`, and at least `first`. */
 export const newId = (rows: { id: number }[], first = 1) => Math.max(first - 1, ...rows.map(({ id }) => id)) + 1;
 
 export const resetState = () => {
-  db = start();
+  db = initialState();
 };

@@ -1,4 +1,5 @@
-// `npm start`, as one process that every signal to npm reaches. TypeScript is read by a package that may only now be there.
+// Runs `npm start` in a single process, so that every signal to npm reaches it. tsx, which reads TypeScript, may have
+// been installed only by the first line.
 await import("./ready.mjs");
 await import("tsx");
 await import("./start.ts");

@@ -31,17 +31,17 @@ async function answers(address: string): Promise<boolean> {
 async function start() {
   const services = await freePort(Number(process.env.EXPO_PUBLIC_STAND_IN_PORT || 4010));
   const web = await freePort(8081);
-  // With CI set, the development server neither reloads nor refreshes.
+  // If CI is set, the development server doesn't reload when the code changes.
   const { CI: _, ...kept } = process.env;
   const env = {
     ...kept,
     EXPO_PUBLIC_STAND_IN_PORT: String(services),
-    // The browser's debugger will do: another one would be fetched, and go on after the end.
+    // Keeps Expo from downloading a debugger, which would go on running after the end. The browser has one.
     EXPO_UNSTABLE_HEADLESS: "1",
   } as NodeJS.ProcessEnv;
   process.on("SIGINT", () => end());
   process.on("SIGTERM", () => end());
-  // npm may be gone without a word.
+  // npm may end without sending a signal.
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && end(), 500).unref();
   run("tsx/cli", ["watch", "--clear-screen=false", "backend/main.ts", "--quiet"], "ignore", env);

@@ -68,12 +68,12 @@ const ambulance: Shape[] = [
 ];
 const group = [...clinic, ...ambulance, { d: disc(220, 300, 216, 20), fill: palette.leaf }, ...people.flat()];
 
-/** A head is cut out of the group, so that it can nod on its own place. */
+/** The head of one person in the group, as a picture of its own, so that the head can nod. */
 function head({ at: [x, y, scale], head: size }: Member, index: number): Bitmap {
   const [left, top] = [Math.round(x + 50 * scale - size[0] / 2), Math.round(y + 64 * scale - size[1])];
   return { size, at: [GROUP[0] + left, GROUP[1] + top], shapes: place(people[index] ?? [], -left, -top) };
 }
-/** Closed eyes, to be laid over the open ones. */
+/** A person's closed eyes. When the person blinks, this picture lies over the open eyes. */
 function lids({ at: [x, y, scale], lids: [width, height] }: Member): Bitmap {
   return {
     size: [width, height],

@@ -6,18 +6,18 @@ export interface Account extends User {
   photo: string;
   phone_country: string;
   password: string;
-  /** Empty until the user makes one. */
+  /** Empty until the user has chosen a PIN. */
   pin: string;
   fcm: string;
 }
 
-/** The same for every made-up account. */
+/** The password and the PIN of the made-up accounts, unless `people` says otherwise. */
 export const PASSWORD = "sendang123";
 export const PIN = "271828";
 
 type Person = [phone: string, name: string, who: string, fields: Partial<Account>];
 
-/** Somebody of every role, and somebody at each step on the way to a usable account. */
+/** At least one person for each role, and one for each step between signing up and a verified account. */
 const people: Person[] = [
   ["0812 0000 0201", "Siti Rahmawati", "wali dari tiga santri", { wali: 1, eva_balance: 2_450_000 }],
   ["0812 0000 0202", "Ahmad Fauzan", "ustadz dan guru", { ustadz: 1, teacher: 1, employee: 1 }],
@@ -51,11 +51,11 @@ const people: Person[] = [
   ["0812 0000 0210", "Tamu Demo", "akun demo, password 246810", { wali: 1, password: "246810" }],
 ];
 
-/** The services name a country by its two letters or by its calling code. */
+/** Requests name a country by its two letters or by its calling code. */
 const countryOf = (named: unknown) =>
   countries.find(({ code, dial_code }) => code === named || dial_code === named) ?? Indonesia;
 
-/** A phone number as this service keeps it, however it was typed: "0812 ..." becomes "62812...". */
+/** A phone number as the services store it, however the user has typed it: "0812 ..." becomes "62812...". */
 export function normalPhone(typed: unknown, country?: unknown): string {
   const { dial_code } = countryOf(country);
   const digits = String(typed).replace(/\D/g, "");
@@ -90,14 +90,14 @@ export const accounts = (): Account[] =>
       password: PASSWORD,
     }),
     pin: PIN,
-    // Nobody can save before their identity is approved.
+    // A savings account opens only once the user's identity is approved.
     eva_balance: fields.account_kyc ? 0 : 750_000,
     verification: "phone",
     account_kyc: "approved",
     ...fields,
   }));
 
-/** What a developer needs to know to sign in. */
+/** Tells a developer which accounts there are to sign in with. */
 export const signInHelp = (): string =>
   [
     `Akun contoh (password ${PASSWORD}, PIN ${PIN}):`,

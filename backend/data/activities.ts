@@ -7,7 +7,7 @@ const activity = (id: number, title: string, school_name: string, date_start: st
   description,
 });
 
-/** What the schools hold for parents, the latest first. */
+/** Events to which the schools invite parents, the latest first. */
 export const activities = [
   activity(
     5,

@@ -9,7 +9,7 @@ import type {
 import { DAY, HOUR, now } from "../clock";
 import { schools } from "./students";
 
-/** Each school takes candidates for its lowest class. */
+/** When and where children can be registered. Each school takes candidates for its lowest class. */
 export const calendar = (): RegistrationCalendarEntry[] => {
   const next = new Date().getFullYear() + 1;
   return schools.map(({ id, name, level, years }) => ({
@@ -25,7 +25,7 @@ export const calendar = (): RegistrationCalendarEntry[] => {
   }));
 };
 
-/** What a school asks for the form; the others ask for nothing. */
+/** What a school charges for the registration form, by the school's id. The other schools charge nothing. */
 export const formFees: Record<number, number> = { 2: 150_000 };
 
 export const programs = ["Reguler", "Tahfidz"].map((program, index) => ({ id: index + 1, program }));
@@ -37,7 +37,7 @@ export const majors = [
   { id: 32, school: 3, name: "IPS" },
 ];
 
-/** Of each school; the last one is for former pupils. */
+/** What families pay for a child who is accepted, the same at every school. The last bill is for former pupils only. */
 export const bills: AdmissionBill[] = [
   { id: 501, name: "Uang Pangkal", amount: "1000000", mandatory: 1, alumni: "0.50" },
   { id: 502, name: "Seragam Olahraga", amount: 250_000, mandatory: 0, alumni: "1.00" },
@@ -65,24 +65,25 @@ export const exams = (origin: string): AdmissionExam[] => [
   },
 ];
 
-/** A candidate with everything that belongs to them. */
+/** A child who is registered for admission, with their former schools and their documents. */
 export interface Candidate extends Registrant {
-  /** Who has registered them, or knows their number. */
+  /** The users who may read of the child: they have registered the child, or have looked up the registration number. */
   users: number[];
   schools: StoredSchool[];
   documents: StoredDocument[];
 }
 
-/** A number says nothing of the next one: whoever knows it may read of the candidate. */
+/** A random registration number. Whoever knows a number may read of the candidate, so it has to be hard to guess. */
 export const newNumber = (nup = "PSB") => `${nup}-${crypto.randomUUID().slice(0, 8).toUpperCase()}`;
 
-const her = () => ({ her: { from: now(-10 * DAY), to: now(20 * DAY) } });
+/** When families can re-register ("daftar ulang") a child who was accepted. */
+const reregistration = () => ({ her: { from: now(-10 * DAY), to: now(20 * DAY) } });
 
 export const newCandidate = (id: number, user: number, fields: Partial<Candidate>): Candidate => ({
   id,
   nup: newNumber(),
   status: 0,
-  period: her(),
+  period: reregistration(),
   users: [user],
   schools: [],
   documents: [],
@@ -107,7 +108,7 @@ const complete = {
   })),
 };
 
-/** One family has a candidate at every step of the way. */
+/** Five children of one family, each at another step of the admission. */
 export const candidates = (): Candidate[] =>
   (
     [

@@ -4,22 +4,22 @@ import { officeFields } from "../../src/features/alumni/register/values";
 import { places } from "./institution";
 import { schools } from "./students";
 
-/** A pupil who has left, as the school's books have them. */
+/** A former pupil in the school's own records. */
 export interface FormerPupil extends AlumniNisMatch {
   nis: string;
 }
 
-/** Somebody who has asked to be recorded as one, and what the institution said. */
+/** A user who has asked to be recorded as a former pupil, and the institution's decision. */
 export interface Registration extends AlumniRequest {
   status: "waiting" | "approved" | "rejected";
-  /** Why not. */
+  /** Why the institution has rejected the request. */
   message?: string;
 }
 
 export type Contact = Pick<AlumniConnection, "uid1" | "uid2" | "uid1_notes" | "status" | "created_on">;
 
 const LAILA = 6;
-/** Those who don't use the application in this make-believe have ids of their own. */
+/** Former pupils who have no account in this make-believe get user ids from here on. */
 const OTHERS = 5000;
 
 const names = [

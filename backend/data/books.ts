@@ -12,7 +12,6 @@ const titles: Title[] = [
   ["Fisika untuk SMA Kelas X", "Marthen Kanginan", 4],
 ];
 
-/** What the library has. */
 export const books: BookDetails[] = titles.map(([title, author_name, copies], index) => {
   const id = index + 1;
   return {
@@ -30,14 +29,14 @@ const inDays = (days: number) => {
   return dayOf(day);
 };
 
-/** Since yesterday the only copy of a novel is out. */
+/** The books on loan when the services start: the only copy of a novel, since yesterday. */
 export const bookLoans = (): LibraryLoan[] => {
   const novel = books.find(({ title }) => title === "Negeri 5 Menara");
   const borrower = { by: "employee", by_name: "Slamet Riyadi", by_membership: "employeecard", by_no: "11000208" };
   return [{ id: 1, ...lentOf(novel), ...borrower, archive_no: "PB-401", from: inDays(-1), to: inDays(6) }];
 };
 
-/** What a loan says of its book. */
+/** The fields that describe the book in a loan. */
 export const lentOf = ({ title, author_name, isbn, issn }: Partial<BookDetails> = {}) => ({
   book_title: title,
   book_author: author_name,

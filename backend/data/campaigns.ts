@@ -2,7 +2,9 @@ import type { DonationCampaign } from "../../src/helpers/campaign";
 import { DAY, now } from "../clock";
 import { type Entry, OUTSIDE, record } from "./ledger";
 
-/** Whoever collects alms for the institution; zakat goes to one of them. */
+/**
+ * Organisations that collect alms for the institution. Users pay zakat, the alms that Islam prescribes, to one of them.
+ */
 export const amils = [
   { id: 1, name: "LAZ Baitul Vanora", address: "Sendangraya" },
   { id: 2, name: "Lumbung Zakat Umat", address: "Semarang" },
@@ -15,10 +17,13 @@ export const zakatTypes = [
   { name: "Fitrah", type: "fitrah" },
 ];
 
-/** What is collected and handed out follows from the ledger. */
+/** A campaign that collects donations. How much was given and handed out follows from the ledger. */
 export interface Campaign extends Omit<DonationCampaign, "balance" | "payout_amount"> {
   id: number;
-  /** Under which it is listed apart; one with a topic of the institution's own stands among the others, too. */
+  /**
+   * The topic under which the service lists the campaign separately. "faidana" campaigns are in the general list, too;
+   * packages for foster guardians ("orang_tua_asuh") aren't.
+   */
   topic?: "faidana" | "orang_tua_asuh";
 }
 
@@ -72,7 +77,10 @@ const fosterPackage = (name: string, slot_value: number, index: number): Campaig
   topic: "orang_tua_asuh",
 });
 
-/** Among the first are one that is sold in slots, and one that takes whatever comes for as long as it is needed. */
+/**
+ * Two campaigns, by their ids, that differ from the others: one takes donations in slots of a fixed price, the other
+ * has neither a target nor an end.
+ */
 const special: Record<number, Partial<Campaign>> = {
   2: { slot_unit: "slot", slot_value: 50_000, topic: "faidana" },
   3: { balance_target: 0, active_until: "" },
@@ -84,13 +92,13 @@ export const campaigns: Campaign[] = [
   fosterPackage("Santri Penghafal", 400_000, 1),
 ];
 
-/** Where a campaign's money lies, and an amil's. */
+/** The accounts of campaigns and of alms collectors ("amil") in the ledger. */
 export const campaignAccount = (id: number) => `donasi-${id}`;
 export const amilAccount = (id: number) => `amil-${id}`;
 
 const givers = ["Bapak Harun", "", "Keluarga Salim", "Ibu Marwah"];
 
-/** Adds to the ledger what others have given, and what of it was handed out. */
+/** Adds to the ledger what other people have given to the campaigns, and what the campaigns have handed out. */
 export function withGifts(ledger: Entry[]): Entry[] {
   const daysAgo = (days: number) => new Date(Date.now() - days * DAY);
   for (const { id, name, laziswaf } of campaigns) {

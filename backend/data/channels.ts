@@ -13,7 +13,7 @@ const channel = (value: string, name: string, fee: number, more: Partial<Payment
 const percentage = (value: string, name: string, fee: number) =>
   channel(value, name, fee, { fee_type: "percentage", channel: "gerbang" });
 
-/** How money can be added to the savings. */
+/** The ways to deposit money into savings. */
 export const channels: ChannelList = {
   cash: channel("zamrudin", "Kantor Baitul Vanora", 0, { channel: "tunai" }),
   wallets: {
@@ -37,5 +37,5 @@ export const channels: ChannelList = {
   },
 };
 
-/** How an admission can be paid for. */
+/** The ways to pay for an admission. */
 export const admissionChannels: ChannelList = { wallets: { apps: [] }, banks: { va: channels.banks?.va?.slice(0, 2) } };

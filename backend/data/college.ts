@@ -1,4 +1,4 @@
-/** The institution's college: what is taught there, where and to whom. */
+/** The institution's college: its study programmes, courses, lecturers, students and lectures. */
 import { dayOf } from "../../src/helpers/dates";
 
 export const majors = ["Pendidikan Agama Islam", "Ekonomi Syariah", "Hukum Keluarga Islam"].map((name, index) => ({
@@ -8,14 +8,14 @@ export const majors = ["Pendidikan Agama Islam", "Ekonomi Syariah", "Hukum Kelua
 
 const subjects = ["Fikih Muamalah", "Ulumul Quran", "Ilmu Hadis", "Bahasa Arab"];
 
-/** Twelve of each programme. */
+/** Twelve courses for each study programme ("major"). */
 export const collegeCourses = majors.flatMap(({ id: major }) =>
   [1, 2, 3].flatMap((part) =>
     subjects.map((subject, index) => ({ id: major * 100 + part * 10 + index, major, name: `${subject} ${part}` })),
   ),
 );
 
-/** Where lecturers check in, within so many metres. */
+/** Lecturers check in at most `max_radius` metres away from here. */
 export const campusPlace = {
   name: "kampus utama",
   address: "Jl. Melati No. 1, Sendangraya",
@@ -24,10 +24,13 @@ export const campusPlace = {
   max_radius: 100,
 };
 
-/** Who teaches at the college, and in which programme. */
+/** The lecturers' accounts, each with the lecturer's study programme. */
 export const lecturers = [{ user: 5, major: 1 }];
 
-/** Lectures share the addresses of attendance lists with the schools' activities, whose ids are lower. */
+/**
+ * The lowest id of a lecture. The schools' activities have lower ids, by which requests for an attendance list tell the
+ * two apart.
+ */
 export const FIRST_LECTURE = 5001;
 
 export interface CollegeLecture {
@@ -46,7 +49,7 @@ export interface CollegeLecture {
   course?: number;
 }
 
-/** Its name ends with the day. */
+/** The name of a lecture: its course and its day. */
 export const subjectOf = (course: number | undefined, date: string) =>
   `${collegeCourses.find(({ id }) => id === course)?.name ?? "Kuliah"} ${date}`;
 
@@ -74,7 +77,7 @@ export const collegians = names.map((name, index) => ({
   nis: `2401${String(index + 1).padStart(4, "0")}`,
 }));
 
-/** How somebody was marked at a lecture. */
+/** How a student was marked at a lecture. */
 export interface LectureMark {
   id: number;
   lecture: number;

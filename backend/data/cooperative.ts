@@ -3,13 +3,13 @@ import type { CoopMember } from "../../src/features/cooperative/records";
 import type { Account } from "./accounts";
 import { type Entry, OUTSIDE, record } from "./ledger";
 
-/** A membership; its savings are accounts of the ledger. */
+/** A member of the cooperative. The member's savings are accounts in the ledger. */
 export interface Member extends CoopMember {
-  /** The account that it belongs to, once one has claimed it. */
+  /** The id of the user who has claimed this membership in the application, if anybody has. */
   user?: number;
 }
 
-/** What a member saves for. */
+/** What a member saves for one purpose, such as a pilgrimage. */
 export interface Pocket {
   code: string;
   member: number;
@@ -17,7 +17,7 @@ export interface Pocket {
   description: string;
 }
 
-/** The principal saving and the mandatory one, as every member pays them. */
+/** The principal saving and the mandatory saving, which every member has to pay in. */
 export const shares = { primary: 100_000, mandatory: 50_000 };
 
 export const shareAccount = (member: number) => `koperasi-pokok-${member}`;
@@ -27,7 +27,7 @@ export const pocketAccount = (code: string) => `koperasi-kantong-${code}`;
 const UNCLAIMED = 900;
 const AHMAD = 2;
 
-/** The staff, and one member who hasn't been in the application yet. */
+/** The cooperative's members: the staff, and one membership that nobody has claimed in the application yet. */
 export const coopMembers = (accounts: Account[]): Member[] =>
   [
     ...accounts
@@ -50,7 +50,7 @@ export const coopMembers = (accounts: Account[]): Member[] =>
     credit_usage: Number(member.id) === AHMAD ? 600_000 : 0,
   }));
 
-/** What the unclaimed member has paid in at the office. */
+/** Adds to the ledger what the owner of the unclaimed membership has paid in at the office. */
 export function withShares(ledger: Entry[]): Entry[] {
   const paid: [string, number][] = [
     [shareAccount(UNCLAIMED), shares.primary + shares.mandatory],
@@ -61,7 +61,7 @@ export function withShares(ledger: Entry[]): Entry[] {
   return ledger;
 }
 
-/** Ahmad Fauzan's, one in each state. */
+/** Ahmad Fauzan's loans: one waits for approval, one runs, and one is paid back. */
 export const openingLoans = (): (LoanRecord & { paid?: boolean })[] =>
   (
     [
@@ -89,7 +89,7 @@ export const openingLoans = (): (LoanRecord & { paid?: boolean })[] =>
     paid: loan.id === 1,
   }));
 
-/** All that were billed for the loan that he has paid back, and the first of the one that runs. */
+/** Bills for Ahmad's loans: all three of the loan that is paid back, and the first one of the loan that runs. */
 export const openingLoanBills = (): (LoanRepayment & { loan: number })[] =>
   [
     { loan: 1, seq: 1, day: "2025-09-28", payment_method: "va", payment_bank: "bni" },

@@ -4,7 +4,7 @@ type Priced = Required<Pick<LoketProduct, "price_id" | "product_code">> & LoketP
 
 const thousand = (value: number) => value.toLocaleString("id-ID");
 
-/** What an operator sells: airtime by its face value, packages by their names. */
+/** What a mobile operator sells: airtime, and packages of data or calls. */
 export function airtimeProducts(operator: string): Priced[] {
   const named = operator === "TSL" ? "Simpati" : operator;
   const product = (type: string, number: number, more: LoketProduct): Priced => ({
@@ -33,7 +33,7 @@ export function airtimeProducts(operator: string): Priced[] {
   ];
 }
 
-/** Tokens of the power company, and balance of e-wallets and cards. */
+/** Products that are sold by their face value: prepaid electricity, and balance for e-wallets and cards. */
 export const valueProducts = (code: string, name: string, fee: number): Priced[] =>
   [20_000, 50_000, 100_000, 200_000, 500_000].map((denom) => ({
     price_id: `${code}-${denom}`,
@@ -60,9 +60,10 @@ export const billCompanies = (family: string): LoketProduct[] =>
 
 const people = ["Sri Wahyuni", "Budi Santoso", "Endang Lestari", "Teguh Prasetyo"];
 
-/** Whoever a number belongs to; numbers that end in 22 owe something. */
+/** The customer to whom a number belongs. */
 export const holderOf = (number: string): string => people[Number(number.slice(-4)) % people.length] ?? "Sri Wahyuni";
 
+/** What a customer has to pay. Only numbers that end in 22 have an open bill. */
 export const billOf = (number: string): Pick<LoketInquiry, "admin_price" | "selling_price"> | undefined =>
   number.endsWith("22")
     ? { admin_price: 2500, selling_price: 85_000 + (Number(number.slice(-5)) % 50) * 1000 }

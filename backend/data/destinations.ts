@@ -11,7 +11,7 @@ const rows = (...names: [value: string | undefined, name: string, displayed?: bo
     value,
   }));
 
-/** Where money can be sent to, by its kind. */
+/** To whom users can transfer money, by kind. */
 export const destinations: Record<TransferDestination["type"], Row[]> = {
   cash: rows([undefined, "Kantor Baitul Vanora"]),
   eva: rows(["zamrudin", "Pengguna Dunavi"]),

@@ -1,4 +1,4 @@
-/** The made-up content's documents: PDF files of a few lines, written when they are asked for. */
+/** The PDF files to which made-up records refer. Each is written when a request asks for it. */
 
 const texts: Record<string, string[]> = {
   "hasil-pemeriksaan": [
@@ -16,7 +16,7 @@ const texts: Record<string, string[]> = {
   "contoh-buku": ["Pustaka Baitul Vanora", "Contoh Buku", "Isi buku ini hanya contoh."],
 };
 
-/** A file of PDF objects, numbered from 1; the first is its root. */
+/** Puts PDF objects together to a file. They are numbered from 1, and the first one is the file's root. */
 function fileOf(objects: string[]): string {
   let file = "%PDF-1.4\n";
   const places = objects.map((object, index) => {
@@ -29,7 +29,7 @@ function fileOf(objects: string[]): string {
   return `${file}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
 }
 
-/** A document by its name; each has two pages. */
+/** The content of the PDF file with this name; undefined if there is none. Each file has two pages. */
 export function writeDocument(name: string): string | undefined {
   const lines = Object.hasOwn(texts, name) ? texts[name] : undefined;
   if (!lines) return undefined;

@@ -1,7 +1,7 @@
-/** What is registered of the dormitories' laundry. */
+/** What the dormitories' staff record: meals, drives and laundry. */
 import type { CateringRecord, LaundryCloth, LaundryRecord, ShuttleRun } from "../../src/features/duty/records";
 
-/** Whoever recorded it, and on which day ("YYYY-MM-DD"). */
+/** A record with its author's user id and its day ("YYYY-MM-DD"). */
 type Recorded<Kind> = Kind & { staff: number; date: string };
 export type MealRecord = Recorded<CateringRecord> & { status_logs: object[] };
 export type RunRecord = Recorded<ShuttleRun>;
@@ -15,7 +15,7 @@ const wardrobe = [
   ["bawahan", "sarung"],
 ];
 
-/** Every pupil has the same three. */
+/** A pupil's clothes in the laundry. Every pupil has the same three. */
 export const garmentsOf = ({ id, name }: { id: number; name: string }): LaundryCloth[] =>
   wardrobe.map(([type_group, type_name], index) => ({
     id: id * 10 + index,

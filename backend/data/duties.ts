@@ -1,15 +1,15 @@
-/** What picket officers and tutors write. */
+/** What picket officers and tutors write down. Picket officers check whether lessons are really held. */
 import { programs } from "./scores";
 
 const SMP = 2;
 
-/** What a school's picket officers may check there. */
+/** Whether a school's picket officers check lessons ("sekolah") and programmes, such as scouting ("program"). */
 export const dutiesAt = (school?: number) => ({ sekolah: 1, program: school === SMP ? 1 : 0 });
 
-/** Whether a lesson or a programme's meeting was held on a day, as a picket officer has seen it. */
+/** What a picket officer has written about a lesson, or a programme's meeting, on one day. */
 export interface PicketCheck {
   id: number;
-  /** Its number in the timetable. */
+  /** The id of the lesson or meeting in the timetable. */
   lesson: number;
   date: string;
   user: number;
@@ -17,7 +17,7 @@ export interface PicketCheck {
   written: object;
 }
 
-/** Something that a programme teaches. */
+/** Something that a tutor teaches in a programme. */
 export interface Material {
   id: number;
   program: number;
@@ -35,7 +35,7 @@ export const materials = (): Material[] =>
     update_logs: [{ status: "create", by: "Rizky Maulana", on: "2026-07-14 09:10:00" }],
   }));
 
-/** A teacher's or a tutor's own presence at what they teach. */
+/** A teacher's or a tutor's check-in at a lesson or a meeting of their own. */
 export interface EducatorCheckin {
   lesson: number;
   date: string;

@@ -7,14 +7,14 @@ type Asked = [question: string, answer_type: string, more?: string[] | Partial<E
 interface Plan {
   name: string;
   opening: string;
-  /** In days from now. */
+  /** When the exam begins and ends, in days from now. */
   window: [start: number, end: number];
   questions: Asked[];
 }
 
 const yesOrNo = ["yes", "no"];
 
-/** For the parents of all classes of the middle school. */
+/** The exams that the middle school sets for parents. */
 const plans: Plan[] = [
   {
     name: "Evaluasi Kegiatan Pesantren",

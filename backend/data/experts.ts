@@ -1,18 +1,21 @@
 import type { ExpertQuestion, ExpertTopic, LibraryBook } from "../../src/features/islami/records";
 
-/** What questions and books are sorted by. */
+/** The topics of questions and booklets. */
 export const topics: ExpertTopic[] = ["Akhlak", "Fikih", "Keluarga", "Muamalah", "Sejarah"].map((name, index) => ({
   id: index + 1,
   name,
 }));
 
-/** A question's topics as the list of questions names them. */
+/** The topics with these ids, in the fields that questions and booklets have for them. */
 export const topicsOf = (ids: unknown[]) =>
   topics.filter(({ id }) => ids.includes(id)).map(({ id, name }) => ({ topic_id: id, topic_name: name }));
 
 const USTADZ = "Ahmad Fauzan";
 
-/** Nobody makes up what an ustadz has said: questions and answers are numbered examples. The first has no poster. */
+/**
+ * Questions and answers are numbered examples: nobody should make up what an ustadz, a religious teacher, has said. The
+ * first question has no picture.
+ */
 const question = (_: unknown, index: number): ExpertQuestion => {
   const id = index + 1;
   const isAnswered = id % 3 !== 0;
@@ -26,12 +29,12 @@ const question = (_: unknown, index: number): ExpertQuestion => {
     status: isAnswered ? "answered" : "",
     answer: isAnswered ? `Contoh jawaban ${id}` : "",
     answer_references: isAnswered ? `Contoh referensi ${id}` : "",
-    // Those of Siti Rahmawati, Laila Nurhaliza and Wahyu Hidayat.
+    // The accounts of Siti Rahmawati, Laila Nurhaliza and Wahyu Hidayat.
     inquirer_id: [1, 6, 13][id % 3] ?? 1,
   };
 };
 
-/** The latest first. */
+/** The latest question first. */
 export const questions = (): ExpertQuestion[] => Array.from({ length: 23 }, question).reverse();
 
 type Booklet = [title: string, author: string, ...topics: number[]];

@@ -1,4 +1,4 @@
-/** What guardians tell the school: who a pupil's close relatives are, and letters. */
+/** What guardians tell the school: letters, and a pupil's mahram, the close relatives who may fetch the pupil. */
 import type { MailRecord } from "../../src/features/guardian/letters/records";
 import type { StudentMahram } from "../../src/features/guardian/relatives/records";
 import { formatDateTime } from "../../src/helpers/dates";

@@ -28,9 +28,9 @@ export interface Notice {
   id: number;
   title: string;
   content: string;
-  /** What it opens. */
+  /** Which page opens when the user taps the notice. Empty if none does. */
   click_action: string;
-  /** Only this pupil's guardians are told. */
+  /** The pupil whose guardians get the notice. Without a pupil all users get it. */
   student_id?: number;
   activity_id?: number;
   image?: string;
@@ -88,7 +88,7 @@ export const notices: Notice[] = [
   },
 ];
 
-/** A few places, each with its middle; a position belongs to the nearest. */
+/** A few villages, each with the position of its middle. For the services, every position lies in the nearest one. */
 export const places = [
   ["Jawa Tengah", "KOTA SEMARANG", "Gunungpati", "Sekaran", -7.05, 110.39],
   ["Jawa Tengah", "KABUPATEN KENDAL", "Kaliwungu", "Krajankulon", -6.96, 110.25],
@@ -109,7 +109,7 @@ export const places = [
   village_long: Number(long),
 }));
 
-/** Without a position, the institution's own place. */
+/** The village nearest to a position. Without a position, the institution's own village. */
 export const placeAt = (lat: unknown, long: unknown) => {
   const home = places[0] as (typeof places)[number];
   const [x, y] = [Number(lat), Number(long)];

@@ -1,6 +1,6 @@
 import type { StaffLeave } from "../../src/features/staff/leave/records";
 
-/** What staff have asked for, the latest first. */
+/** The leave that staff have asked for, the latest first. */
 export const leaves = (): StaffLeave[] => [
   {
     id: 1,

@@ -3,7 +3,7 @@ import { formatDateTime } from "../../src/helpers/dates";
 import { DAY } from "../clock";
 import type { Account } from "./accounts";
 
-/** One movement of money. What leaves an account arrives in others, so the sum over all accounts is always 0. */
+/** One movement of money. What leaves one account arrives in others, so the sum of all accounts is always 0. */
 export interface Entry {
   id: number;
   trx_code: string;
@@ -11,21 +11,21 @@ export interface Entry {
   created_on: string;
   from: string;
   to: string;
-  /** What arrives; the fee is taken from the same account besides. */
+  /** How much arrives. The payer's account pays the fee on top. */
   amount: number;
   fee: number;
   remarks: string;
-  /** What it pays of which bills. */
+  /** The school's bills that this pays, and how much of each. */
   bills?: { id: number; amount: number }[];
-  /** Of a gift to a campaign: the name that others may read; empty where the giver wants none. */
+  /** For a gift to a campaign: the name that other users read. Empty if the giver doesn't want to be named. */
   donor?: string;
-  /** Which kind of zakat it is. */
+  /** For zakat: its kind. */
   zakat?: string;
 }
 
-/** Banks, e-wallets and shops: where money comes from and goes to. */
+/** The account that stands for banks, e-wallets and shops: everything outside the institution. */
 export const OUTSIDE = "luar";
-/** Where fees arrive. */
+/** The account that gets all fees. */
 export const FEES = "biaya";
 
 /** The savings account on a pupil's card. */
@@ -37,7 +37,7 @@ const change = (account: string, { from, to, amount, fee }: Entry) =>
 export const balanceOf = (ledger: Entry[], account: string): number =>
   ledger.reduce((sum, entry) => sum + change(account, entry), 0);
 
-/** What the account's holder reads of it, newest first. */
+/** An account's movements as its holder reads them, with the balance after each, the latest first. */
 export function movementsOf(ledger: Entry[], account: string): MutationEntry[] {
   let balance = 0;
   return ledger
@@ -61,15 +61,15 @@ export function movementsOf(ledger: Entry[], account: string): MutationEntry[] {
 
 export type Movement = Omit<Entry, "id" | "trx_code" | "created_on" | "fee"> & {
   fee?: number;
-  /** How its code begins, by which some purchases are known. */
-  mark?: string;
+  /** How the code begins. The application knows some kinds of purchases by that. */
+  prefix?: string;
 };
 
-/** Writes a movement at the end; nothing that stands in the ledger ever changes. */
-export function record(ledger: Entry[], { mark = "TRX", ...movement }: Movement, time = new Date()): Entry {
+/** Adds a movement at the end of the ledger. Requests never change what is already in the ledger. */
+export function record(ledger: Entry[], { prefix = "TRX", ...movement }: Movement, time = new Date()): Entry {
   const id = ledger.length + 1;
   const created_on = formatDateTime(time, "YYYY-MM-DD HH:mm:ss");
-  const trx_code = `${mark}${created_on.slice(0, 10).replaceAll("-", "")}${String(id).padStart(5, "0")}`;
+  const trx_code = `${prefix}${created_on.slice(0, 10).replaceAll("-", "")}${String(id).padStart(5, "0")}`;
   const entry = { id, trx_code, created_on, fee: 0, ...movement };
   ledger.push(entry);
   return entry;
@@ -77,7 +77,10 @@ export function record(ledger: Entry[], { mark = "TRX", ...movement }: Movement,
 
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY);
 
-/** How the accounts came to what they hold when the services start: an old balance, a deposit and a purchase. */
+/**
+ * The ledger when the services start. It gives each account its balance. Accounts with 500.000 or more also have a
+ * deposit and a purchase in it.
+ */
 export function openingLedger(accounts: Account[], cards: { student: number; balance: number }[]): Entry[] {
   const holders = [
     ...accounts.map(({ eva = "", eva_balance }) => ({ account: eva, balance: Number(eva_balance) })),
@@ -90,18 +93,18 @@ export function openingLedger(accounts: Account[], cards: { student: number; bal
       if (movement) record(ledger, movement, daysAgo(days));
     }
   };
-  const moves = (balance: number) => balance >= 500_000;
+  const isLarge = (balance: number) => balance >= 500_000;
   past(90, ({ account: to, balance }) => ({
     from: OUTSIDE,
     to,
-    amount: moves(balance) ? balance - 125_000 : balance,
+    amount: isLarge(balance) ? balance - 125_000 : balance,
     remarks: "Saldo awal",
   }));
   past(9, ({ account: to, balance }) =>
-    moves(balance) ? { from: OUTSIDE, to, amount: 150_000, remarks: "Setor Tabungan" } : undefined,
+    isLarge(balance) ? { from: OUTSIDE, to, amount: 150_000, remarks: "Setor Tabungan" } : undefined,
   );
   past(3, ({ account: from, balance }) =>
-    moves(balance)
+    isLarge(balance)
       ? {
           from,
           to: OUTSIDE,

@@ -1,12 +1,16 @@
-/** Who teaches what in which class, and who looks after it. */
+/**
+ * Who teaches what in which class, who the homeroom teachers are, and which programmes the tutors lead. Programmes are
+ * what pupils do besides lessons, such as scouting.
+ */
 import { dayNames } from "../../src/helpers/dates";
 import { periods } from "./periods";
 import { courses, programs } from "./scores";
 import { classes, schools } from "./students";
 
-interface Post {
+interface DailyLesson {
   user: number;
   course: number;
+  /** The id of the class. */
   room: number;
   start: string;
   session: number;
@@ -14,36 +18,37 @@ interface Post {
 
 const [VII_A, VII_B, WUSTHA] = [201, 202, 501];
 
-/** Held every day. */
-const posts: Post[] = [
+/** The lessons of one day. Every day has the same ones. */
+const dailyLessons: DailyLesson[] = [
   { user: 2, course: 1, room: VII_B, start: "06:30:00", session: 1 },
   { user: 2, course: 1, room: VII_A, start: "07:30:00", session: 2 },
   { user: 3, course: 3, room: WUSTHA, start: "08:30:00", session: 3 },
 ];
 
-/** What somebody teaches, perhaps only in one class. */
+/** The lessons that a user gives in a day, in all classes or only in one. */
 export const taughtBy = (user: number, room?: number) =>
-  posts.filter((post) => post.user === user && (!room || post.room === room));
+  dailyLessons.filter((lesson) => lesson.user === user && (!room || lesson.room === room));
 
-/** Who leads which programme. */
+/** The tutors' accounts, each with the programme that the tutor leads. */
 export const tutors = [{ user: 4, program: 1 }];
 
 export const homerooms = [{ user: 2, room: VII_B }];
 
-/** Only they see and write what becomes of a class; of its teachers each in their course. */
+/** Whether a user teaches a class: any course or, if one is named, that course. */
 export const teaches = (user: number, room: number, course?: number): boolean =>
-  posts.some((post) => post.user === user && post.room === room && (!course || post.course === course));
+  dailyLessons.some((lesson) => lesson.user === user && lesson.room === room && (!course || lesson.course === course));
 
+/** Whether a user is a class's homeroom teacher. */
 export const looksAfter = (user: number, room: number): boolean =>
   homerooms.some((one) => one.user === user && one.room === room);
 
 const anHourAfter = (time: string) => `${String(Number(time.slice(0, 2)) + 1).padStart(2, "0")}${time.slice(2)}`;
 
-/** The whole week's lessons. */
+/** The timetable of lessons for the whole week. */
 export function timetable() {
   const [academic_period] = periods();
   return Object.values(dayNames).flatMap((day, place) =>
-    posts.map(({ user, course: course_id, room, start, session }, index) => {
+    dailyLessons.map(({ user, course: course_id, room, start, session }, index) => {
       const { school_id, class_level_id, class_level, name } = classes.find(({ id }) => id === room) ?? {};
       const school = schools.find(({ id }) => id === school_id);
       const course = courses.find(({ id }) => id === course_id);
@@ -72,7 +77,7 @@ export function timetable() {
   );
 }
 
-/** The whole week's meetings of programmes. */
+/** The timetable of the programmes' meetings for the whole week. */
 export function meetings() {
   const [academic_period] = periods();
   const [school] = schools.filter(({ level }) => level === "smp");

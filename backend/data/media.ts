@@ -1,4 +1,4 @@
-/** What the institution publishes: news, articles, banners, its channel's events and talks. */
+/** What the institution publishes: news, articles, banners, and the events and talks of its video channel. */
 
 type Story = [scene: string, title: string, summary: string];
 
@@ -38,7 +38,7 @@ const item = ([scene, title, summary]: Story, index: number) => ({
   title,
   image: `/assets/pictures/${scene}-${index + 1}.svg`,
   description: html(summary),
-  // One a day, newest first.
+  // One story a day, the latest first.
   created_on: new Date(Date.UTC(2026, 10, 30 - index, 8, 15)).toISOString().slice(0, 19).replace("T", " "),
 });
 
@@ -82,7 +82,7 @@ export const talks = [
   event(13, "", "Birrul walidain", "kitab"),
 ];
 
-/** Advice as pictures. */
+/** Pictures with a piece of advice. */
 export const quotes = Array.from({ length: 14 }, (_, index) => ({
   id: index + 1,
   image: `/assets/pictures/${["masjid", "bukit", "kitab"][index % 3]}-${index + 80}.svg`,

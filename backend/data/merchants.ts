@@ -1,4 +1,4 @@
-/** Shops that take payments with the application, as the check of their number tells them. */
+/** Shops where users can pay with the application, in the fields that the service returns for a shop's number. */
 export const merchants = ["Kantin Putra", "Koperasi Baitul Vanora", "Laundry Sendang"].map((name, index) => ({
   id: index + 1,
   name,

@@ -2,7 +2,7 @@ import { formatDateTime } from "../../src/helpers/dates";
 
 const day = (year: number, month: number, date: number) => formatDateTime(new Date(year, month, date), "YYYY-MM-DD");
 
-/** The school year's half in which a day lies; every school has the same ones. */
+/** The semester in which a day lies. All schools have the same semesters. */
 function periodAt(date: Date) {
   const odd = date.getMonth() >= 6;
   const year = date.getFullYear();
@@ -17,7 +17,7 @@ function periodAt(date: Date) {
   };
 }
 
-/** This half of the school year, and the one before it. */
+/** This semester and the one before it. */
 export function periods() {
   const now = new Date();
   return [periodAt(now), periodAt(new Date(now.getFullYear(), now.getMonth() - 6, 1))];

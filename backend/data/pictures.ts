@@ -1,4 +1,4 @@
-/** The made-up content's pictures: flat scenes of a few shapes, drawn when they are asked for. */
+/** The pictures for made-up content: flat scenes of a few shapes. Each is drawn when a request asks for it. */
 
 const palettes = [
   ["#dff1ec", "#2f8f83", "#1f5f5b", "#f4c95d"],
@@ -47,10 +47,10 @@ const scenes: Record<string, (palette: Palette) => string> = {
     circle(320, 170, 150, dark) + circle(320, 170, 126, main) + shape("M250 220q0-70 70-110q70 40 70 110z", sun),
 };
 
-/** Faces and emblems are square. */
+/** The scenes that are cropped to a square: faces and emblems. */
 const square = ["orang", "logo"];
 
-/** A word chooses its colours, too. */
+/** The number that chooses a picture's colours. A word has one, too: the sum of its letters' codes. */
 const numberOf = (word = "") => Number(word) || [...word].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 
 /** A picture by its name, such as "masjid-12": the scene, and a number that chooses its colours. */

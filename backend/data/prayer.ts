@@ -1,7 +1,7 @@
 import { hijriahMonthArr } from "../../src/helpers/dates";
 import { toHijri } from "../../src/helpers/hijri";
 
-/** One made-up schedule for every day, in the order of the day, as it is in the institution's own place. */
+/** Made-up prayer times at the institution, the same for every day. */
 const schedule = {
   imsak: "04:20",
   fajr: "04:30",
@@ -14,13 +14,16 @@ const schedule = {
   midnight: "23:11",
 };
 
-const HOME = 110.39;
+const INSTITUTION_LONGITUDE = 110.39;
 const DAY = 24 * 60;
-const jakarta = 7 * 60 * 60 * 1000;
+const JAKARTA_OFFSET = 7 * 60 * 60 * 1000;
 
-/** The sun comes 4 minutes earlier for each degree further east. A caller without a position stands at home. */
+/**
+ * The prayer times at a longitude: 4 minutes earlier for each degree further east. Without a longitude, the
+ * institution's times.
+ */
 function timesAt(long: string | undefined): typeof schedule {
-  const earlier = Math.round((Number(long) ? Number(long) - HOME : 0) * 4);
+  const earlier = Math.round((Number(long) ? Number(long) - INSTITUTION_LONGITUDE : 0) * 4);
   const moved = (time: string) => {
     const [hours = 0, minutes = 0] = time.split(":").map(Number);
     const at = (hours * 60 + minutes - earlier + DAY) % DAY;
@@ -29,9 +32,9 @@ function timesAt(long: string | undefined): typeof schedule {
   return Object.fromEntries(Object.entries(schedule).map(([name, time]) => [name, moved(time)])) as typeof schedule;
 }
 
-/** The Islamic calendar's entry of the day that a moment belongs to in Western Indonesia. */
+/** The Islamic date and the prayer times of the day that it is in Western Indonesia at a moment. */
 export function calendarDay(moment: Date, long?: string) {
-  const local = new Date(moment.getTime() + jakarta);
+  const local = new Date(moment.getTime() + JAKARTA_OFFSET);
   const { year, month, day } = toHijri(local);
   const today = timesAt(long);
   return {
@@ -43,7 +46,7 @@ export function calendarDay(moment: Date, long?: string) {
   };
 }
 
-/** Every day of a month, which counts from 1. */
+/** The prayer times of each day of a month. January is 1. */
 export function calendarMonth(year: number, month: number, long?: string) {
   const { fajr: Fajr, sunrise: Sunrise, dzuhr: Dhuhr, asr: Asr, maghrib: Maghrib, isha: Isha } = timesAt(long);
   const length = new Date(Date.UTC(year, month, 0)).getUTCDate();

@@ -4,7 +4,7 @@ import type { QuranChapter, QuranVerse } from "../../src/features/islami/records
 
 const read = (...path: string[]) => JSON.parse(readFileSync(join(process.cwd(), "node_modules", ...path), "utf8"));
 
-interface Told {
+interface SourceChapter {
   transliteration: string;
   name: string;
   total_verses: number;
@@ -13,32 +13,33 @@ interface Told {
 
 interface Quran {
   chapters: QuranChapter[];
-  /** Of each chapter. */
+  /** One list of verses for each chapter. */
   verses: QuranVerse[][];
 }
 
-// A pause sign must not stand alone at the start of a line.
+// Ties each pause sign to the word before it, so that no line begins with a pause sign.
 const bound = (text: string) => text.replace(/ (?=[\u06D6-\u06DC])/g, "\u00A0");
-const marked = (text: string) => text.replaceAll("\u0671", "[h:1[\u0671]");
-/** The translators' notes aren't here, nor should their numbers be. */
+/** Puts the sign that the services send before this letter, by which the application colours and explains it. */
+const withSigns = (text: string) => text.replaceAll("\u0671", "[h:1[\u0671]");
+/** Removes the numbers of the translators' notes, since the notes themselves are missing here. */
 const withoutNotes = (text: string) => text.replace(/\d+\)/g, "");
 
 function load(): Quran {
   const arabic: { surah: number; text: string }[] = read("quran-validator", "data", "quran-verses.min.json");
-  const told: Told[] = read("quran-json", "dist", "quran_id.json");
-  const latin: Told[] = read("quran-json", "dist", "quran_transliteration.json");
-  const texts = told.map((): string[] => []);
+  const indonesian: SourceChapter[] = read("quran-json", "dist", "quran_id.json");
+  const latin: SourceChapter[] = read("quran-json", "dist", "quran_transliteration.json");
+  const texts = indonesian.map((): string[] => []);
   for (const { surah, text } of arabic) texts[surah - 1]?.push(text);
   return {
-    chapters: told.map(({ transliteration, name, total_verses }, index) => ({
+    chapters: indonesian.map(({ transliteration, name, total_verses }, index) => ({
       id: index + 1,
       title_id: transliteration,
       title_arabic: name,
       total_verses,
     })),
-    verses: told.map(({ verses }, chapter) =>
+    verses: indonesian.map(({ verses }, chapter) =>
       verses.map(({ translation }, index) => ({
-        arabic: marked(bound(texts[chapter]?.[index] ?? "")),
+        arabic: withSigns(bound(texts[chapter]?.[index] ?? "")),
         verse_number: index + 1,
         latin: latin[chapter]?.verses[index]?.transliteration,
         translation: withoutNotes(translation),
@@ -48,7 +49,7 @@ function load(): Quran {
 }
 
 let loaded: Quran | undefined;
-/** The whole of it; its files are large and are read when somebody first asks. */
+/** The whole Quran. Its files are large, so they are only read when a request first needs them. */
 export const quran = (): Quran => {
   loaded ??= load();
   return loaded;

@@ -7,6 +7,7 @@ import type {
   RecitationTopic,
 } from "../../src/features/tahfidz/records";
 
+/** What pupils recite: the Qur'an, classical books ("kitab"), or the words of acts of worship ("ubudiyah"). */
 export const topics: RecitationTopic[] = ["Qur'an", "Kitab", "Ubudiyah"].map((name, index) => ({
   id: index + 1,
   name,
@@ -47,15 +48,15 @@ export const practices = [
 ];
 
 export interface Recitations {
-  /** Study groups, with the account that keeps each. */
+  /** Study groups ("majelis"), each with the id of the user who leads it. */
   majelis: (MajlisGroup & { user: number })[];
   members: { id: number; majlis: number; student: number }[];
   targets: (RecitationTarget & { student: number; topic: number; user: number })[];
-  /** The latest first. */
+  /** What pupils have recited towards their targets, the latest first. */
   progress: (RecitationProgress & { target: number })[];
-  /** Of whatever was made last. */
+  /** The newest id. Groups, members, targets and progress are numbered together. */
   number: number;
 }
 
-/** At first nobody keeps a study group. */
+/** At the start there are no study groups yet. */
 export const recitations = (): Recitations => ({ majelis: [], members: [], targets: [], progress: [], number: 0 });

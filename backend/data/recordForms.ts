@@ -1,18 +1,19 @@
-/** What staff fill in about pupils. */
+/** The forms in which staff write records about pupils. */
 import type { User } from "../../src/core/records";
 import type { RecordKind } from "./records";
 
 interface RecordForm {
-  /** The flags of those who may read and write them. */
+  /** A user with one of these flags may read and write the records. */
   staff: (keyof User)[];
-  /** Where the author's id and name stand. */
+  /** The record's fields for the id and the name of its author. */
   author: [id: string, name: string];
-  needed: string[];
+  required: string[];
   optional?: string[];
-  /** Moments, and days. */
+  /** Required fields that hold a time. */
   moments?: string[];
+  /** Required fields that hold a day. */
   days?: string[];
-  /** Whether the author decides what guardians learn. */
+  /** Whether the author decides if guardians may read the record. */
   publishes?: boolean;
 }
 
@@ -22,13 +23,13 @@ export const recordForms: Partial<Record<RecordKind, RecordForm>> = {
   permit: {
     staff: [...teachers, "security"],
     author: ["officer_id", "officer_name"],
-    needed: ["note", "remarks"],
+    required: ["note", "remarks"],
     moments: ["date_start", "date_end"],
   },
   counseling: {
     staff: ["counsellor"],
     author: ["counsellor_id", "counsellor_name"],
-    needed: ["topic", "notes"],
+    required: ["topic", "notes"],
     optional: ["file_1", "file_2", "file_3"],
     moments: ["date_start"],
     publishes: true,
@@ -36,7 +37,7 @@ export const recordForms: Partial<Record<RecordKind, RecordForm>> = {
   security: {
     staff: ["security"],
     author: ["security_id", "security_name"],
-    needed: ["offense_type", "notes", "penalty"],
+    required: ["offense_type", "notes", "penalty"],
     optional: ["image"],
     days: ["date"],
     publishes: true,
@@ -44,7 +45,7 @@ export const recordForms: Partial<Record<RecordKind, RecordForm>> = {
   medical: {
     staff: ["paramedics"],
     author: ["doctor_uid", "doctor_name"],
-    needed: ["diseases", "notes", "type_checkup"],
+    required: ["diseases", "notes", "type_checkup"],
     optional: ["diagnose", "medicine_items", "file_1", "file_1_type"],
     moments: ["date_checkup"],
     publishes: true,
@@ -52,7 +53,7 @@ export const recordForms: Partial<Record<RecordKind, RecordForm>> = {
   achievement: {
     staff: teachers,
     author: ["teacher_id", "teacher_name"],
-    needed: ["title", "notes", "type", "file_1"],
+    required: ["title", "notes", "type", "file_1"],
     days: ["date"],
   },
 };

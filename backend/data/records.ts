@@ -1,14 +1,14 @@
-/** What staff write about pupils, the latest first. */
+/** The records that staff have written about pupils when the services start. */
 import { formatDateTime } from "../../src/helpers/dates";
 
-/** By the names that replies are given. */
+/** Kinds of records. A guardian who replies to a record names its kind by the same words. */
 export type RecordKind = "medical" | "counseling" | "permit" | "security" | "achievement" | "attendance";
 
 export interface StoredRecord {
   id: number;
   kind: RecordKind;
   student_id: number;
-  /** Whether the author lets the guardians know. */
+  /** 1 if the author lets guardians read the record. */
   published: 0 | 1;
   guardian_reply: string;
   [field: string]: unknown;

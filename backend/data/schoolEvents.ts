@@ -1,4 +1,4 @@
-/** What is held besides lessons, and who takes part. */
+/** Activities besides lessons, such as lectures and morning assemblies, and the pupils who take part. */
 import { dayOf } from "../../src/helpers/dates";
 import { dormitories, schools, type students } from "./students";
 
@@ -14,7 +14,7 @@ export interface SchoolEvent {
   id: number;
   subject: string;
   building?: string;
-  /** "YYYY-MM-DD"; without one it is held every day. */
+  /** "YYYY-MM-DD". An activity without a date is held every day. */
   date?: string;
   /** Both as "HH:mm:ss". */
   start: string;
@@ -22,14 +22,14 @@ export interface SchoolEvent {
   /** A word such as "umum". */
   category?: string;
   school?: number;
-  /** Who has made it; the school's own belong to all who teach. */
+  /** The id of the user who has made the activity. Without it the activity is a school's own. */
   user?: number;
-  /** Whose pupils take part. */
+  /** The pupils of these dormitories and classes take part. */
   dormitories: number[];
   schools: ClassChoice[];
 }
 
-/** A pupil's place at an activity, with how they were marked there by day. */
+/** A pupil who takes part in an activity, with their attendance marks by day. */
 export interface Participant {
   id: number;
   event: number;
@@ -102,5 +102,5 @@ export function sentEvent({ dormitories: rooms, schools: _, user, school, ...eve
   };
 }
 
-/** Phones that stand at a gate. */
+/** The names of the phones that stand at the schools' gates. */
 export const stations = ["Gerbang Utama"];

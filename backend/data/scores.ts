@@ -1,9 +1,9 @@
-/** What teachers write about their pupils' results; from it follows what guardians read. */
+/** The scores that teachers give. The reports that guardians read are worked out from these. */
 import { formatDateTime } from "../../src/helpers/dates";
 import { periods } from "./periods";
 import { links } from "./students";
 
-/** Whose score it is, and in which half of a school year. */
+/** The pupil whose score it is, and the id of the semester. */
 interface About {
   student: number;
   period: number;
@@ -11,24 +11,24 @@ interface About {
 
 export type Competence = "knowledge" | "skill" | "social" | "spiritual";
 
-/** Of one day: up to 100, attitudes up to 5. */
+/** A score for one day: up to 100, for attitudes ("social" and "spiritual") up to 5. */
 export interface DailyScore extends About {
   id: number;
-  /** An attitude shows in any course. */
+  /** For attitudes any course will do: they count for the pupil as a whole. */
   course: number;
   type: Competence;
   /** "YYYY-MM-DD". */
   date: string;
   value: number;
-  /** What it was given for; the first of its type without one. */
+  /** The id of the competence that was scored. If missing, the first competence of this course and type counts. */
   competence?: number;
-  /** What the value is made of. */
+  /** The single scores from which `value` was worked out. */
   metrics?: Record<string, number>;
-  /** Of a second attempt, which counts in place of the first. */
+  /** The score of a second attempt, which counts in place of the first one's. */
   remedi?: number;
 }
 
-/** A test of a whole period; there is one of each kind. */
+/** The score of a test. Each semester has one test of each kind. */
 export interface TestScore extends About {
   course: number;
   type: Competence;
@@ -36,7 +36,7 @@ export interface TestScore extends About {
   score: number;
 }
 
-/** The homeroom teacher's word for the report, and the guardian's answer. */
+/** What the homeroom teacher writes into a pupil's report, and the guardian's answer. */
 export interface Remark extends About {
   remarks: string;
   teacher_name: string;
@@ -44,12 +44,13 @@ export interface Remark extends About {
   guardian_name: string;
 }
 
+/** A homeroom teacher's evaluation of a pupil ("penilaian LKS") under one theme, for a month or a semester. */
 export interface LksScore extends About {
   id: number;
   score_for: "monthly" | "semester";
-  /** "YYYY-MM" of a monthly one. */
+  /** "YYYY-MM", for monthly scores only. */
   month?: string;
-  /** Of a theme of the school's. */
+  /** The id of the theme, if it is from the school's list. */
   lks_id?: number | null;
   lks_name: string;
   score: number | null;
@@ -74,7 +75,7 @@ export interface ProgramScore extends About {
   remarks: string;
 }
 
-/** A madrasah's score in one course. */
+/** A pupil's result in one course at a madrasah, a religious school. */
 export interface MadrasahScore extends About {
   id: number;
   course: number;
@@ -82,7 +83,7 @@ export interface MadrasahScore extends About {
   notes: string;
 }
 
-/** One of the tests that a course's score is made of. */
+/** The score of one of the tests that make up a course's result. */
 export interface WeightedScore {
   id: number;
   student: number;
@@ -108,7 +109,7 @@ export const courses = [
   { id: 5, name: "Bahasa Sunda", group: null },
 ];
 
-/** What can be scored; attitudes are the same in every course. */
+/** What teachers can score in each course. Attitudes are the same in every course. */
 export const competences = courses.flatMap(({ id: course, name }) =>
   (["knowledge", "skill", "social", "spiritual"] as const).flatMap((type, place) =>
     titles[type].map((title, index) => ({
@@ -130,7 +131,7 @@ export const organizations = [
   { organization_code: "PMR", organization_name: "Palang Merah Remaja", students: [63] },
 ];
 
-/** The first day of each month of this half year that has begun, the latest first. */
+/** The first day of each month from `from` until now, the latest first. */
 function monthStarts(from: string): string[] {
   const months: string[] = [];
   for (const month = new Date(); ; month.setMonth(month.getMonth() - 1)) {
@@ -141,7 +142,7 @@ function monthStarts(from: string): string[] {
   }
 }
 
-/** The results of every pupil who has a guardian; the others have none yet. */
+/** The scores when the services start. Only pupils with a guardian have any. */
 export function openingScores() {
   const [now] = periods();
   const period = now?.id ?? 0;

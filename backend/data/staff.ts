@@ -1,4 +1,4 @@
-/** Who works for the institution, where, and who has asked to. */
+/** Who has which role at the institution, and where. */
 import type { User } from "../../src/core/records";
 import { isMadrasah } from "../../src/helpers/schools";
 import { dormitories, schools } from "./students";
@@ -6,7 +6,7 @@ import { dormitories, schools } from "./students";
 export type PlaceKind = "schools" | "dormitories" | "buildings";
 type Decision = "waiting" | "approved" | "rejected";
 
-/** Somebody's wish to have a role at a place or, for roles without places, at all. */
+/** A user's application for a role at one place. For a role without places, `kind` is "status". */
 export interface Application {
   user: number;
   role: string;
@@ -16,11 +16,11 @@ export interface Application {
   decision_remarks?: string;
   decision_admin_name?: string;
   created_on: string;
-  /** The name of an employee's work. */
+  /** What an employee works as, such as "Bendahara". */
   work?: string;
 }
 
-/** What in a user's record says that they have a role. */
+/** The field of a user's account that says whether they have a role, by role. */
 export const flags: Record<string, keyof User> = {
   teacher: "teacher",
   teacher_madrasa: "teacher_madrasa",
@@ -37,7 +37,7 @@ export const flags: Record<string, keyof User> = {
   laundry: "laundry_officer",
 };
 
-/** How the employees' service calls the roles. */
+/** The names that the employees' service has for the roles. */
 export const workNames: Record<string, string> = {
   teacher: "Guru",
   teacher_madrasa: "Guru",
@@ -57,7 +57,7 @@ export const jobs = ["Tata Usaha", "Bendahara", "Kebersihan"];
 
 export const buildings = ["Perpustakaan Pusat", "Perpustakaan Putri"].map((name, index) => ({ id: index + 1, name }));
 
-/** By the kind of place, everything that a role may be asked for at. */
+/** All places of a kind where users can apply for a role. */
 export const placesOf = (role: string, kind: PlaceKind) => {
   if (kind === "dormitories") return dormitories;
   if (kind === "buildings") return buildings;

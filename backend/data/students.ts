@@ -29,7 +29,7 @@ const boys = ["Abdullah", "Farhan", "Hafidz", "Ilham", "Yusuf", "Zaki"];
 const girls = ["Aisyah", "Hana", "Khansa", "Nabila", "Salma", "Zahra"];
 const families = ["Hakim", "Ramadhan", "Saputra", "Wijaya", "Kurniawan", "Firdaus", "Anwar"];
 
-/** Twelve pupils in each class; those of the madrasahs live at home. */
+/** Twelve pupils in each class. Pupils of the madrasahs, the religious schools, live at home. */
 export const students = () =>
   classes.flatMap((room, index) =>
     [...boys, ...girls].map((first, place) => {
@@ -56,7 +56,7 @@ export const students = () =>
     }),
   );
 
-/** Which guardian looks after which pupil, and what lies on the pupil's card. */
+/** Who is whose guardian, or has asked to be, and how much money is on the pupil's card. */
 export const links = () => [
   { id: 1, guardian: 1, student: 63, balance: 185_000, decision: "approved" },
   { id: 2, guardian: 1, student: 128, balance: 42_500, decision: "approved" },
@@ -70,16 +70,16 @@ export const links = () => [
 /** Some pupils have no card yet. */
 export const hasCard = (student: number): boolean => student % 11 !== 0;
 
-/** What the code on a pupil's card says. */
+/** The text of the QR code on a pupil's card. */
 export const cardCode = (student: number): string => `DOMPA-${student}`;
 
-/** How pupils are whom the school has to say something about. */
+/** Pupils who are ill, on leave or at home ("pulang"), by their ids. */
 const conditions: Record<number, object> = {
   128: { sick_condition: 1, permit_condition: 1, condition_remarks: "Acara keluarga" },
   75: { pulang: 1 },
 };
 
-/** What the school tells a pupil's guardians besides who the pupil is. */
+/** What the school tells nobody but a pupil's guardians. */
 export const conditionOf = (student: number) => ({
   pulang: 0,
   sick_condition: 0,
@@ -94,7 +94,7 @@ export const conditionOf = (student: number) => ({
 
 const topics = ["report", "recitation", "attendance", "achievement", "counseling", "penalty", "permit", "medical"];
 
-/** By topic: the name of its count, and how many notices about a pupil wait under it. */
+/** How many unread notices about a pupil there are under each topic. `count` names that number in the reply. */
 export const noticesOf = (student: number) =>
   topics.map((topic, place) => ({
     topic: `student_${topic}`,

@@ -1,7 +1,7 @@
 import type { CheckinPlace, CheckinRecord } from "../../src/features/staff/records";
 import { formatDateTime } from "../../src/helpers/dates";
 
-/** Where the staff of a school check in. */
+/** The places where a school's staff check in. */
 export const gates: (CheckinPlace & { school_id: number })[] = [
   { id: 1, school_id: 3, name: "Gerbang Utama", lat: -7.05, long: 110.39, max_radius: 20 },
   { id: 2, school_id: 3, name: "Aula", lat: -7.0515, long: 110.39, max_radius: 15 },
@@ -9,7 +9,7 @@ export const gates: (CheckinPlace & { school_id: number })[] = [
   { id: 4, school_id: 1, name: "Halaman Depan", lat: -7.049, long: 110.388, max_radius: 30 },
 ];
 
-/** A day's work of one user in one role. */
+/** The working day of a user in one role. */
 export interface Workday extends CheckinRecord {
   user: number;
   /** The role, or the name of an employee's work. */
@@ -28,7 +28,7 @@ const working = [
   [9, "Sopir"],
 ] as const;
 
-/** Of each, the seven days before today, the latest first. */
+/** The last seven days of each user in `working`, the latest first. */
 export const workdays = (): Workday[] =>
   working.flatMap(([user, type], place) =>
     [1, 2, 3, 4, 5, 6, 7].map((ago) => {

@@ -9,7 +9,7 @@ import type {
 } from "../../src/features/islami/records";
 import { versesOf } from "./quran";
 
-/** Where no source is at hand the texts say that they are examples; nobody makes a saying up. */
+/** Texts without a source at hand say that they are examples, since nobody should make up religious texts. */
 const example = (kind: string, number: number) => `Contoh ${kind} ${number}`;
 const examples = <Item>(count: number, make: (number: number) => Item) =>
   Array.from({ length: count }, (_, index) => make(index + 1));
@@ -26,7 +26,7 @@ export const worships = [
   { worships: guides("panduan lain", "Sholat Jenazah") },
 ];
 
-/** A verse without the signs for its colours, for pages that show plain text. */
+/** A verse without the signs that colour its letters, for pages that show plain text. */
 const plain = (text: string) => text.replace(/\[h:1\[(.)\]/g, "$1");
 
 export const doas: (DoaItem & { verse: [chapter: number, verse: number] })[] = [

@@ -10,13 +10,13 @@ import { db } from "../state";
 const registrationOf = (user: unknown) => db.alumni.find(({ user_id }) => user_id === Number(user));
 const isAlumnus = (user: unknown) => registrationOf(user)?.status === "approved";
 
-/** For what only those may see and do whom the institution has recorded; anybody else's request ends here. */
+/** Only for users whom the institution has recorded as former pupils. */
 function alumnusOf(c: Context) {
   const account = signedIn(c);
   return isAlumnus(account.id) ? account : refuse("Fitur ini hanya untuk alumni yang telah disetujui.", 403);
 }
 
-/** What the administrators say to somebody's registration. */
+/** Decides about a user's registration, as the institution's administrators do. */
 export function decideAlumnus(phone: string, status: "approved" | "rejected", message?: string): void {
   const account = db.accounts.find((one) => one.phone === normalPhone(phone));
   const registration = registrationOf(account?.id);
@@ -27,7 +27,7 @@ export function decideAlumnus(phone: string, status: "approved" | "rejected", me
 
 const needed = ["user_name", "user_whatsapp", "school_name", "year_start", "year_end", "geolocation_current"] as const;
 
-/** Registration and profile. */
+/** A part of the academic service: users register as former pupils, and read their own data. */
 export const alumni = new Hono()
   .get("/alumni/request/check", (c) => {
     const { status, message, ...data } = registrationOf(signedIn(c).id) ?? {};
@@ -55,7 +55,7 @@ export const alumni = new Hono()
     return ok(c, { ...found, name: found.user_name, photo });
   });
 
-/** What every alumnus may read of another one: no address, no birthday and no number. */
+/** What former pupils may read of each other: no address, no birthday and no phone number. */
 const entryOf = ({ user_id, user_name, school_name, year_end, facebook, twitter, instagram }: Registration) => ({
   id: user_id,
   user_id,
@@ -67,14 +67,14 @@ const entryOf = ({ user_id, user_name, school_name, year_end, facebook, twitter,
   instagram,
 });
 
-/** Numbers are told once both have agreed. */
+/** A contact between two former pupils. It has their phone numbers only once both have agreed. */
 function connectionOf({ uid1, uid2, ...contact }: Contact) {
   const [first, second] = [registrationOf(uid1), registrationOf(uid2)];
   const numbers = contact.status === 2 && { uid1_wa: first?.user_whatsapp, uid2_wa: second?.user_whatsapp };
   return { uid1, uid2, uid1_name: first?.user_name, uid2_name: second?.user_name, ...contact, ...numbers };
 }
 
-/** The directory and its contacts. */
+/** A part of the user service: the directory of former pupils, and the contacts between them. */
 export const alumniNetwork = new Hono()
   .get("/schools/list", (c) => {
     signedIn(c);
@@ -95,8 +95,10 @@ export const alumniNetwork = new Hono()
     const { id } = alumnusOf(c);
     const { search, user_id, ...part } = c.req.query();
     if (Number(user_id) !== id) refuse("Anda tidak berhak melihat data ini.", 403);
-    const own = db.alumniContacts.filter(({ uid1, uid2 }) => uid1 === id || uid2 === id).map(connectionOf);
-    const found = own.filter(({ uid1, uid1_name, uid2_name }) => matches(uid1 === id ? uid2_name : uid1_name, search));
+    const contacts = db.alumniContacts.filter(({ uid1, uid2 }) => uid1 === id || uid2 === id).map(connectionOf);
+    const found = contacts.filter(({ uid1, uid1_name, uid2_name }) =>
+      matches(uid1 === id ? uid2_name : uid1_name, search),
+    );
     return ok(c, page(found, part));
   })
   .post("/alumni/connection/request", async (c) => {
@@ -114,11 +116,11 @@ export const alumniNetwork = new Hono()
   .patch("/alumni/connection/approval", async (c) => {
     const { id } = alumnusOf(c);
     const { req_decision } = await body(c);
-    const asked = db.alumniContacts.find(
+    const contact = db.alumniContacts.find(
       ({ uid1, uid2, status }) => uid1 === Number(c.req.query("requestor")) && uid2 === id && status !== 2,
     );
-    if (!asked) return refuse("Permintaan kontak tidak ditemukan.", 404);
-    if (req_decision === "approve") asked.status = 2;
-    else db.alumniContacts = db.alumniContacts.filter((one) => one !== asked);
-    return ok(c, { status: asked.status });
+    if (!contact) return refuse("Permintaan kontak tidak ditemukan.", 404);
+    if (req_decision === "approve") contact.status = 2;
+    else db.alumniContacts = db.alumniContacts.filter((one) => one !== contact);
+    return ok(c, { status: contact.status });
   });

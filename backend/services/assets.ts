@@ -4,16 +4,16 @@ import { writeDocument } from "../data/documents";
 import { drawPicture } from "../data/pictures";
 import { db } from "../state";
 
-const kept = (bytes: ArrayBuffer | string, type: string) =>
+const cached = (bytes: ArrayBuffer | string, type: string) =>
   new Response(bytes, { headers: { "Content-Type": type, "Cache-Control": "max-age=3600" } });
 
-/** A page of the web to look at inside the application. */
+/** A web page with a form, which the application shows inside one of its screens. */
 const form = `<!doctype html><html lang="id"><meta name="viewport" content="width=device-width"><title>Ujian Masuk</title>
 <body style="font: 16px sans-serif; padding: 16px"><h1>Ujian Masuk</h1>
 <form><p><label>Nama lengkap<br><input name="nama"></label><p><label>Jawaban<br><textarea name="jawaban" rows="4"></textarea></label></form>`;
 
 const photos = "attendance|camera|evidence|kegiatan_sekolah|kesehatan|mahrom|pelanggaran|prestasi|security/patrols";
-/** Where files are kept. */
+/** The folders that take uploaded files. */
 const folders = new RegExp(`^lumora(/photos/(${photos})?|/files/(kesehatan|ppdb)?)?$`);
 
 export const assets = new Hono()
@@ -30,13 +30,13 @@ export const assets = new Hono()
   })
   .get("/files/*", (c) => {
     const file = db.files.get(decodeURIComponent(c.req.path)) ?? refuse("Berkas tidak ditemukan.", 404);
-    return kept(file.bytes, file.type);
+    return cached(file.bytes, file.type);
   })
   .get("/pictures/:name", (c) => {
     const drawn = drawPicture(c.req.param("name").replace(".svg", "")) ?? refuse("Gambar tidak ditemukan.", 404);
-    return kept(drawn, "image/svg+xml");
+    return cached(drawn, "image/svg+xml");
   })
   .get("/documents/:name", (c) => {
     const written = writeDocument(c.req.param("name").replace(".pdf", "")) ?? refuse("Dokumen tidak ditemukan.", 404);
-    return kept(written, "application/pdf");
+    return cached(written, "application/pdf");
   });

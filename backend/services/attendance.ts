@@ -4,7 +4,7 @@ import { body, ok, refuse } from "../answers";
 import { meetings, timetable } from "../data/lessons";
 import { programs } from "../data/scores";
 import { cardCode } from "../data/students";
-import { checks, leads, markerOf } from "../rights";
+import { isPicketOfficer, leads, markerOf } from "../rights";
 import { signedIn } from "../session";
 import { db, type Journal, type Mark } from "../state";
 import { checkOf } from "./picket";
@@ -16,25 +16,25 @@ interface Row {
   notes?: string | null;
 }
 
-const isHeld = (lesson: number, date: string) => (one: { lesson: number; date: string }) =>
+const isAt = (lesson: number, date: string) => (one: { lesson: number; date: string }) =>
   one.lesson === lesson && one.date === date;
 
 const lessonOf = (id: unknown) =>
   timetable().find((one) => one.id === Number(id)) ?? refuse("Jadwal tidak ditemukan.", 404);
 
-/** A programme's meeting, for its tutor and whoever checks the school. */
+/** A programme's meeting, only for its tutor and the school's picket officers. */
 function meetingOf(c: Context, id: unknown) {
   const meeting = meetings().find((one) => one.id === Number(id)) ?? refuse("Jadwal tidak ditemukan.", 404);
-  if (!leads(c, meeting.program_id) && !checks(signedIn(c).id, meeting.school_id))
+  if (!leads(c, meeting.program_id) && !isPicketOfficer(signedIn(c).id, meeting.school_id))
     refuse("Anda bukan tutor program ini.", 403);
   return meeting;
 }
 
-/** Notes these pupils anew; whoever is named without a status is there. */
-function mark(lesson: number, date: string, rows: Row[]) {
-  const held = isHeld(lesson, date);
+/** Replaces the marks of these pupils for one lesson and day. A row without a status marks the pupil as present. */
+function markPupils(lesson: number, date: string, rows: Row[]) {
+  const isReplaced = isAt(lesson, date);
   const named = new Set(rows.map(({ student_id }) => student_id));
-  db.attendance = db.attendance.filter((one) => !held(one) || !named.has(one.student));
+  db.attendance = db.attendance.filter((one) => !isReplaced(one) || !named.has(one.student));
   for (const { student_id: student, attendance, notes, perform } of rows)
     db.attendance.push({
       ...{ lesson, date, student, status: attendance || "present" },
@@ -43,7 +43,7 @@ function mark(lesson: number, date: string, rows: Row[]) {
     });
 }
 
-/** The attendance service's part: who was there, in lessons and in programmes. */
+/** A part of the attendance service: teachers and tutors mark which pupils were there. */
 export const attendance = new Hono()
   .post("/course/attendances", async (c) => {
     const { course_schedule_id, activity_date, students = [] } = await body(c);
@@ -53,10 +53,11 @@ export const attendance = new Hono()
     const named = students as Row[];
     const room = db.students.filter((one) => one.class_id === class_id);
     const rows = room.map((one) => ({ ...named.find((row) => row.student_id === one.id), student_id: one.id }));
-    mark(id, date, rows);
-    const missing = rows.filter(({ attendance }) => !["present", "late"].includes(attendance || "present"));
+    markPupils(id, date, rows);
+    const absent = rows.filter(({ attendance }) => !["present", "late"].includes(attendance || "present"));
+    // A pupil who wasn't there loses the scores that the teacher has given for this lesson.
     const isLost = (score: { student: number; course: number; date: string }) =>
-      score.course === course_id && score.date === date && missing.some((row) => row.student_id === score.student);
+      score.course === course_id && score.date === date && absent.some((row) => row.student_id === score.student);
     db.scores.activeness = db.scores.activeness.filter((score) => !isLost(score));
     db.scores.daily = db.scores.daily.filter((score) => !isLost(score));
     return ok(c);
@@ -84,13 +85,13 @@ export const attendance = new Hono()
     const { id, program_id } = meetingOf(c, program_schedule_id);
     const pupils = programs.find((one) => one.id === program_id)?.students ?? [];
     const rows = (students as Row[]).filter(({ student_id }) => pupils.includes(student_id));
-    mark(id, String(activity_date), rows);
+    markPupils(id, String(activity_date), rows);
     return ok(c);
   });
 
 /**
- * The academic service's part: a programme's pupils can also be marked one by one, by number or card. Whatever isn't a
- * meeting is left to the activities.
+ * A part of the academic service: tutors mark pupils one by one, by their number (NIS) or their card. Activities are
+ * marked at the same address, so requests about these go on to the next service.
  */
 export const meetingMarks = new Hono().post("/attendance/students/:sign{nis|card}", async (c, next) => {
   const { event_id, nis, qrcode, date, status } = await body(c);
@@ -103,19 +104,19 @@ export const meetingMarks = new Hono().post("/attendance/students/:sign{nis|card
   if (!programs.find((one) => one.id === program_id)?.students.includes(student_id))
     refuse(`${name} tidak mengikuti program ini.`, 404);
   const day = String(date);
-  const before = db.attendance.find((one) => isHeld(lesson, day)(one) && one.student === student_id);
-  mark(lesson, day, [{ ...before, student_id, attendance: (status ?? "present") as AttendanceStatus }]);
+  const before = db.attendance.find((one) => isAt(lesson, day)(one) && one.student === student_id);
+  markPupils(lesson, day, [{ ...before, student_id, attendance: (status ?? "present") as AttendanceStatus }]);
   return ok(c, { name, nis: pupil.nis, info: `Presensi ${name} berhasil dicatat` });
 });
 
-/** A journal as it was written, once for each lesson and day. */
+/** The journal of a lesson or a meeting on one day. There is one at most. */
 const journalOf = (lesson: number, date = "") => {
-  const found = db.journals.find(isHeld(lesson, date));
+  const found = db.journals.find(isAt(lesson, date));
   return found && entryOf(found);
 };
 const entryOf = ({ id, written }: Journal) => ({ ...written, id });
 
-function write(c: Context, lesson: number, written: Record<string, unknown>) {
+function writeJournal(c: Context, lesson: number, written: Record<string, unknown>) {
   const date = String(written.date);
   if (!written.image) refuse("Gambar tidak boleh kosong.");
   if (journalOf(lesson, date)) refuse("Anda telah mengisi jurnal");
@@ -124,7 +125,7 @@ function write(c: Context, lesson: number, written: Record<string, unknown>) {
   return ok(c, entryOf(journal));
 }
 
-/** The academic service's part: who leads which programme when, and what was written about it and about lessons. */
+/** A part of the academic service: the tutors' timetable, and the journals that teachers and tutors write. */
 export const journals = new Hono()
   .get("/academic/tutor/schedules", (c) => {
     const day = c.req.query("day")?.toLowerCase();
@@ -147,11 +148,11 @@ export const journals = new Hono()
     const written = await body(c);
     const { id, class_id, course_id } = lessonOf(written.course_schedule_id);
     markerOf(c, class_id, course_id);
-    return write(c, id, written);
+    return writeJournal(c, id, written);
   })
   .post("/journal/xtracurricular", async (c) => {
     const written = await body(c);
-    return write(c, meetingOf(c, written.program_schedule_id).id, written);
+    return writeJournal(c, meetingOf(c, written.program_schedule_id).id, written);
   })
   .get("/journal/list", (c) => {
     const { id } = signedIn(c);

@@ -9,7 +9,7 @@ import { db, type Inquiry } from "../state";
 const FEE = 1500;
 const PART_FEE = 2500;
 
-/** Anybody may pay for a pupil whose number and school they know. */
+/** The pupil with this number (NIS) at this school. Whoever knows both may pay for the pupil. */
 export const pupilOf = (nis: unknown, school_id: unknown) =>
   db.students.find((one) => one.nis === String(nis) && one.school_id === Number(school_id)) ??
   refuse("Santri tidak ditemukan.");
@@ -19,7 +19,7 @@ export const restOf = (bill: Bill) => bill.amount - paidOf(db.ledger, bill).amou
 const owedBy = (student: number, kind: "whole" | "parts") =>
   db.bills.filter((bill) => bill.student === student && !!bill.installment === (kind === "parts") && restOf(bill) > 0);
 
-/** What is paid for "dompa" goes on from the school to the pupil's card. */
+/** Passes money on from the school to the pupil's card, if the family has paid it for a bill of the kind "dompa". */
 export function passOn(parts: { id: number; amount: number }[]): void {
   for (const { id, amount } of parts) {
     const bill = db.bills.find((one) => one.id === id);
@@ -28,14 +28,14 @@ export function passOn(parts: { id: number; amount: number }[]): void {
   }
 }
 
-/** Notes down what somebody is about to pay, under a new code. */
+/** Stores what a user has looked up in order to pay, and returns the code that the payment has to name. */
 export function inquire(inquiry: Inquiry): string {
   const trx_code = `TAG${String(db.inquiries.size + 1).padStart(6, "0")}`;
   db.inquiries.set(trx_code, inquiry);
   return trx_code;
 }
 
-/** What a code stands for; it can be paid once. */
+/** What a user has looked up under this code. It can be paid only once. */
 function inquiryOf(user: number, trx_code: unknown): Inquiry {
   const inquiry = db.inquiries.get(String(trx_code));
   if (inquiry?.user !== user) refuse("Tagihan tidak ditemukan.");
@@ -43,25 +43,25 @@ function inquiryOf(user: number, trx_code: unknown): Inquiry {
   return inquiry;
 }
 
-/** Half of the amounts are texts, as in the real service. */
+/** The real service sends some amounts as texts. Here those of every other bill are texts. */
 const mixed = (bill: Bill, amount: number) => (bill.id % 2 ? String(amount) : amount);
 
-const common = (bill: Bill) => {
+const commonFields = (bill: Bill) => {
   const { id, type_name, remarks, due_date } = bill;
   return { id, type_name, remarks, due_date, ...periodOf(bill) };
 };
 
-const partly = (bill: Bill) => ({
+const partFields = (bill: Bill) => ({
   bill_amount: bill.amount,
   payment_amount: mixed(bill, paidOf(db.ledger, bill).amount),
   fee: mixed(bill, restOf(bill)),
 });
 
-/** What families owe the school, and its payment from savings. */
+/** The billing service: what families owe the school, and payments from their savings. */
 export const billing = new Hono()
   .post("/bill/allow_deposit_dompa", async (c) => {
     signedIn(c);
-    // The primary school leaves it to the families what they pay first.
+    // True if mandatory bills have to be paid before pocket money. The primary school doesn't ask for that.
     return ok(c, { status: Number((await body(c)).school_id) !== 1 });
   })
   .post("/bill/inquiry", async (c) => {
@@ -73,7 +73,7 @@ export const billing = new Hono()
       platform_fee: FEE,
       enable_mandatory_items: "1",
       bill_items: owedBy(student, "whole").map((bill) => ({
-        ...common(bill),
+        ...commonFields(bill),
         fee: mixed(bill, restOf(bill)),
         mandatory: bill.mandatory ? 1 : 0,
         bill_type: bill.dompa ? "dompa" : "school",
@@ -111,7 +111,7 @@ export const billing = new Hono()
     const about = { student_nis: nis, school_id: Number(school_id) };
     return ok(
       c,
-      owedBy(id, "parts").map((bill) => ({ ...common(bill), ...partly(bill), ...about })),
+      owedBy(id, "parts").map((bill) => ({ ...commonFields(bill), ...partFields(bill), ...about })),
     );
   })
   .post("/bill/inquiry/installment", async (c) => {
@@ -120,7 +120,7 @@ export const billing = new Hono()
     const bill = db.bills.find((one) => one.id === item_id && one.installment) ?? refuse("Tagihan tidak ditemukan.");
     if (restOf(bill) <= 0) refuse("Tagihan ini sudah lunas.");
     const trx_code = inquire({ user, student: bill.student, bill: bill.id });
-    return ok(c, { ...partly(bill), platform_fee: PART_FEE, trx_code });
+    return ok(c, { ...partFields(bill), platform_fee: PART_FEE, trx_code });
   })
   .post("/bill/payment/installment", async (c) => {
     const account = signedIn(c);
@@ -151,7 +151,7 @@ export const billing = new Hono()
       bill_items: paid
         .map((bill) => {
           const { amount, on } = paidOf(db.ledger, bill);
-          return { ...common(bill), payment_amount: mixed(bill, amount), payment_date: on };
+          return { ...commonFields(bill), payment_amount: mixed(bill, amount), payment_date: on };
         })
         .sort((a, b) => (b.payment_date ?? "").localeCompare(a.payment_date ?? "")),
     });

@@ -15,7 +15,10 @@ const holderOf = (account_no: unknown) =>
   db.students.find(({ id }) => hasCard(id) && cardAccount(id) === account_no) ??
   refuse("Kartu tujuan tidak ditemukan.");
 
-/** A part of the guardians' service: pupils' cards. Anybody may put money on one; the rest is its guardians' alone. */
+/**
+ * A part of the guardians' service: the money on pupils' cards. Anybody may put money on a card. Everything else is
+ * only for the pupil's guardians.
+ */
 export const cards = new Hono()
   .post("/students/balance", async (c) => {
     const pupil = holderOf((await body(c)).account_no);

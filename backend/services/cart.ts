@@ -14,13 +14,14 @@ const MINUTE = 60_000;
 
 const banks = { bni: "BNI", bri: "BRI", mandiri: "Mandiri", permata: "Permata", bsi: "BSI", bjb: "BJB" };
 
-const open = (id: number): Bill[] => db.bills.filter((bill) => bill.id === id && restOf(bill) > 0);
+/** The bill with this id, in a list that is empty once the bill is paid. */
+const openBill = (id: number): Bill[] => db.bills.filter((bill) => bill.id === id && restOf(bill) > 0);
 
-/** What an entry still pays: a bill that was paid elsewhere has left it. */
+/** The bills that a cart entry still has to pay, without those that were paid in another way meanwhile. */
 const partsOf = ({ full, parts }: SavedEntry) => ({
-  full: full.flatMap(open).map((bill) => ({ bill, amount: restOf(bill) })),
+  full: full.flatMap(openBill).map((bill) => ({ bill, amount: restOf(bill) })),
   installment: [...parts].flatMap(([id, amount]) =>
-    open(id).map((bill) => ({ bill, amount: Math.min(amount, restOf(bill)) })),
+    openBill(id).map((bill) => ({ bill, amount: Math.min(amount, restOf(bill)) })),
   ),
 });
 
@@ -49,7 +50,7 @@ function channelsOf({ trx_code, checkout }: SavedEntry, origin: string): Record<
   return {
     [provider]: {
       bank: channel?.name ?? provider,
-      // The phone's own time, though it says otherwise.
+      // Local time, as from the real service, although the "Z" stands for universal time.
       expired_on: `${formatDateTime(until, "YYYY-MM-DD")}T${formatDateTime(until, "HH:mm:ss")}.000Z`,
       ...(type === "ewallet_qris" && { qris_payload: `00020101021226570011ID.CONTOH.WWW0118${digits}6304ABCD` }),
       ...(type === "ewallet_apps" && provider !== "ovo" && { checkout_url: `${origin}/guardian/checkout/${trx_code}` }),
@@ -61,7 +62,7 @@ function describe(entry: SavedEntry, origin: string): CartEntry {
   const pupil = db.students.find(({ id }) => id === entry.student) ?? refuse("Santri tidak ditemukan.");
   const { nis, school_id, school_name = "", name } = pupil;
   const { full, installment } = partsOf(entry);
-  const line = ({ bill, amount }: (typeof full)[number]): CartBillLine => ({
+  const lineOf = ({ bill, amount }: (typeof full)[number]): CartBillLine => ({
     id: bill.id,
     type_name: bill.type_name,
     remarks: bill.remarks,
@@ -87,7 +88,7 @@ function describe(entry: SavedEntry, origin: string): CartEntry {
     channel_type: entry.checkout?.type ?? "",
     channel_bank: entry.checkout && channelsOf(entry, origin),
     bill_descriptions: {
-      tuition: { full: full.map(line), installment: installment.map(line) },
+      tuition: { full: full.map(lineOf), installment: installment.map(lineOf) },
       ...(entry.pocket > 0 && { stipend: { amount: entry.pocket } }),
     },
   };
@@ -95,7 +96,7 @@ function describe(entry: SavedEntry, origin: string): CartEntry {
 
 const isEmpty = (entry: SavedEntry) => sumOf(entry) === 0;
 
-/** Changes what a user has saved for one pupil. */
+/** Handles a request that changes what a user has in the cart for one pupil. */
 const save = (change: (entry: SavedEntry, sent: Record<string, unknown>) => void) => async (c: Context) => {
   const { id: user } = signedIn(c);
   const sent = await body(c);
@@ -110,14 +111,17 @@ const save = (change: (entry: SavedEntry, sent: Record<string, unknown>) => void
 };
 
 const billOf = (entry: SavedEntry, id: unknown, installment: boolean) =>
-  open(Number(id)).find((bill) => bill.student === entry.student && !!bill.installment === installment) ??
+  openBill(Number(id)).find((bill) => bill.student === entry.student && !!bill.installment === installment) ??
   refuse("Tagihan tidak ditemukan.");
 
 const entryOf = (user: number, trx_code: unknown) =>
   db.carts.find((one) => one.user === user && one.trx_code === trx_code && !isEmpty(one)) ??
   refuse("Tagihan tidak ditemukan.");
 
-/** Pays an entry from outside, by its code or the number of one of its virtual accounts. */
+/**
+ * Pays a cart entry, as a bank or an e-wallet does. `code` is the entry's own code, or the number of a virtual account
+ * for it.
+ */
 export function payEntry(code: string): void {
   const number = code.replace(/\D/g, "").slice(-8);
   const entry = db.carts.find((one) => one.checkout && one.trx_code.endsWith(number));
@@ -143,7 +147,7 @@ const kinds = {
 const page = (content: string) =>
   `<html lang="id"><meta name="viewport" content="width=device-width"><body><h1>Pembayaran contoh</h1>${content}</body></html>`;
 
-/** A part of the guardians' service: bills that are saved, and paid outside the application. */
+/** A part of the guardians' service: the cart, in which users collect bills that they pay outside the application. */
 export const cart = new Hono()
   .get("/students/billing/pending/list", (c) => {
     const { id } = signedIn(c);
@@ -163,7 +167,7 @@ export const cart = new Hono()
       const { id } = billOf(entry, bill_item, true);
       const amount = Number(sent);
       if (!Number.isSafeInteger(amount) || amount <= 0) refuse("Nominal harus diisi.");
-      // What is saved already is how a removal looks.
+      // The application removes a bill from the cart by sending the saved amount once more.
       if (entry.parts.get(id) === amount) entry.parts.delete(id);
       else entry.parts.set(id, amount);
     }),

@@ -17,7 +17,7 @@ import {
 import { signedIn } from "../session";
 import { db, newId } from "../state";
 
-/** For lecturers and students of the college; anybody else's request ends here. */
+/** Only for lecturers and students of the college. */
 function memberOf(c: Context): Account {
   const account = signedIn(c);
   if (Number(account.lecturer) !== 3 && !account.college) refuse("Anda tidak terdaftar di kampus.", 403);
@@ -44,11 +44,11 @@ const courses = (c: Context) => {
   );
 };
 
-/** Notes how somebody was at a lecture. */
-function mark(lecture: CollegeLecture, nis: unknown, status: unknown) {
+/** Marks a student at a lecture, or changes the student's mark. */
+function markStudent(lecture: CollegeLecture, nis: unknown, status: unknown) {
   const { name } = collegians.find((one) => one.nis === String(nis)) ?? refuse("Mahasiswa tidak ditemukan.", 404);
-  const held = db.lectureMarks.find((one) => one.lecture === lecture.id && one.nis === String(nis));
-  if (held) held.status = String(status);
+  const existing = db.lectureMarks.find((one) => one.lecture === lecture.id && one.nis === String(nis));
+  if (existing) existing.status = String(status);
   else
     db.lectureMarks.push({ id: newId(db.lectureMarks), lecture: lecture.id, nis: String(nis), status: String(status) });
   return { name, nis, info: `Presensi ${name} berhasil dicatat` };
@@ -56,7 +56,7 @@ function mark(lecture: CollegeLecture, nis: unknown, status: unknown) {
 
 const isLecture = (id: unknown) => Number(id) >= FIRST_LECTURE;
 
-/** A part of the academic service: the college's lectures, and who was there. */
+/** A part of the academic service: the college's lectures, and their attendance lists. */
 export const college = new Hono()
   .get("/stai/event", (c) => {
     const { date, prodi_id, course_id, search, ...query } = c.req.query();
@@ -124,12 +124,12 @@ export const college = new Hono()
     const { event_id, nis, status } = await body(c);
     if (!isLecture(event_id)) return next();
     lecturerOf(c);
-    return ok(c, mark(lectureOf(event_id), nis, status));
+    return ok(c, markStudent(lectureOf(event_id), nis, status));
   })
   .post("/stai/attendance/students/card", async (c) => {
     const { event_id, qrcode } = await body(c);
     lecturerOf(c);
-    return ok(c, mark(lectureOf(event_id), qrcode, "present"));
+    return ok(c, markStudent(lectureOf(event_id), qrcode, "present"));
   })
   .post("/stai/lecturer/apply", async (c) => {
     const { id } = signedIn(c);
@@ -143,8 +143,8 @@ export const college = new Hono()
 
 const today = (user: number) => db.lecturerDays.find((day) => day.user === user && day.date === dayOf());
 
-/** Metres from the campus to where a request says that it comes from. */
-function away(c: Context) {
+/** How many metres the user is away from the campus, by the position that each request carries. */
+function metresFromCampus(c: Context) {
   const [lat, long] = [c.req.header("X-Lat"), c.req.header("X-Long")].map(Number);
   return distance({ lat: lat ?? 0, long: long ?? 0 }, campusPlace);
 }
@@ -162,7 +162,7 @@ export const lecturerDays = new Hono()
     const { selfie, course_id } = await body(c);
     if (today(user)) refuse("Anda telah melakukan checkin.");
     if (!selfie) refuse("Foto tidak boleh kosong.");
-    if (away(c) > campusPlace.max_radius) refuse("Anda berada di luar Area Kampus.");
+    if (metresFromCampus(c) > campusPlace.max_radius) refuse("Anda berada di luar Area Kampus.");
     const day = {
       ...{ user, date: dayOf(), start: now(), selfie: String(selfie) },
       start_lat: c.req.header("X-Lat") ?? "",
@@ -175,7 +175,7 @@ export const lecturerDays = new Hono()
   .post("/stai/lecturer/attendance/checkout", async (c) => {
     const day = today(lecturerOf(c).user) ?? refuse("Anda belum melakukan checkin.");
     const { remarks } = await body(c);
-    const outside = away(c) > campusPlace.max_radius;
+    const outside = metresFromCampus(c) > campusPlace.max_radius;
     if (outside && !remarks) refuse("Isi alasan terlebih dahulu.");
     Object.assign(day, { end: now(), end_status: outside ? "waiting_approval" : "approved" });
     return ok(c, day);

@@ -7,8 +7,10 @@ import { pay } from "../pay";
 import { checkPin, signedIn } from "../session";
 import { db } from "../state";
 
-/** Until the officers have approved it, a membership shows nothing of what was saved under its number. */
-function shown({ user: _, ...member }: Member) {
+/**
+ * A membership as the service sends it. Until the cooperative's officers have approved it, the savings aren't shown.
+ */
+function sentMember({ user: _, ...member }: Member) {
   const { id, name, phone, nia, status } = member;
   if (status === "waiting") return { id, name, phone, nia, status };
   const paid = balanceOf(db.ledger, shareAccount(id));
@@ -23,18 +25,18 @@ function shown({ user: _, ...member }: Member) {
 
 export const membersOf = ({ id }: Account) => db.coopMembers.filter(({ user }) => user === id);
 
-/** One of the user's own members. */
+/** One of the user's memberships, whether or not the officers have approved it. */
 const anyMember = (account: Account, id: unknown): Member =>
   membersOf(account).find((member) => member.id === Number(id)) ?? refuse("Anggota tidak ditemukan.", 404);
 
-/** One whom the officers have approved: no other pays, or changes anything. */
-function ownMember(account: Account, id: unknown): Member {
+/** One of the user's memberships that the officers have approved. Only such a member can pay, or change anything. */
+function approvedMember(account: Account, id: unknown): Member {
   const member = anyMember(account, id);
   return member.status === "approved" ? member : refuse("Anggota masih menunggu verifikasi pengurus.", 403);
 }
 
-/** Who waits has nothing yet. */
-function ofMember<Row>(c: Context, rows: (id: number) => Row[]): Row[] {
+/** What belongs to the member whom the request names. Nothing does until the membership is approved. */
+function rowsOfMember<Row>(c: Context, rows: (id: number) => Row[]): Row[] {
   const { id, status } = anyMember(signedIn(c), c.req.param("id"));
   return status === "approved" ? rows(id) : [];
 }
@@ -48,7 +50,7 @@ function openPocket(member: Member, name: string, description: string): Pocket {
   return pocket;
 }
 
-/** The officers say yes to everybody who waits. */
+/** Approves every membership that waits, as the cooperative's officers do. */
 export function approveMembers(): void {
   for (const member of db.coopMembers)
     if (member.status === "waiting") {
@@ -89,14 +91,14 @@ const news = [
 ];
 
 export const cooperative = new Hono()
-  .get("/member/profile", (c) => ok(c, membersOf(signedIn(c)).map(shown)))
+  .get("/member/profile", (c) => ok(c, membersOf(signedIn(c)).map(sentMember)))
   .post("/member/activate", async (c) => {
     const { id: user, phone } = signedIn(c);
     const { name, nia } = await body(c);
     const member = db.coopMembers.find((one) => one.nia === nia && !one.user);
     if (!member) return refuse("Nomor anggota tidak ditemukan atau sudah digunakan.");
     Object.assign(member, { user, name, phone, status: "waiting" });
-    return ok(c, shown(member));
+    return ok(c, sentMember(member));
   })
   .post("/member/register", async (c) => {
     const { id: user } = signedIn(c);
@@ -118,17 +120,18 @@ export const cooperative = new Hono()
       beneficiary_phone: heir.phone,
     };
     db.coopMembers.push(member);
-    return ok(c, shown(member));
+    return ok(c, sentMember(member));
   })
   .post("/member/:id/update", async (c) => {
-    const asked = anyMember(signedIn(c), c.req.param("id"));
-    // An application is its writer's to correct; a number that is only claimed isn't.
-    const member = asked.nia ? ownMember(signedIn(c), asked.id) : asked;
+    const membership = anyMember(signedIn(c), c.req.param("id"));
+    // Users may correct their application for a new membership. A user who claims an existing one has to wait for the
+    // officers: the membership may be somebody else's.
+    const member = membership.nia ? approvedMember(signedIn(c), membership.id) : membership;
     const typed = await body(c);
     const fields = ["name", "nik", "phone", "pob", "dob", "bank_account", "bank_account_no", "address"];
     for (const field of [...fields, "beneficiary_name", "beneficiary_phone"])
       if (field in typed) Object.assign(member, { [field]: String(typed[field]) });
-    return ok(c, shown(member));
+    return ok(c, sentMember(member));
   })
   .get("/member/certificate", (c) => c.html("<h1>Sertifikat Anggota</h1>"))
   .get("/references", (c) =>
@@ -146,7 +149,7 @@ export const cooperative = new Hono()
     ),
   )
   .get("/member/:id/saving", (c) => {
-    const pockets = ofMember(c, (id) => db.coopPockets.filter(({ member }) => member === id));
+    const pockets = rowsOfMember(c, (id) => db.coopPockets.filter(({ member }) => member === id));
     return ok(
       c,
       pockets.map(({ code, name, description }) => ({
@@ -160,14 +163,14 @@ export const cooperative = new Hono()
   .get("/member/:id/investment", (c) =>
     ok(
       c,
-      ofMember(c, (id) => (id === 2 ? [null, { share_value: "5000000", investment_value: 40_000_000 }] : [])),
+      rowsOfMember(c, (id) => (id === 2 ? [null, { share_value: "5000000", investment_value: 40_000_000 }] : [])),
     ),
   )
   .post("/saving/deposit", async (c) => {
     const account = signedIn(c);
     const { member_id, saving_type, saving_value, saving_name, saving_name_code, saving_description, pin } =
       await body(c);
-    const member = ownMember(account, member_id);
+    const member = approvedMember(account, member_id);
     const amount = Number(saving_value);
     if (saving_type === "saving_primary_mandatory") {
       const to = shareAccount(member.id);
@@ -180,16 +183,17 @@ export const cooperative = new Hono()
       return ok(c, {});
     }
     const name = String(saving_name);
-    const held = pocketOf(member, saving_name_code, name);
-    const code = held?.code ?? `K${member.id}-${db.ledger.length}`;
+    const existing = pocketOf(member, saving_name_code, name);
+    const code = existing?.code ?? `K${member.id}-${db.ledger.length}`;
     pay(account, pin, { to: pocketAccount(code), amount, remarks: `Simpanan ${name}` });
-    if (!held) db.coopPockets.push({ code, member: member.id, name, description: String(saving_description ?? "") });
+    if (!existing)
+      db.coopPockets.push({ code, member: member.id, name, description: String(saving_description ?? "") });
     return ok(c, { saving: { saving_name_code: code } });
   })
   .post("/saving/withdrawal", async (c) => {
     const account = signedIn(c);
     const { member_id, saving_name, saving_name_code, withdrawal_value, close, pin } = await body(c);
-    const member = ownMember(account, member_id);
+    const member = approvedMember(account, member_id);
     checkPin(account, pin);
     const pocket = pocketOf(member, saving_name_code, saving_name);
     if (!pocket) return close ? ok(c, {}) : refuse("Simpanan tidak ditemukan.");
@@ -203,14 +207,14 @@ export const cooperative = new Hono()
     return ok(c, {});
   });
 
-/** Makes Siti a member with 50.000 in a pocket, and gives the member's number. */
+/** For tests: makes Siti Rahmawati a member who has saved 50.000 for "Umroh", and returns the member's id. */
 export function memberWithPocket(): number {
   const member = db.coopMembers.find(({ nia }) => nia === "12345678");
   if (!member) throw new Error("Nobody has this member number.");
   Object.assign(member, { user: 1, name: "Siti Rahmawati", status: "approved" });
   if (!db.coopPockets.some(({ member: id }) => id === member.id)) {
     const { code } = openPocket(member, "Umroh", "");
-    // What was paid in last went there: arranging something moves no money.
+    // No money is moved for this: the member's last deposit counts as made into the pocket.
     const last = db.ledger.findLast(({ to }) => to === voluntaryAccount(member.id));
     if (last) last.to = pocketAccount(code);
   }

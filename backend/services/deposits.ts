@@ -8,20 +8,23 @@ import { db } from "../state";
 
 const MINIMUM = 25_000;
 
-/** Whole rupiah of an amount that a fee has raised or lowered. */
+/** An amount with a percentage added or, if that is negative, taken off, in whole rupiah. */
 const charged = (amount: number, percent: number) => Math.floor((amount * (100 + percent)) / 100);
 
-interface Asked {
+interface DepositRequest {
   channel: PaymentChannel;
   amount: number;
-  /** The number of the invoice, unlike any other. */
+  /** The invoice's own number, which no other invoice has. */
   number: string;
   origin: string;
 }
 
-/** Writes an invoice, which waits for a payment from outside; the savings stay as they are until then. */
+/**
+ * Handles a request for a deposit: writes an invoice, which the user pays outside the application. The savings don't
+ * change before that.
+ */
 const deposit =
-  (offered: () => PaymentChannel[], write: (asked: Asked) => CashinInvoice, lists = false) =>
+  (offered: () => PaymentChannel[], write: (request: DepositRequest) => CashinInvoice, lists = false) =>
   async (c: Context) => {
     const { id, eva } = signedIn(c);
     const { account_no, provider, amount: value } = await body(c);
@@ -39,12 +42,12 @@ const deposit =
 const apps = () => channels.wallets?.apps ?? [];
 const qris = () => [...apps(), ...(channels.wallets?.qris ? [channels.wallets.qris] : [])];
 
-const own = (c: Context) => {
+const isMine = (c: Context) => {
   const { id } = signedIn(c);
   return ({ user }: { user: number }) => user === id;
 };
 
-/** A part of the savings service: ways to add money. */
+/** A part of the savings service: deposits. */
 export const deposits = new Hono()
   .post(
     "/users/eva/cashin/ewallet/qris",
@@ -90,7 +93,7 @@ export const deposits = new Hono()
     ),
   )
   .get("/users/eva/cashin/list/unpaid/va", (c) => {
-    const mine = own(c);
+    const mine = isMine(c);
     return ok(
       c,
       db.invoices.filter((one) => one.lists && mine(one)).map(({ invoice }) => invoice),
@@ -112,6 +115,6 @@ export const deposits = new Hono()
   .get("/users/eva/cashin/manual/list", (c) =>
     ok(
       c,
-      db.reports.filter(own(c)).map(({ report }) => report),
+      db.reports.filter(isMine(c)).map(({ report }) => report),
     ),
   );

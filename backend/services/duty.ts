@@ -9,7 +9,7 @@ import { db } from "../state";
 
 type Duty = "catering" | "driver" | "laundry";
 
-/** Whoever has a duty; with a dormitory, who has it there. Anybody else's request ends here. */
+/** Only for staff with this duty and, if a dormitory is named, only for those who have the duty there. */
 function onDuty(c: Context, duty: Duty, dormitory?: unknown) {
   const account = signedIn(c);
   const places = placesAt(account.id, duty, "dormitories");
@@ -17,16 +17,19 @@ function onDuty(c: Context, duty: Duty, dormitory?: unknown) {
   return served ? account : refuse("Anda tidak bertugas di asrama ini.", 403);
 }
 
-/** Of what was recorded, the part that its own author asks for. */
-function own<Row extends { staff: number; date: string }>(c: Context, duty: Duty, rows: Row[]) {
+/** The records that the user has written, between the days that the request names. */
+function ownRecords<Row extends { staff: number; date: string }>(c: Context, duty: Duty, rows: Row[]) {
   const { id } = onDuty(c, duty);
   const { staff_id, date, from = date ?? "", to = date ?? "9999" } = c.req.query();
   if (Number(staff_id) !== id) refuse("Anda tidak berhak melihat data ini.", 403);
   return rows.filter((row) => row.staff === id && row.date >= from && row.date <= to);
 }
 
-/** What every record has in common; a failure needs an explanation. */
-async function recorded(c: Context) {
+/**
+ * Reads a new record from the request: `log` has the fields that all kinds have in common. A failure (`status` 0) needs
+ * a remark.
+ */
+async function newRecord(c: Context) {
   const sent = await body(c);
   if (!Number(sent.status) && !sent.status_remarks) refuse("Catatan wajib diisi.");
   const created_on = now();
@@ -42,7 +45,7 @@ async function recorded(c: Context) {
   return { sent, log: log as typeof log & { status_type: string } };
 }
 
-/** The garments of the pupils whom somebody washes for. */
+/** The clothes of all pupils in the dormitories where the user does the laundry. */
 const garments = (c: Context) => {
   const dormitories = placesAt(onDuty(c, "laundry").id, "laundry", "dormitories").map(({ id }) => id);
   return db.students.filter(({ dormitory_id }) => dormitories.includes(dormitory_id ?? 0)).flatMap(garmentsOf);
@@ -50,9 +53,9 @@ const garments = (c: Context) => {
 
 /** A part of the dormitories' service: meals, drives and the laundry. */
 export const duty = new Hono()
-  .get("/catering", (c) => ok(c, page(own(c, "catering", db.meals), c.req.query())))
+  .get("/catering", (c) => ok(c, page(ownRecords(c, "catering", db.meals), c.req.query())))
   .post("/catering", async (c) => {
-    const { sent, log } = await recorded(c);
+    const { sent, log } = await newRecord(c);
     const { id: staff } = onDuty(c, "catering", sent.dormitory_id);
     if (!log.photos) refuse("Foto wajib diisi.");
     const date = String(sent.today);
@@ -72,9 +75,9 @@ export const duty = new Hono()
     meal.status_logs.push(log);
     return ok(c);
   })
-  .get("/shuttle", (c) => ok(c, page(own(c, "driver", db.runs), c.req.query())))
+  .get("/shuttle", (c) => ok(c, page(ownRecords(c, "driver", db.runs), c.req.query())))
   .post("/shuttle", async (c) => {
-    const { sent, log } = await recorded(c);
+    const { sent, log } = await newRecord(c);
     const { id: staff, name: staff_name } = onDuty(c, "driver", sent.dormitory_id);
     const students = sent.students as { id: number; status: string }[];
     if (!log.photos || !sent.lat || !students?.length) refuse("Data penjemputan belum lengkap.");
@@ -96,11 +99,11 @@ export const duty = new Hono()
   })
   .get("/laundry", (c) => {
     const student = Number(c.req.query("student_id"));
-    const found = own(c, "laundry", db.washings).filter((washing) => !student || washing.student === student);
+    const found = ownRecords(c, "laundry", db.washings).filter((washing) => !student || washing.student === student);
     return ok(c, page(found, c.req.query()));
   })
   .post("/laundry", async (c) => {
-    const { sent, log } = await recorded(c);
+    const { sent, log } = await newRecord(c);
     const cloth = garments(c).find(({ id }) => id === sent.cloth_id) ?? refuse("Pakaian tidak ditemukan.", 404);
     if (log.status_type === "washed" && !log.photos) refuse("Foto wajib diisi.");
     const { code: cloth_code, student_id: student, student_name } = cloth;

@@ -6,7 +6,7 @@ import { signedIn } from "../session";
 
 const needed = ["firstname", "lastname", "role", "nip", "status"];
 
-/** Who is employed, as what, and who asks to be. */
+/** The employees' service: who works as what, and applications for that. */
 export const employees = new Hono()
   .get("/verification/user", (c) => ok(c, { employee: applicationsOf(signedIn(c).id, "employee")[0] }))
   .get("/role/list", (c) => ok(c, jobs))

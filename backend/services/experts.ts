@@ -6,13 +6,17 @@ import { booklets, topics, topicsOf } from "../data/experts";
 import { signedIn } from "../session";
 import { db, newId } from "../state";
 
-type Sorted = { topic_id?: number; topic_name: string }[] | undefined;
+type EntryTopics = { topic_id?: number; topic_name: string }[] | undefined;
 
-/** The part of a list that a reader has asked for. */
-function found<Entry extends { title: string }>(c: Context, entries: Entry[], sorted: (entry: Entry) => Sorted) {
+/** Replies with the questions or booklets that the request searches for. */
+function replyFound<Entry extends { title: string }>(
+  c: Context,
+  entries: Entry[],
+  topicsIn: (entry: Entry) => EntryTopics,
+) {
   const { search, topic_id, ...query } = c.req.query();
   const { name } = topics.find(({ id }) => String(id) === topic_id) ?? {};
-  const isWanted = (entry: Entry) => !topic_id || !!sorted(entry)?.some(({ topic_name }) => topic_name === name);
+  const isWanted = (entry: Entry) => !topic_id || !!topicsIn(entry)?.some(({ topic_name }) => topic_name === name);
   return ok(
     c,
     page(
@@ -22,8 +26,8 @@ function found<Entry extends { title: string }>(c: Context, entries: Entry[], so
   );
 }
 
-/** Only who has asked a question can change it. */
-function own(c: Context): ExpertQuestion {
+/** The question that a request changes. Only the user who has asked the question may do that. */
+function ownQuestion(c: Context): ExpertQuestion {
   const asker = signedIn(c);
   const question = db.questions.find(({ id }) => String(id) === c.req.param("id"));
   if (!question) return refuse("Pertanyaan tidak ditemukan.", 404);
@@ -32,7 +36,7 @@ function own(c: Context): ExpertQuestion {
     : refuse("Pertanyaan hanya dapat diubah oleh yang menanyakannya.", 403);
 }
 
-async function written(c: Context) {
+async function sentQuestion(c: Context) {
   const sent = (await body(c)) as Partial<Question>;
   const title = String(sent.title ?? "").trim();
   const description = String(sent.description ?? "").trim();
@@ -45,21 +49,21 @@ async function written(c: Context) {
   };
 }
 
-/** Questions to an ustadz, and the booklets that anybody may read. */
+/** A part of the academic service: questions to an ustadz, a religious teacher, and booklets for everybody. */
 export const experts = new Hono()
-  .get("/library", (c) => found(c, booklets, ({ learning_material_topics }) => learning_material_topics))
-  .get("/library/experts", (c) => found(c, db.questions, (question) => question.learn_from_expert_topics))
+  .get("/library", (c) => replyFound(c, booklets, ({ learning_material_topics }) => learning_material_topics))
+  .get("/library/experts", (c) => replyFound(c, db.questions, (question) => question.learn_from_expert_topics))
   .get("/library/experts/topics", (c) => ok(c, topics))
   .post("/library/experts", async (c) => {
     const asker = signedIn(c);
     const id = newId(db.questions);
-    const question = { id, ...(await written(c)), expert: "", status: "", answer: "", inquirer_id: asker.id };
+    const question = { id, ...(await sentQuestion(c)), expert: "", status: "", answer: "", inquirer_id: asker.id };
     db.questions.unshift(question);
     return ok(c, question);
   })
-  .post("/library/experts/:id", async (c) => ok(c, Object.assign(own(c), await written(c))))
+  .post("/library/experts/:id", async (c) => ok(c, Object.assign(ownQuestion(c), await sentQuestion(c))))
   .get("/library/experts/:id/delete", (c) => {
-    const question = own(c);
+    const question = ownQuestion(c);
     db.questions = db.questions.filter((other) => other !== question);
     return ok(c, question);
   });

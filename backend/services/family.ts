@@ -8,7 +8,7 @@ import { db, newId } from "../state";
 const relativeOf = (id: unknown) =>
   db.relatives.find((one) => one.id === Number(id)) ?? refuse("Data tidak ditemukan.", 404);
 
-/** All that a relative's record has to hold. */
+/** The fields of a relative's record, all of which the request has to send. */
 function relativeIn({ relationship, name, user_identity_no, user_identity_image }: Record<string, unknown>) {
   const fields = {
     relationship: String(relationship ?? ""),
@@ -20,11 +20,14 @@ function relativeIn({ relationship, name, user_identity_no, user_identity_image 
   return fields;
 }
 
-/** A part of the academic service: what a pupil's family tells the school. */
+/**
+ * A part of the academic service: what a pupil's family tells the school, in letters and about the pupil's mahram, the
+ * close relatives who may fetch the pupil.
+ */
 export const family = new Hono()
   .get("/academic/student/mahram", (c) => {
     const student = Number(c.req.query("student_id"));
-    // Whoever lets a pupil out knows with whom.
+    // Guards read this, too: they check with whom a pupil leaves.
     if (!Number(signedIn(c).security)) guardianOf(c, student);
     const mine = db.relatives.filter(({ student_id }) => student_id === student);
     return ok(c, page(mine, c.req.query()));

@@ -7,8 +7,8 @@ import { db } from "../state";
 
 type Book = "visits" | "patrols";
 
-/** Only who guards the institution reads and writes its books; a new entry is about a place that they guard. */
-async function guarded(c: Context) {
+/** The entry that a request sends, only for guards. A new entry has to be about a place that the user guards. */
+async function entryOfGuard(c: Context) {
   const { id } = signedIn(c);
   if (!recordId(id, "security")) refuse("Anda tidak berhak melihat data ini.", 403);
   const entry = c.req.method === "GET" ? {} : await body(c);
@@ -24,28 +24,28 @@ const bookOf = (name: Book) => {
     db[name].find((one) => String(one.id) === String(id)) ?? refuse("Data tidak ditemukan.", 404);
   return new Hono()
     .get("/", async (c) => {
-      await guarded(c);
+      await entryOfGuard(c);
       return ok(c, page<object>(db[name], c.req.query()));
     })
     .post("/", async (c) => {
       const created_on = now();
-      const kept = { ...(await guarded(c)), id: ++db.gateNumber, created_on };
-      db[name].unshift(kept as never);
-      return ok(c, kept);
+      const made = { ...(await entryOfGuard(c)), id: ++db.gateNumber, created_on };
+      db[name].unshift(made as never);
+      return ok(c, made);
     })
     .patch("/", async (c) => {
-      const changes = await guarded(c);
+      const changes = await entryOfGuard(c);
       return ok(c, Object.assign(entry(changes.id), changes));
     })
     .delete("/", async (c) => {
-      await guarded(c);
+      await entryOfGuard(c);
       const gone = entry(c.req.query("id"));
       db[name].splice(db[name].indexOf(gone as never), 1);
       return ok(c);
     });
 };
 
-/** A part of the reports' service: what is written at the gate. */
+/** A part of the reports service: the books that guards keep of visitors and of their patrols. */
 export const gatehouse = new Hono()
   .route("/office/guestbook", bookOf("visits"))
   .route("/office/security/report", bookOf("patrols"));

@@ -7,7 +7,7 @@ export const geo = new Hono()
     const { lat, long } = await body(c);
     return ok(c, placeAt(lat, long));
   })
-  // The one answer that says nothing of its success.
+  // The real service sends this reply without `status`, unlike all others.
   .get("/geolocation/city", (c) =>
     c.json({
       data: places

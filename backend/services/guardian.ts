@@ -14,13 +14,13 @@ export const pupilOf = (id: unknown): Pupil =>
 const cardOf = (student: number) =>
   hasCard(student) ? { account_institution: "101", account_no: cardAccount(student) } : {};
 
-/** What anybody is told who may want to pay for a pupil. */
-const openTo = ({ id, name, nis, school_id, school_name, school_level }: Pupil) => ({
+/** What every user may read of a pupil, in order to pay for them. */
+const publicPupil = ({ id, name, nis, school_id, school_name, school_level }: Pupil) => ({
   ...{ id, name, nis, school_id, school_name, school_level },
   ...cardOf(id),
 });
 
-/** The account of a pupil's card, in the shape of a guardian's link. */
+/** A pupil's card with its balance, in the fields that the list of a guardian's pupils has. */
 export const accountOf = (pupil: Pupil) => ({
   account_student: pupil.id,
   account_holder: pupil.name,
@@ -32,7 +32,7 @@ export const accountOf = (pupil: Pupil) => ({
   balance: balanceOf(db.ledger, cardAccount(pupil.id)),
 });
 
-/** The accounts that look after a pupil, as they see each other. */
+/** A pupil's guardians, in the fields that they may read of each other. */
 const guardiansOf = (student: number) =>
   db.accounts
     .filter(({ id }) => isGuardian(id, student))
@@ -46,22 +46,22 @@ const linksOf = (guardian: number) =>
       return { id, decision, ...account, ...(decision === "approved" && { balance }) };
     });
 
-/** The pupils of this institution, and who looks after them. */
+/** The guardians' service: who is whose guardian, and what guardians and others may read of a pupil. */
 export const guardian = new Hono()
   .get("/students/balance/list", (c) => ok(c, linksOf(signedIn(c).id)))
   .get("/students", (c) => {
     const { id, ustadz, teacher } = signedIn(c);
     const pupil = pupilOf(c.req.query("id"));
-    // Staff learn where a pupil belongs, and nothing of the card.
-    if (!isGuardian(id, pupil.id)) return ok(c, Number(ustadz) || Number(teacher) ? pupil : openTo(pupil));
-    return ok(c, { ...pupil, ...openTo(pupil), ...conditionOf(pupil.id), users: guardiansOf(pupil.id) });
+    // Teachers read where a pupil belongs, but nothing of the card.
+    if (!isGuardian(id, pupil.id)) return ok(c, Number(ustadz) || Number(teacher) ? pupil : publicPupil(pupil));
+    return ok(c, { ...pupil, ...publicPupil(pupil), ...conditionOf(pupil.id), users: guardiansOf(pupil.id) });
   })
   .get("/students/search/all_partner", (c) => {
     signedIn(c);
     const { nis, app = "" } = c.req.query();
-    // The other institutions of this town have no pupils.
+    // In this make-believe the other institutions have no pupils.
     const here = !app || app.includes("baitulvanora");
-    return ok(c, here ? db.students.filter((student) => student.nis === nis).map(openTo) : []);
+    return ok(c, here ? db.students.filter((student) => student.nis === nis).map(publicPupil) : []);
   })
   .get("/students/search", (c) => {
     signedIn(c);
@@ -69,12 +69,12 @@ export const guardian = new Hono()
     const isMeant = (one: Pupil) =>
       (!school || one.school_id === Number(school)) &&
       (one.nis === numbers.nis || one.nisn === numbers.nisn || one.nup === numbers.nup);
-    return ok(c, db.students.filter(isMeant).map(openTo));
+    return ok(c, db.students.filter(isMeant).map(publicPupil));
   })
   .post("/students/qrscan", async (c) => {
     signedIn(c);
     const { qrcode } = await body(c);
-    return ok(c, db.students.filter(({ id }) => hasCard(id) && cardCode(id) === qrcode).map(openTo));
+    return ok(c, db.students.filter(({ id }) => hasCard(id) && cardCode(id) === qrcode).map(publicPupil));
   })
   .post("/students/add_guardian", async (c) => {
     const { id: guardian } = signedIn(c);

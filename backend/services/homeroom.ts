@@ -13,7 +13,7 @@ import { db, newId } from "../state";
 
 const pupil = (student: unknown) => db.students.find(({ id }) => id === Number(student));
 
-/** The academic service's part: who looks after which class. */
+/** A part of the academic service: the classes whose homeroom teacher the user is. */
 export const homeroom = new Hono().get("/homeroom/class/list", (c) => {
   const { id: teacher_id, name: teacher_name } = signedIn(c);
   const [current] = periods();
@@ -36,7 +36,7 @@ export const homeroom = new Hono().get("/homeroom/class/list", (c) => {
 
 const themes = ["Membaca", "Berhitung", "Kebersihan"].map((name, index) => ({ id: index + 1, name }));
 
-/** An evaluation as teachers read it. */
+/** An LKS evaluation in the fields that teachers read. Homeroom teachers write these about their pupils, by theme. */
 function lksOf({ student, period, month = "", ...evaluation }: LksScore) {
   const { name: student_name, school_id, class_level_id } = pupil(student) ?? {};
   const { year_start, year_end, semester } = periods().find(({ id }) => id === period) ?? {};
@@ -59,41 +59,45 @@ interface SentLks {
   lks: { id: number | null; name: string };
 }
 
-/** The evaluation that is meant, by its id in the field that names it. A change also says where it belongs. */
-async function heldLks(c: Context, field = "id") {
+/**
+ * The evaluation that a request names by its id, in the field `field`. A request that changes an evaluation also has to
+ * name the pupil's school and class level, and the semester.
+ */
+async function storedLks(c: Context, field = "id") {
   const sent = await body(c);
-  const held = db.scores.lks.find(({ id }) => id === Number(sent[field])) ?? refuse("Penilaian tidak ditemukan.", 404);
-  const student = pupil(held.student);
+  const stored =
+    db.scores.lks.find(({ id }) => id === Number(sent[field])) ?? refuse("Penilaian tidak ditemukan.", 404);
+  const student = pupil(stored.student);
   teacherOf(c, student?.class_id);
   const { school, class: room, period } = sent as unknown as SentLks;
   const place = [school?.id, room?.level.id, period?.id];
-  if (field === "id" && `${place}` !== `${[student?.school_id, student?.class_level_id, held.period]}`)
+  if (field === "id" && `${place}` !== `${[student?.school_id, student?.class_level_id, stored.period]}`)
     refuse("Sekolah, tingkat atau periode salah.");
-  return { held, sent: sent as unknown as SentLks };
+  return { stored, sent: sent as unknown as SentLks };
 }
 
-const wordsOf = ({ score, description, image }: SentLks) => ({ score: score.value, description, image });
+const fieldsIn = ({ score, description, image }: SentLks) => ({ score: score.value, description, image });
 
-const remarkOf = async (c: Context) => {
+const readRemark = async (c: Context) => {
   const { student, period, remarks, teacher_name } = (await body(c)) as Record<string, { id: number }>;
   teacherOf(c, pupil(student?.id)?.class_id);
   const about = { student: Number(student?.id), period: Number(period?.id) };
-  const held = db.scores.remarks.find((one) => one.student === about.student && one.period === about.period);
-  return { held, about, said: { remarks: String(remarks ?? ""), teacher_name: String(teacher_name ?? "") } };
+  const stored = db.scores.remarks.find((one) => one.student === about.student && one.period === about.period);
+  return { stored, about, fields: { remarks: String(remarks ?? ""), teacher_name: String(teacher_name ?? "") } };
 };
 
-/** The reports service's part: what the teacher of a class says of its pupils. */
+/** A part of the reports service: what homeroom teachers write about their pupils. */
 export const homeroomReports = new Hono()
   .post("/evaluation/remarks/create", async (c) => {
-    const { held, about, said } = await remarkOf(c);
-    if (held) refuse("Catatan siswa ini sudah ada.");
-    const made = { ...about, ...said, feedbacks: "", guardian_name: "" };
+    const { stored, about, fields } = await readRemark(c);
+    if (stored) refuse("Catatan siswa ini sudah ada.");
+    const made = { ...about, ...fields, feedbacks: "", guardian_name: "" };
     db.scores.remarks.push(made);
     return ok(c, made);
   })
   .post("/evaluation/remarks/update", async (c) => {
-    const { held, said } = await remarkOf(c);
-    return ok(c, Object.assign(held ?? refuse("Catatan tidak ditemukan.", 404), said));
+    const { stored, fields } = await readRemark(c);
+    return ok(c, Object.assign(stored ?? refuse("Catatan tidak ditemukan.", 404), fields));
   })
   .get("/evaluation/lks/list", (c) => {
     signedIn(c);
@@ -122,29 +126,29 @@ export const homeroomReports = new Hono()
       ...(month > 0 && { month: `${year_month}-${String(month).padStart(2, "0")}` }),
       lks_id: sent.lks.id,
       lks_name: sent.lks.name,
-      ...wordsOf(sent),
+      ...fieldsIn(sent),
     };
     db.scores.lks.unshift(made);
     return ok(c, { id: made.id });
   })
   .post("/evaluation/lks/update", async (c) => {
-    const { held, sent } = await heldLks(c);
-    Object.assign(held, wordsOf(sent));
+    const { stored, sent } = await storedLks(c);
+    Object.assign(stored, fieldsIn(sent));
     return ok(c);
   })
   .post("/evaluation/lks/delete", async (c) => {
-    const { held } = await heldLks(c);
-    db.scores.lks = db.scores.lks.filter((one) => one !== held);
+    const { stored } = await storedLks(c);
+    db.scores.lks = db.scores.lks.filter((one) => one !== stored);
     return ok(c);
   })
   .post("/evaluation/lks/send_notification", async (c) => {
-    const { held } = await heldLks(c, "report_id");
+    const { stored } = await storedLks(c, "report_id");
     db.notices.unshift({
       id: 1000 + db.notices.length,
       title: "Penilaian LKS",
-      content: `${pupil(held.student)?.name} mendapat nilai ${held.score ?? "-"} untuk ${held.lks_name}.`,
+      content: `${pupil(stored.student)?.name} mendapat nilai ${stored.score ?? "-"} untuk ${stored.lks_name}.`,
       click_action: "",
-      student_id: held.student,
+      student_id: stored.student,
       created_on: now(),
     });
     return ok(c);

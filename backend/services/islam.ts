@@ -22,7 +22,7 @@ export const islam = new Hono()
   .get("/event/list", (c) => ok(c, page(events, c.req.query())))
   .get("/event/taushiah/list", (c) => ok(c, page(talks, c.req.query())))
   .get("/quotes/list", (c) => ok(c, page(quotes, c.req.query())))
-  // A gram of gold, in rupiah.
+  // The price of a gram of gold, in rupiah.
   .get("/exchange/rate", (c) => ok(c, { price: 1_000_000 }))
   .get("/calender/current", (c) => {
     const long = c.req.header("X-Long");

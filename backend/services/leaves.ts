@@ -7,14 +7,14 @@ import { db } from "../state";
 const needed = ["role", "from", "to", "excuse", "remarks", "evidence"];
 const filters = ["school_id", "dormitory_id", "building_id", "excuse", "status", "role"] as const;
 
-async function written(c: Context) {
+async function sentLeave(c: Context) {
   const { id: user_id, name: user_name } = signedIn(c);
   const sent = await body(c);
   if (needed.some((field) => !sent[field]) || String(sent.from) > String(sent.to)) refuse("Data belum lengkap.");
   return { ...(sent as unknown as StaffLeave), user_id, user_name };
 }
 
-/** A user's own leave, as long as nobody has approved it. */
+/** The user's own leave that a request changes. Once it is approved, that isn't possible any more. */
 function openLeave(c: Context): StaffLeave {
   const { id } = signedIn(c);
   const found = db.leaves.find((leave) => leave.id === Number(c.req.query("id")) && leave.user_id === id);
@@ -22,7 +22,7 @@ function openLeave(c: Context): StaffLeave {
   return found ?? refuse("Perizinan tidak ditemukan.", 404);
 }
 
-/** A part of the attendance service: when staff stay away. */
+/** A part of the attendance service: staff ask for leave. */
 export const leaves = new Hono()
   .get("/employee/leaves", (c) => {
     const { id } = signedIn(c);
@@ -39,13 +39,13 @@ export const leaves = new Hono()
     );
   })
   .post("/employee/leave", async (c) => {
-    const leave: StaffLeave = { ...(await written(c)), id: ++db.leaveNumber, status: "waiting_approval" };
+    const leave: StaffLeave = { ...(await sentLeave(c)), id: ++db.leaveNumber, status: "waiting_approval" };
     db.leaves.unshift(leave);
     return ok(c, { id: leave.id });
   })
   .post("/employee/leave/update", async (c) => {
     const leave = openLeave(c);
-    return ok(c, Object.assign(leave, await written(c), { id: leave.id, status: "waiting_approval" }));
+    return ok(c, Object.assign(leave, await sentLeave(c), { id: leave.id, status: "waiting_approval" }));
   })
   .get("/employee/leave/delete", (c) => {
     const leave = openLeave(c);

@@ -9,7 +9,9 @@ import { db, newId } from "../state";
 
 type Student = (typeof db.students)[number];
 
-/** A pupil as the lists of lessons name them: `id` belongs to the entry in the list. */
+/**
+ * A pupil in the fields of a lesson's list. `student_id` is the pupil's own id; `id` is that of the entry in the list.
+ */
 function entryOf(student: Student, lesson: number) {
   const { id, name, nis, nisn, class: class_name, ...enrolment } = student;
   return {
@@ -25,20 +27,20 @@ function entryOf(student: Student, lesson: number) {
   };
 }
 
-/** What a lesson's lists are asked about; only who teaches the class gets further. */
-function askedOf(c: Context, reader = teacherOf) {
+/** The class, course, lesson and day that a request asks about. `allow` refuses users who may not read of them. */
+function readScope(c: Context, allow = teacherOf) {
   const query = c.req.query();
   const [room, course, lesson] = [query.class_id, query.course_id, query.course_schedule_id].map(Number);
-  reader(c, room ?? 0, course);
+  allow(c, room ?? 0, course);
   return { room: room ?? 0, course: course ?? 0, lesson: lesson || 0, date: query.date ?? "", query };
 }
 
 const markOf = (lesson: number, date: string, student: number) =>
   db.attendance.find((one) => one.lesson === lesson && one.date === date && one.student === student);
 
-/** The attendance service's part: who belongs to a lesson, and was there. */
+/** A part of the attendance service: the pupils of a lesson, and how they were marked. */
 export const lessonAttendance = new Hono().get("/course/students", (c) => {
-  const { room, lesson, date, query } = askedOf(c, markerOf);
+  const { room, lesson, date, query } = readScope(c, markerOf);
   const attendance_students = db.students
     .filter(({ class_id }) => class_id === room)
     .map((student) => {
@@ -46,7 +48,7 @@ export const lessonAttendance = new Hono().get("/course/students", (c) => {
       const mark = markOf(lesson, date, student.id);
       return {
         ...entry,
-        // Whoever was marked has a record of their own.
+        // The entry of a pupil who was marked has another id than before.
         id: mark ? 5_000_000 + entry.id : entry.id,
         course_id: Number(query.course_id),
         academic_period_id: Number(query.academic_period_id),
@@ -57,7 +59,7 @@ export const lessonAttendance = new Hono().get("/course/students", (c) => {
   return ok(c, { attendance_students });
 });
 
-/** The academic service's part: when who teaches what. */
+/** A part of the academic service: a teacher's timetable. */
 export const lessons = new Hono().get("/academic/teacher/schedules", (c) => {
   const { id } = signedIn(c);
   const day = c.req.query("day")?.toLowerCase();
@@ -67,10 +69,10 @@ export const lessons = new Hono().get("/academic/teacher/schedules", (c) => {
   );
 });
 
-function reportOf({ student: student_id, period, course, date, value, ...said }: Activeness) {
+function reportOf({ student: student_id, period, course, date, value, ...fields }: Activeness) {
   const { school_id, class_id } = db.students.find(({ id }) => id === student_id) ?? {};
   const about = { student_id, school_id, class_id, period_id: period, course_id: course };
-  const { perform = "active", remarks = "", session } = said;
+  const { perform = "active", remarks = "", session } = fields;
   const score = perform === "passive" ? -value : value;
   return { ...about, value: score, perform, remarks, session, attendance_activity_date: date };
 }
@@ -90,53 +92,53 @@ interface Sent {
   session?: number;
 }
 
-async function judged(c: Context) {
+async function readScore(c: Context) {
   const sent = (await body(c)) as unknown as Sent;
   const student = db.students.find(({ id }) => id === sent.student?.id) ?? refuse("Siswa tidak ditemukan.", 404);
   teacherOf(c, student.class_id, sent.course.id);
   const value = Number(sent.value ?? sent.score?.value);
   if (!(value > 0 && value <= 100)) refuse("Nilai tidak valid.");
   const { perform, remarks, session, attendance_activity_date: date } = sent;
-  const held = activenessOf(student.id, sent.course.id, date);
-  return { sent, held, said: { value, perform, remarks, session }, date };
+  const stored = activenessOf(student.id, sent.course.id, date);
+  return { sent, stored, fields: { value, perform, remarks, session }, date };
 }
 
-/** The reports service's part: how pupils took part in a day's lesson. */
+/** A part of the reports service: how actively pupils took part in a lesson. */
 export const activeness = new Hono()
   .get("/evaluation/activeness_daily/ranking", (c) => {
-    const { room, course, date } = askedOf(c);
+    const { room, course, date } = readScope(c);
     const rows = db.students
       .filter(({ class_id }) => class_id === room)
       .flatMap((student) => {
-        const held = activenessOf(student.id, course, date);
-        return held ? [{ ...entryOf(student, 0), ...reportOf(held) }] : [];
+        const stored = activenessOf(student.id, course, date);
+        return stored ? [{ ...entryOf(student, 0), ...reportOf(stored) }] : [];
       })
       .sort((one, other) => Math.abs(other.value) - Math.abs(one.value));
     const of = (perform: string) => rows.filter((row) => row.perform === perform);
     return ok(c, { active: of("active"), passive: of("passive") });
   })
   .get("/evaluation/activeness_daily/student/list", (c) => {
-    const { room, course, lesson, date } = askedOf(c);
+    const { room, course, lesson, date } = readScope(c);
     const attendance_students = db.students
       .filter(({ class_id }) => class_id === room)
       .map((student) => {
-        const held = activenessOf(student.id, course, date);
+        const stored = activenessOf(student.id, course, date);
         const attendance = markOf(lesson, date, student.id)?.status ?? "present";
-        return { ...entryOf(student, lesson), attendance, ...(held && { report: reportOf(held) }) };
+        return { ...entryOf(student, lesson), attendance, ...(stored && { report: reportOf(stored) }) };
       });
     return ok(c, { attendance_students });
   })
   .post("/evaluation/activeness_daily/create", async (c) => {
-    const { sent, held, said, date } = await judged(c);
-    if (held) refuse("Penilaian harian siswa ini sudah ada.");
+    const { sent, stored, fields, date } = await readScore(c);
+    if (stored) refuse("Penilaian harian siswa ini sudah ada.");
     if (sent.student.nisn === undefined) refuse("NISN harus disebut, meski tidak ada.");
     const about = { student: sent.student.id, course: sent.course.id, period: sent.period.id, date };
-    const made = { ...about, ...said, id: newId(db.scores.activeness) };
+    const made = { ...about, ...fields, id: newId(db.scores.activeness) };
     db.scores.activeness.push(made);
     return ok(c, reportOf(made));
   })
   .post("/evaluation/activeness_daily/update", async (c) => {
-    const { held, said } = await judged(c);
-    Object.assign(held ?? refuse("Penilaian tidak ditemukan.", 404), said);
+    const { stored, fields } = await readScore(c);
+    Object.assign(stored ?? refuse("Penilaian tidak ditemukan.", 404), fields);
     return ok(c);
   });

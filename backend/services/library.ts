@@ -14,14 +14,14 @@ function librarian(c: Context) {
 
 const bookOf = (id: unknown) => books.find((book) => book.id === Number(id)) ?? refuse("Buku tidak ditemukan.", 404);
 
-/** Copies that nobody has on any of these days. A loan without an end lasts. */
+/** The copies of a book that are free from one day to another. A loan without an end counts as never returned. */
 function freeCopies(book: (typeof books)[number], from: string, to: string) {
   const isOut = (archive_no: string) =>
     db.bookLoans.some((loan) => loan.archive_no === archive_no && loan.from <= to && from <= (loan.to || "9999"));
   return (book.archives ?? []).map(({ archive_no }) => archive_no).filter((copy) => !isOut(copy));
 }
 
-/** A pupil is lent to under their own name; anybody else under the one that was typed. */
+/** The borrower whom a request names: pupils by their id, others by the name that the librarian has typed. */
 function borrowerIn({ student_id, by, by_name, by_no, by_membership }: Record<string, unknown>) {
   const pupil = db.students.find(({ id }) => id === student_id);
   if (student_id && !pupil) refuse("Santri tidak ditemukan.", 404);
@@ -30,7 +30,7 @@ function borrowerIn({ student_id, by, by_name, by_no, by_membership }: Record<st
   return { by, by_membership, by_name: name, by_no, by_nis: pupil?.nis } as Pick<(typeof db.bookLoans)[number], "by">;
 }
 
-/** Who looks after the books, and who has borrowed them. */
+/** The library service: librarians, books and loans. */
 export const library = new Hono()
   .get("/libraryBuilding", (c) => ok(c, page(buildings, c.req.query())))
   .get("/librarian_verification/user", (c) => ok(c, { librarian: applicationsOf(signedIn(c).id, "librarian")[0] }))

@@ -9,7 +9,7 @@ import { pupilOf } from "./guardian";
 
 const examOf = (id: unknown) => exams().find((one) => one.id === Number(id)) ?? refuse("Ujian tidak ditemukan.", 404);
 
-/** An exam of a class in which the user has a child. */
+/** An exam, only for guardians of a pupil in one of its classes. */
 function examFor(user: number, id: unknown) {
   const exam = examOf(id);
   const concerned = db.students.some((pupil) => exam.classes.includes(pupil.class_id) && isGuardian(user, pupil.id));
@@ -18,8 +18,8 @@ function examFor(user: number, id: unknown) {
 
 const handedIn = (user: number, exam: number) => db.handIns.some((one) => one.user === user && one.exam === exam);
 
-/** An exam with what was answered. */
-function past({ exam, created_on, answers }: HandIn) {
+/** An exam that a user has handed in, with the answers. */
+function handedInExam({ exam, created_on, answers }: HandIn) {
   const { classes: _, ...survey } = examOf(exam);
   const exam_questions = survey.exam_questions.map((question) => ({
     ...question,
@@ -28,7 +28,7 @@ function past({ exam, created_on, answers }: HandIn) {
   return { survey_name: survey.exam_name, created_on, survey: { ...survey, exam_questions } };
 }
 
-/** What the school asks the parents of a class; each answers once. */
+/** The learning service: exams in which a school asks the parents of some classes. Each parent can answer once. */
 export const lms = new Hono()
   .get("/exam/list", (c) => {
     const { student_id, class_id } = c.req.query();
@@ -45,7 +45,7 @@ export const lms = new Hono()
   })
   .get("/survey/responden/histories", (c) => {
     const { id } = signedIn(c);
-    return ok(c, db.handIns.filter(({ user }) => user === id).map(past));
+    return ok(c, db.handIns.filter(({ user }) => user === id).map(handedInExam));
   })
   .post("/survey/responden/histories", async (c) => {
     const { id: user } = signedIn(c);

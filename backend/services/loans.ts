@@ -22,11 +22,11 @@ const settings: LoanSettings = {
   provision: { type: "percentage", value: "1" },
 };
 
-/** Loans always belong to the account's first membership. */
-function borrower(account: Account, asked?: string) {
+/** The user's first membership, to which all their loans belong. Only for approved members. */
+function borrower(account: Account, member_id?: string) {
   const [member] = membersOf(account);
   if (member?.status !== "approved") return refuse("Anda belum menjadi anggota koperasi.", 403);
-  if (asked && Number(asked) !== member.id) refuse("Anggota tidak ditemukan.", 404);
+  if (member_id && Number(member_id) !== member.id) refuse("Anggota tidak ditemukan.", 404);
   return member;
 }
 
@@ -78,7 +78,9 @@ function apply(account: Account, { loan_tenure_id, amount, reason, pin }: Wish, 
   return loan;
 }
 
-/** The officers say yes to every application. Cash goes to the member's savings. */
+/**
+ * Approves every loan that waits, as the cooperative's officers do. Loans in cash are paid into the member's savings.
+ */
 export function approveLoans(): void {
   for (const loan of db.loans)
     if (loan.status === "waiting") {
@@ -97,7 +99,7 @@ function billsOf(account: Account) {
   return db.loanBills.filter(({ member_id }) => member_id === id);
 }
 
-/** Bills the first instalment of every loan that runs, or of those of one type. */
+/** Bills the first instalment of every approved loan, or only of the loans of one type. */
 export function billLoans(type?: LoanRecord["trx_type"]): void {
   for (const { id, status, member_id, trx_type, loan_name, tenure = 0, ...loan } of db.loans) {
     if (status !== "approved" || (type && trx_type !== type) || db.loanBills.some((bill) => bill.loan === id)) continue;
@@ -111,7 +113,7 @@ export function billLoans(type?: LoanRecord["trx_type"]): void {
   }
 }
 
-/** The bills were paid outside the application, which lowers what the member has borrowed. */
+/** Pays all open bills, as members do outside the application. That lowers what they still owe. */
 export function payLoanBills(): void {
   for (const bill of db.loanBills) {
     if (bill.payment_date) continue;
@@ -123,7 +125,7 @@ export function payLoanBills(): void {
   }
 }
 
-/** A part of the cooperative's service. */
+/** A part of the cooperative's service: loans to members. */
 export const loans = new Hono()
   .get("/loan/products/settings", (c) => ok(c, settings))
   .get("/loan/account/quality", (c) => {
@@ -134,11 +136,11 @@ export const loans = new Hono()
     const { id } = borrower(signedIn(c));
     const { member_cif, status, is_paid, ...query } = c.req.query();
     if (member_cif !== `C${id}`) refuse("Anggota tidak ditemukan.", 404);
-    const own = db.loans.filter(
+    const found = db.loans.filter(
       (loan) =>
         loan.member_id === id && (!status || loan.status === status) && (!is_paid || !!loan.paid === (is_paid === "1")),
     );
-    return ok(c, page(own, query));
+    return ok(c, page(found, query));
   })
   .get("/loan/merchant/list", (c) => ok(c, page(merchants, c.req.query())))
   .get("/loan/product/categories", (c) =>
@@ -150,7 +152,7 @@ export const loans = new Hono()
   .get("/loan/member/details", (c) => {
     borrower(signedIn(c), c.req.query("member_id"));
     const asked = Number(c.req.query("id"));
-    // A bill's id stands for its loan's.
+    // The request may name a bill of the loan in place of the loan itself.
     const wanted = db.loanBills.find(({ id }) => id === asked)?.loan ?? asked;
     const loan = ownLoan(signedIn(c), ({ id }) => id === wanted);
     return ok(c, loan);
@@ -170,17 +172,17 @@ export const loans = new Hono()
   )
   .get("/source_of_fund", (c) => ok(c, channels))
   .post("/loan/account/payment", async (c) => {
-    const own = billsOf(signedIn(c)).filter(({ payment_date }) => !payment_date);
+    const openBills = billsOf(signedIn(c)).filter(({ payment_date }) => !payment_date);
     const { repayment_ids, channel, channel_bank, channel_bank_logo } = await body(c);
-    const asked = Array.isArray(repayment_ids) ? repayment_ids : [];
-    const loan_repayments = own.filter(({ id }) => asked.includes(id));
-    if (!loan_repayments.length || loan_repayments.length < asked.length) refuse("Tagihan tidak ditemukan.");
+    const ids = Array.isArray(repayment_ids) ? repayment_ids : [];
+    const loan_repayments = openBills.filter(({ id }) => ids.includes(id));
+    if (!loan_repayments.length || loan_repayments.length < ids.length) refuse("Tagihan tidak ditemukan.");
     const amount = loan_repayments.reduce((sum, { total_invoice }) => sum + Number(total_invoice), 0);
     const [pg_fee, platform_fee] = [2500, 1000];
     return ok(c, {
       ...{ loan_repayments, amount, pg_fee, platform_fee, channel, channel_bank, channel_bank_logo },
       selling_price: amount + pg_fee + platform_fee,
-      channel_destination: channel === "qris" ? `QRIS-PINJAMAN-${asked.join("-")}` : `8810${asked.join("")}`,
+      channel_destination: channel === "qris" ? `QRIS-PINJAMAN-${ids.join("-")}` : `8810${ids.join("")}`,
       expired_on: now(DAY),
     });
   })

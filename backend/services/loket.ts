@@ -11,34 +11,34 @@ import { db, type LookUp, type Purchase } from "../state";
 const tokens = () => valueProducts("PLNTOKEN", "Token Listrik", 1500);
 const topups = (provider: string) => valueProducts(provider, "Saldo", 1000);
 
-/** Takes exactly the price, and keeps what was bought for its buyer. */
-function sell(c: Context, mark: string, pin: unknown, sold: Omit<Purchase, "trx_code" | "user" | "asked">) {
+/** Takes the price from the user's savings, and stores the purchase. `prefix` begins the purchase's code. */
+function sell(c: Context, prefix: string, pin: unknown, sold: Omit<Purchase, "trx_code" | "user" | "asked">) {
   const account = signedIn(c);
   const amount = Number(sold.selling_price);
-  const { trx_code, created_on } = pay(account, pin, { to: OUTSIDE, amount, remarks: sold.remarks ?? "", mark });
+  const { trx_code, created_on } = pay(account, pin, { to: OUTSIDE, amount, remarks: sold.remarks ?? "", prefix });
   const state = { status_level: 2, status_provider: "68", platform_fee: 0, partner_fee: 0 };
   db.purchases.set(trx_code, { created_on, ...state, ...sold, trx_code, user: account.id, asked: 0 });
   return ok(c, { trx_code });
 }
 
-/** Opens a transaction that can be paid once, and gives its code. */
+/** Stores what a user has looked up, and returns the code by which it can be paid once. */
 export function openLookUp(found: Omit<LookUp, "trx_code">): string {
   const trx_code = `INQ${String(db.lookUps.size + 1).padStart(6, "0")}`;
   db.lookUps.set(trx_code, { ...found, trx_code });
   return trx_code;
 }
 
-function open(c: Context, found: Omit<LookUp, "trx_code">, told: object) {
+function replyLookUp(c: Context, found: Omit<LookUp, "trx_code">, reply: object) {
   const trx_code = openLookUp(found);
-  return ok(c, { trx_code, ext_code: `EXT${trx_code}`, ...told });
+  return ok(c, { trx_code, ext_code: `EXT${trx_code}`, ...reply });
 }
 
-function settle(c: Context, mark: string, sent: Record<string, unknown>) {
+function payLookUp(c: Context, prefix: string, sent: Record<string, unknown>) {
   const found = db.lookUps.get(String(sent.trx_code)) ?? refuse("Transaksi tidak ditemukan.");
   const { trx_code, ...sold } = found;
   const key = billKey(sold);
   if (db.paidLookUps.has(trx_code) || db.paidBills.has(key)) refuse("Tagihan ini sudah dibayar.");
-  const reply = sell(c, mark, sent.pin, sold);
+  const reply = sell(c, prefix, sent.pin, sold);
   db.paidLookUps.add(trx_code);
   if (!sold.token) db.paidBills.add(key);
   return reply;
@@ -47,36 +47,38 @@ function settle(c: Context, mark: string, sent: Record<string, unknown>) {
 const billKey = ({ product_code = "", destination_no }: Partial<LookUp>) =>
   `${product_code.replace(/\d+$/, "")}/${destination_no}`;
 
-const digits = (value: unknown) => String(value ?? "");
+const textOf = (value: unknown) => String(value ?? "");
 
-/** A bill of this kind; a number that owes nothing gets a reason in place of a holder. */
-const bill = (what: string, mark = "TGH") =>
+/** The addresses of one kind of bill. For a customer without an open bill the reply has only a remark. */
+const billRoutes = (what: string, prefix = "TGH") =>
   new Hono()
     .post("/inquiry", async (c) => {
       const { destination_no, product_code } = await body(c);
-      const number = digits(destination_no);
+      const number = textOf(destination_no);
       if (!number) refuse("Nomor pelanggan harus diisi.");
       const owed = billOf(number);
       const found = {
         destination_no: number,
-        product_code: digits(product_code) || what,
+        product_code: textOf(product_code) || what,
         remarks: `Tagihan ${what} ${number}`,
       };
       if (!owed || db.paidBills.has(billKey(found)))
         return ok(c, { remarks: `Tidak ada tagihan ${what} untuk nomor ini.` });
       const destination_holder = holderOf(number);
-      return open(
+      return replyLookUp(
         c,
         { ...found, ...owed, destination_holder },
         { ...owed, destination_holder, remarks: found.remarks },
       );
     })
-    .post("/payment", async (c) => settle(c, mark, await body(c)));
+    .post("/payment", async (c) => payLookUp(c, prefix, await body(c)));
 
-const companyBills = (family: string, what: string) =>
-  bill(what).post("/products", (c) => ok(c, billCompanies(family)));
+const companyBillRoutes = (family: string, what: string) =>
+  billRoutes(what).post("/products", (c) => ok(c, billCompanies(family)));
 
-/** How a purchase stands: the provider has carried it out when its receipt is asked for a second time. */
+/**
+ * The receipt of a purchase. The provider has carried out the purchase when the application asks for the second time.
+ */
 function receiptOf(c: Context): LoketTransaction {
   const { id } = signedIn(c);
   const purchase = db.purchases.get(c.req.query("trx_code") ?? "");
@@ -97,22 +99,22 @@ export const loket = new Hono()
   .get("/transaction", (c) => ok(c, receiptOf(c)))
   .get("/transaction/list", (c) => {
     const { id } = signedIn(c);
-    const own = [...db.purchases.values()].filter(({ user }) => user === id);
-    return ok(c, within(own, c.req.query()).map(shown).reverse());
+    const purchases = [...db.purchases.values()].filter(({ user }) => user === id);
+    return ok(c, within(purchases, c.req.query()).map(shown).reverse());
   })
 
   .post("/airtime/products", (c) => ok(c, airtimeProducts(c.req.query("operator") ?? "")))
   .post("/airtime/purchase", async (c) => {
     const { destination_no, product_code, product_price, pin } = await body(c);
-    const operator = digits(product_price).split("-")[0] ?? "";
+    const operator = textOf(product_price).split("-")[0] ?? "";
     const product = airtimeProducts(operator).find(
       (one) => one.price_id === product_price && one.product_code === product_code,
     );
     const { product_name, selling_price } = product ?? refuse("Produk tidak tersedia.");
-    const number = digits(destination_no);
+    const number = textOf(destination_no);
     if (number.length < 9) refuse("Nomor tujuan tidak valid.");
     return sell(c, "PLS", pin, {
-      product_code: digits(product_code),
+      product_code: textOf(product_code),
       destination_no: number,
       selling_price,
       remarks: `${product_name} ke ${number}`,
@@ -122,12 +124,12 @@ export const loket = new Hono()
   .post("/e-wallet/products", (c) => ok(c, topups(c.req.query("provider") ?? "")))
   .post("/e-wallet/purchase", async (c) => {
     const { destination_no, product_code, pin } = await body(c);
-    const provider = digits(product_code).replace(/\d/g, "");
+    const provider = textOf(product_code).replace(/\d/g, "");
     const product = topups(provider).find((one) => one.product_code === product_code);
     const { selling_price, product_name } = product ?? refuse("Produk tidak tersedia.");
-    const number = digits(destination_no);
+    const number = textOf(destination_no);
     return sell(c, "VCR", pin, {
-      product_code: digits(product_code),
+      product_code: textOf(product_code),
       destination_no: number,
       selling_price,
       remarks: `${product_name} ${provider} ke ${number}`,
@@ -137,7 +139,7 @@ export const loket = new Hono()
   .post("/electricity/prepaid/products", (c) => ok(c, tokens()))
   .post("/electricity/prepaid/inquiry", async (c) => {
     const { destination_no, product_code } = await body(c);
-    const number = digits(destination_no);
+    const number = textOf(destination_no);
     const product = tokens().find((one) => one.product_code === product_code) ?? refuse("Produk tidak tersedia.");
     if (number.length < 6) refuse("Nomor meter tidak ditemukan.");
     const destination_holder = holderOf(number);
@@ -150,34 +152,34 @@ export const loket = new Hono()
       token: `5011 2277 ${number.slice(-4)} 9035 1846`,
       remarks: `${product.product_name} untuk ${number}`,
     };
-    const told = {
+    const reply = {
       destination_name: destination_holder,
       destination_meter: number,
       category_segmentation: "R1/900 VA",
     };
-    return open(c, found, told);
+    return replyLookUp(c, found, reply);
   })
-  .post("/electricity/prepaid/payment", async (c) => settle(c, "PLN", await body(c)))
+  .post("/electricity/prepaid/payment", async (c) => payLookUp(c, "PLN", await body(c)))
   .post("/electricity/postpaid/inquiry", async (c) => {
-    const number = digits((await body(c)).destination_no);
+    const number = textOf((await body(c)).destination_no);
     const owed = billOf(number);
     const found = { product_code: "PLNPOST", destination_no: number, remarks: `Tagihan listrik ${number}` };
     if (!owed || db.paidBills.has(billKey(found))) refuse("Tidak ada tagihan listrik untuk nomor ini.");
     const destination_holder = holderOf(number);
-    const told = {
+    const reply = {
       ...owed,
       destination_name: destination_holder,
       destination_no: number,
       category_segmentation: "R1/1300 VA",
     };
-    return open(c, { ...found, ...owed, destination_holder }, told);
+    return replyLookUp(c, { ...found, ...owed, destination_holder }, reply);
   })
-  .post("/electricity/postpaid/payment", async (c) => settle(c, "PLN", await body(c)))
+  .post("/electricity/postpaid/payment", async (c) => payLookUp(c, "PLN", await body(c)))
 
-  .route("/airtime/bill", bill("telepon"))
-  .route("/billing/cabletv", bill("TV kabel"))
-  .route("/billing/bpjs/kesehatan", bill("BPJS"))
-  .route("/billing/pdam", companyBills("pdam", "PDAM"))
-  .route("/billing/finance", companyBills("finance", "angsuran"))
-  .route("/billing/pbb", companyBills("pbb", "PBB"))
-  .route("/billing/samsat", companyBills("samsat", "Samsat"));
+  .route("/airtime/bill", billRoutes("telepon"))
+  .route("/billing/cabletv", billRoutes("TV kabel"))
+  .route("/billing/bpjs/kesehatan", billRoutes("BPJS"))
+  .route("/billing/pdam", companyBillRoutes("pdam", "PDAM"))
+  .route("/billing/finance", companyBillRoutes("finance", "angsuran"))
+  .route("/billing/pbb", companyBillRoutes("pbb", "PBB"))
+  .route("/billing/samsat", companyBillRoutes("samsat", "Samsat"));

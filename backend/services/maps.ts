@@ -7,7 +7,9 @@ const named = places.map(({ village_name, district_name, city_name, province_nam
   geometry: { location: { lat: village_lat, lng: village_long } },
 }));
 
-/** The search for places by their names; its replies have no envelope. */
+/**
+ * The search for places by their names. Its replies lack the fields `status` and `data` that all other services send.
+ */
 export const maps = new Hono()
   .get("/place/autocomplete/json", (c) =>
     c.json({ predictions: named.filter(({ description }) => matches(description, c.req.query("input"))) }),

@@ -13,43 +13,43 @@ import { db } from "../state";
 
 type Place = ReturnType<typeof timetable>[number] | ReturnType<typeof meetings>[number];
 
-/** What was written about a lesson or a meeting, as the services send it. */
-const sent = ({ id, created_on, written }: PicketCheck) => ({ ...written, id, created_on });
+/** A picket officer's check of a lesson or a meeting, as the service sends it. */
+const sentCheck = ({ id, created_on, written }: PicketCheck) => ({ ...written, id, created_on });
 
 export const checkOf = (lesson: number, date = dayOf()) => {
-  const held = db.checks.find((one) => one.lesson === lesson && one.date === date);
-  return held && sent(held);
+  const check = db.checks.find((one) => one.lesson === lesson && one.date === date);
+  return check && sentCheck(check);
 };
 
 const checksOf = (lesson: number, date?: string) => [checkOf(lesson, date) ?? []].flat();
 
 const nameOf = (user: number) => db.accounts.find(({ id }) => id === user)?.name;
 
-/** A day's part of the timetable, for whoever checks the school. */
+/** A school's lessons or meetings on one day of the week, only for its picket officers. */
 function dayOfSchool<Entry extends Place>(c: Context, duty: "sekolah" | "program", all: Entry[]) {
   const { day = "", school_id } = c.req.query();
   officerOf(c, Number(school_id), duty);
   return all.filter((one) => one.school_id === Number(school_id) && one.day.toLowerCase() === day.toLowerCase());
 }
 
-/** Keeps what an officer has written, once for each lesson and day. */
+/** Stores a picket officer's check. There can be one for each lesson and day. */
 function keep(c: Context, lesson: number, date: string, written: object) {
   if (checkOf(lesson, date)) refuse("Jadwal ini sudah dicek.");
   const created_on = now();
   const check = { id: db.checks.length + 1, lesson, date, user: signedIn(c).id, created_on, written };
   db.checks.unshift(check);
-  return ok(c, sent(check));
+  return ok(c, sentCheck(check));
 }
 
 const history = (c: Context, user: number, isMeant: (lesson: number) => boolean) => {
-  const mine = db.checks.filter((one) => one.user === user && isMeant(one.lesson)).map(sent);
+  const mine = db.checks.filter((one) => one.user === user && isMeant(one.lesson)).map(sentCheck);
   return ok(c, page(mine, { size: "5", ...c.req.query() }));
 };
 
-/** The meetings of programmes are numbered from here on. */
+/** In the timetable, meetings of programmes have ids from 1000 on, and lessons lower ones. */
 const isMeeting = (lesson: number) => lesson >= 1000;
 
-/** A part of the academic service: whether what a school teaches is really taught. */
+/** A part of the academic service: picket officers check whether lessons and meetings are really held. */
 export const picket = new Hono()
   .get("/picket/profile", (c) => {
     const places = placesAt(signedIn(c).id, "picket", "schools");
@@ -120,7 +120,7 @@ export const picket = new Hono()
       .map(({ user }) => ({ tutor_id: recordId(user, "tutor"), name: nameOf(user) }));
     return ok(c, page(rows, query));
   })
-  // Asked without a school, this address tells where somebody teaches.
+  // Without a school this request asks where the user teaches, which the service `teaching` answers.
   .get("/academic/teacher/list/v2", (c, next) => {
     const { school_id, ...query } = c.req.query();
     if (!school_id) return next();
@@ -139,5 +139,5 @@ export const picket = new Hono()
     return ok(c, page(rows, query));
   });
 
-/** The attendance service's part: what kinds of activities there are. */
+/** A part of the attendance service: the categories of activities. */
 export const categories = new Hono().get("/event/category", (c) => ok(c, signedIn(c) && eventCategories));

@@ -14,16 +14,16 @@ type Sent = Record<string, unknown>;
 
 const byNumber = (nup?: string) => db.candidates.find((one) => one.nup === nup);
 
-/** A candidate of the caller's; anybody else is refused. */
-function own(c: Context, nup = c.req.query("nup")): Candidate {
+/** The candidate with this registration number, only for users who may read of the candidate. */
+function ownCandidate(c: Context, nup = c.req.query("nup")): Candidate {
   const { id } = signedIn(c);
   const candidate = byNumber(nup);
   return candidate?.users.includes(id) ? candidate : refuse("Anda tidak berhak melihat pendaftaran ini.", 403);
 }
 
-const shown = ({ users: _, schools: __, documents: ___, ...registrant }: Candidate): Registrant => registrant;
+const sentCandidate = ({ users: _, schools: __, documents: ___, ...registrant }: Candidate): Registrant => registrant;
 
-/** What a school asks of a candidate for a line, as the payment screens count it. */
+/** What a candidate has to pay for a bill, worked out in the same way as on the payment screens. */
 function priceOf(candidate: Candidate, id: unknown): { id: number; name: string; amount: number } {
   const bill = admission.bills.find((one) => String(one.id) === String(id)) ?? refuse("Tagihan tidak ditemukan.");
   if (bill.alumni_only && !candidate.alumni) refuse("Tagihan ini untuk alumni.");
@@ -36,7 +36,7 @@ function priceOf(candidate: Candidate, id: unknown): { id: number; name: string;
 
 const paidOf = ({ paid_bill_ids }: Candidate): { id: number; amount: number }[] => JSON.parse(paid_bill_ids || "[]");
 
-/** Whoever has paid all that must be paid has a place. */
+/** Stores what was paid. A candidate for whom all mandatory bills are paid has a place at the school (`status` 4). */
 function settle(candidate: Candidate, lines: { id: number; amount: number }[]) {
   const paid = [...paidOf(candidate), ...lines.map(({ id, amount }) => ({ id, amount }))];
   candidate.paid_bill_ids = JSON.stringify(paid);
@@ -44,7 +44,7 @@ function settle(candidate: Candidate, lines: { id: number; amount: number }[]) {
   if (due.every(({ id }) => paid.some((one) => one.id === id))) candidate.status = 4;
 }
 
-/** Has a bank expect a payment; `settled` happens once it is there. */
+/** Opens a virtual account, into which the family pays at the bank. `settled` is called once the money has arrived. */
 function order(provider: unknown, amount: number, settled: () => void): VirtualAccount {
   const bank = admissionChannels.banks?.va?.find(({ value }) => value === provider) ?? refuse("Bank tidak tersedia.");
   const bank_va = `8809${String(db.admissionOrders.size + 1).padStart(10, "0")}`;
@@ -52,18 +52,18 @@ function order(provider: unknown, amount: number, settled: () => void): VirtualA
   return { bank_va, fee: bank.fee, total: amount + Number(bank.fee), expired_on: now(DAY) };
 }
 
-/** The family has paid at the bank. */
+/** Pays into a virtual account, as a family does at the bank. */
 export function payAdmission(bank_va: string): void {
   db.admissionOrders.get(bank_va)?.();
   db.admissionOrders.delete(bank_va);
 }
 
-/** The committee has decided. */
+/** Decides about a candidate, as the admission committee does. */
 export function decideAdmission(name: string, status: number): void {
   for (const candidate of db.candidates) if (candidate.name === name) candidate.status = status;
 }
 
-/** Fields of the forms that are objects there and plain in the record. */
+/** The stored fields of a candidate, from the candidate's form. The form sends some of them as objects. */
 function candidateFields({ birth, school, madrasa, major, period, program, class: _, year: __, ...rest }: Sent) {
   const of = (value: unknown) => (value ?? {}) as Sent;
   const known = (fields: Sent) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
@@ -74,7 +74,7 @@ function candidateFields({ birth, school, madrasa, major, period, program, class
     birth_date: of(birth).date,
     program_id: program,
     major_id: of(major).id,
-    // A change of the candidate brings these empty.
+    // When the candidate is changed, the form sends these empty. They stay as they are.
     ...known({ school_id: Number(of(school).id), school_name: of(school).name, period_id: period }),
     ...known({ madrasa_id: of(madrasa).id, madrasa_name: of(madrasa).name }),
   } as Partial<Candidate>;
@@ -106,10 +106,10 @@ const documentFields = ({ doc }: Sent): Omit<StoredDocument, "id"> => {
   return { type: type ?? "", serial_no: no, file };
 };
 
-/** Adds an entry to a candidate's list, or puts it in the place of the one that it names. */
+/** Changes the entry with this id in a candidate's list, or adds a new entry if no entry has the id. */
 function keep<Entry extends { id: number }>(list: Entry[], fields: Omit<Entry, "id">, id?: unknown): Entry {
-  const held = list.find((one) => one.id === Number(id));
-  if (held) return Object.assign(held, fields);
+  const existing = list.find((one) => one.id === Number(id));
+  if (existing) return Object.assign(existing, fields);
   const entry = { ...fields, id: newId(list) } as Entry;
   list.push(entry);
   return entry;
@@ -122,28 +122,34 @@ function register(c: Context, sent: Sent): Registrant {
   const nup = admission.newNumber((sent.school as { nup?: string }).nup);
   const candidate = admission.newCandidate(newId(db.candidates), id, { ...fields, nup });
   db.candidates.push(candidate);
-  return shown(candidate);
+  return sentCandidate(candidate);
 }
 
-async function save(c: Context, again: boolean) {
+async function save(c: Context, isChange: boolean) {
   const sent = await body(c);
   const section = c.req.query("ppdb");
-  if (section === "siswa" && !again) return ok(c, register(c, sent));
-  const candidate = own(c);
+  if (section === "siswa" && !isChange) return ok(c, register(c, sent));
+  const candidate = ownCandidate(c);
   if (section === "siswa") Object.assign(candidate, candidateFields(sent));
   else if (section === "wali") Object.assign(candidate, parentFields(sent));
   else if (section === "sekolah")
-    return ok(c, keep(candidate.schools, schoolFields(sent), again ? (sent.school as { id?: number }).id : undefined));
+    return ok(
+      c,
+      keep(candidate.schools, schoolFields(sent), isChange ? (sent.school as { id?: number }).id : undefined),
+    );
   else if (section === "dokumen")
-    return ok(c, keep(candidate.documents, documentFields(sent), again ? (sent.doc as { id?: number }).id : undefined));
+    return ok(
+      c,
+      keep(candidate.documents, documentFields(sent), isChange ? (sent.doc as { id?: number }).id : undefined),
+    );
   else if (section === "lainnya") {
     const { period: _, creator_name: __, ...fields } = sent;
     Object.assign(candidate, fields);
   } else refuse("Bagian formulir tidak dikenal.");
-  return ok(c, shown(candidate));
+  return ok(c, sentCandidate(candidate));
 }
 
-/** Whoever registers children with a school, and what they pay for it. */
+/** The admission service ("PPDB"): families register children for a school, and pay for that. */
 export const ppdb = new Hono()
   .get("/calendar/registration", (c) => ok(c, admission.calendar()))
   .get("/calendar/her", (c) => ok(c, [{ id: 1 }]))
@@ -158,13 +164,13 @@ export const ppdb = new Hono()
   .get("/student", (c) => {
     const { id } = signedIn(c);
     const { nup, details } = c.req.query();
-    if (details) return ok(c, shown(own(c)));
+    if (details) return ok(c, sentCandidate(ownCandidate(c)));
     const candidate = byNumber(nup) ?? refuse("Nomor pendaftaran tidak ditemukan.", 404);
     if (!candidate.users.includes(id)) candidate.users.push(id);
-    return ok(c, shown(candidate));
+    return ok(c, sentCandidate(candidate));
   })
-  .get("/registration/schools", (c) => ok(c, own(c).schools))
-  .get("/registration/files", (c) => ok(c, own(c).documents))
+  .get("/registration/schools", (c) => ok(c, ownCandidate(c).schools))
+  .get("/registration/files", (c) => ok(c, ownCandidate(c).documents))
   .get("/registration/reference/program", (c) => ok(c, admission.programs))
   .get("/registration/reference/occupation", (c) => ok(c, admission.occupations))
   .get("/registration/reference/major", (c) =>
@@ -176,20 +182,20 @@ export const ppdb = new Hono()
   .post("/registration", (c) => save(c, false))
   .post("/registration/update", (c) => save(c, true))
   .post("/registration/delete", (c) => {
-    const candidate = own(c);
+    const candidate = ownCandidate(c);
     if (candidate.status === 2 || candidate.status === 4) refuse("Pendaftaran ini tidak dapat dibatalkan.");
     db.candidates = db.candidates.filter((one) => one !== candidate);
     return ok(c);
   })
 
   .get("/registration/fee", (c) => {
-    const { school_id = 0, school_name = "" } = own(c);
+    const { school_id = 0, school_name = "" } = ownCandidate(c);
     const fee = admission.formFees[school_id];
     return ok(c, { items: fee ? [{ id: school_id, fee, school_name }] : [] });
   })
   .post("/registration/fee", async (c) => {
     const { nup, provider } = await body(c);
-    const candidate = own(c, String(nup));
+    const candidate = ownCandidate(c, String(nup));
     const fee = admission.formFees[candidate.school_id ?? 0] ?? refuse("Sekolah ini tidak memungut biaya formulir.");
     if (candidate.paid_regform_on) refuse("Biaya formulir sudah dibayar.");
     const settled = () => {
@@ -203,7 +209,7 @@ export const ppdb = new Hono()
     return ok(c, { items: Number(c.req.query("school_id")) === 2 ? admission.exams(origin) : [] });
   })
   .get("/admin/school/exam/results", (c) => {
-    own(c, c.req.query("search"));
+    ownCandidate(c, c.req.query("search"));
     return ok(c, { items: [] });
   })
   .get("/exam/:id", (c) => c.html(`<html lang="id"><body><h1>Ujian ${Number(c.req.param("id"))}</h1></body></html>`))
@@ -213,18 +219,18 @@ export const ppdb = new Hono()
   .get("/payment/bills/adjustments", (c) => ok(c, admission.adjustments))
   .post("/payment/va/v2", async (c) => {
     const { nup, provider, bill_ids } = await body(c);
-    const candidate = own(c, String(nup));
+    const candidate = ownCandidate(c, String(nup));
     const lines = (bill_ids as unknown[]).map((id) => priceOf(candidate, id));
     const total = lines.reduce((sum, { amount }) => sum + amount, 0);
     return ok(c, { ...order(provider, total, () => settle(candidate, lines)), bills: lines });
   })
   .post("/payment/eva", async (c) => {
     const { nup, pin, bill_ids } = await body(c);
-    const candidate = own(c, String(nup));
+    const candidate = ownCandidate(c, String(nup));
     const lines = (bill_ids as unknown[]).map((id) => priceOf(candidate, id));
     const amount = lines.reduce((sum, line) => sum + line.amount, 0);
     const remarks = `Daftar ulang ${candidate.name}`;
-    const { trx_code } = pay(signedIn(c), pin, { to: OUTSIDE, amount, remarks, mark: "PSB" });
+    const { trx_code } = pay(signedIn(c), pin, { to: OUTSIDE, amount, remarks, prefix: "PSB" });
     settle(candidate, lines);
     return ok(c, { trx_code });
   });

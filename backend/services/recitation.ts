@@ -10,23 +10,23 @@ import { db } from "../state";
 const state = () => db.recitations;
 const nextId = () => ++state().number;
 
-/** Ustadz and teachers listen to recitations. */
+/** Only for those who listen to recitations: teachers, and ustadz, who teach religion. */
 function staff(c: Context) {
   const account = signedIn(c);
   if (!Number(account.ustadz) && !Number(account.teacher)) refuse("Anda tidak terdaftar sebagai ustadz.", 403);
   return account;
 }
 
-const keeps = (user: number, student: number) =>
+const isLeaderOf = (user: number, student: number) =>
   state().members.some(
     (member) =>
       member.student === student && state().majelis.some(({ id, user: by }) => id === member.majlis && by === user),
   );
 
-/** Only whoever keeps a pupil writes about them. */
-function keeperOf(c: Context, student: unknown) {
+/** Only for the leader of a study group that the pupil belongs to. */
+function leaderOf(c: Context, student: unknown) {
   const account = staff(c);
-  if (!keeps(account.id, Number(student))) refuse("Santri ini bukan anggota majelis Anda.", 403);
+  if (!isLeaderOf(account.id, Number(student))) refuse("Santri ini bukan anggota majelis Anda.", 403);
   return account;
 }
 
@@ -36,7 +36,7 @@ function readerOf(c: Context, student: unknown, parent: boolean) {
   return account;
 }
 
-const own = (c: Context, id: unknown) => {
+const ownMajelis = (c: Context, id: unknown) => {
   const { id: user } = staff(c);
   return (
     state().majelis.find((one) => one.id === Number(id) && one.user === user) ?? refuse("Majelis tidak ditemukan.")
@@ -69,7 +69,7 @@ const listProgress = (parent: boolean) => async (c: Context) => {
   );
 };
 
-/** What the names on a card follow from. */
+/** The names that belong to the ids in a request: the application shows a target by its names. */
 function named(sent: Record<string, unknown>) {
   const topic = topics.find(({ id }) => id === Number(sent.topic_id)) ?? refuse("Topik tidak ditemukan.");
   const kitab = kitabs.find(({ id }) => id === sent.kitab_id)?.title;
@@ -116,10 +116,10 @@ export const recitation = new Hono()
   })
   .patch("/recitation/topic/majlis", async (c) => {
     const { id, name, topic_ids } = await body(c);
-    return ok(c, Object.assign(own(c, id), { majlis_name: String(name), topics: topicsOf(topic_ids) }));
+    return ok(c, Object.assign(ownMajelis(c, id), { majlis_name: String(name), topics: topicsOf(topic_ids) }));
   })
   .delete("/recitation/majlis", (c) => {
-    const { id } = own(c, c.req.query("id"));
+    const { id } = ownMajelis(c, c.req.query("id"));
     state().majelis = state().majelis.filter((one) => one.id !== id);
     state().members = state().members.filter(({ majlis }) => majlis !== id);
     return ok(c, id);
@@ -127,7 +127,7 @@ export const recitation = new Hono()
 
   .get("/academic/ustadz/student/list", (c) => {
     const { majlis_id, search } = c.req.query();
-    const majelis = own(c, majlis_id);
+    const majelis = ownMajelis(c, majlis_id);
     const rows = state()
       .members.filter(({ majlis }) => majlis === majelis.id)
       .map(({ id, student }) => ({ id, pupil: db.students.find((one) => one.id === student) }))
@@ -144,7 +144,7 @@ export const recitation = new Hono()
   })
   .post("/academic/ustadz/student", async (c) => {
     const { student_id, majlis_id } = await body(c);
-    const { id: majlis } = own(c, majlis_id);
+    const { id: majlis } = ownMajelis(c, majlis_id);
     const student = Number(student_id);
     if (state().members.some((one) => one.majlis === majlis && one.student === student))
       refuse("Santri sudah menjadi anggota majelis ini.");
@@ -155,7 +155,7 @@ export const recitation = new Hono()
   .delete("/academic/ustadz/student", (c) => {
     const id = Number(c.req.query("student_tahfidz_id"));
     const member = state().members.find((one) => one.id === id) ?? refuse("Anggota tidak ditemukan.");
-    own(c, member.majlis);
+    ownMajelis(c, member.majlis);
     state().members = state().members.filter((one) => one !== member);
     return ok(c, id);
   })
@@ -164,7 +164,7 @@ export const recitation = new Hono()
   .post("/recitation/student/parent/list/v2", listTargets(true))
   .post("/recitation/student/v2", async (c) => {
     const sent = await body(c);
-    const { id: user, name: murobbi_name } = keeperOf(c, sent.student_id);
+    const { id: user, name: murobbi_name } = leaderOf(c, sent.student_id);
     const target = { ...sent, ...named(sent), id: nextId(), student: Number(sent.student_id), user, murobbi_name };
     state().targets.unshift(target as unknown as ReturnType<typeof targetOf>);
     return ok(c, target);
@@ -172,7 +172,7 @@ export const recitation = new Hono()
   .patch("/recitation/student/v2", async (c) => {
     const sent = await body(c);
     const target = targetOf(sent.id);
-    keeperOf(c, target.student);
+    leaderOf(c, target.student);
     return ok(
       c,
       Object.assign(target, { ...sent, ...named(sent), student: target.student } as Partial<RecitationTarget>),
@@ -180,7 +180,7 @@ export const recitation = new Hono()
   })
   .delete("/recitation/student", (c) => {
     const target = targetOf(c.req.query("id"));
-    keeperOf(c, target.student);
+    leaderOf(c, target.student);
     state().targets = state().targets.filter((one) => one !== target);
     state().progress = state().progress.filter((one) => one.target !== target.id);
     return ok(c, target.id);
@@ -191,7 +191,7 @@ export const recitation = new Hono()
   .post("/recitation/student/progress/v2", async (c) => {
     const sent = await body(c);
     const target = targetOf(sent.recitation_id);
-    const { name: murobbi_name } = keeperOf(c, target.student);
+    const { name: murobbi_name } = leaderOf(c, target.student);
     const entry = { ...sent, id: nextId(), target: target.id, murobbi_name, created_on: now() };
     state().progress.unshift(entry as unknown as RecitationProgress & { target: number });
     return ok(c, entry);
@@ -199,18 +199,18 @@ export const recitation = new Hono()
   .patch("/recitation/student/progress/v2", async (c) => {
     const sent = await body(c);
     const entry = state().progress.find((one) => one.id === sent.id) ?? refuse("Progress tidak ditemukan.");
-    keeperOf(c, targetOf(entry.target).student);
+    leaderOf(c, targetOf(entry.target).student);
     return ok(c, Object.assign(entry, sent));
   })
   .delete("/recitation/student/progress", (c) => {
     const entry =
       state().progress.find((one) => one.id === Number(c.req.query("id"))) ?? refuse("Progress tidak ditemukan.");
-    keeperOf(c, targetOf(entry.target).student);
+    leaderOf(c, targetOf(entry.target).student);
     state().progress = state().progress.filter((one) => one !== entry);
     return ok(c, entry.id);
   });
 
-/** Keeps a guardian's comment on a recitation; nothing when it isn't about one. */
+/** Stores a guardian's comment on what a pupil has recited. Returns false if there is no such recitation. */
 export function commentRecitation(c: Context, id: unknown, reply: unknown): boolean {
   const entry = state().progress.find((one) => one.id === Number(id));
   if (!entry) return false;

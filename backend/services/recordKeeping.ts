@@ -9,7 +9,7 @@ import { db, newId } from "../state";
 
 const JAKARTA = 7 * 60 * 60 * 1000;
 
-/** A time in whichever way it was written, as it is in Jakarta; one without a zone is told as it is. */
+/** A time that the application has sent, as local time in Jakarta. Without a time zone it counts as such already. */
 function inJakarta(written: unknown): string {
   const text = String(written ?? "");
   if (!text || /^\d{4}-\d\d-\d\d( \d\d:\d\d(:\d\d)?)?$/.test(text)) return text;
@@ -18,11 +18,11 @@ function inJakarta(written: unknown): string {
   return new Date(time + JAKARTA).toISOString().slice(0, 19).replace("T", " ");
 }
 
-/** Whether somebody's role lets them read and write records of this kind. */
-export const keeps = (account: Account, kind: RecordKind): boolean =>
+/** Whether a user's role lets them read and write records of this kind. */
+export const writesRecords = (account: Account, kind: RecordKind): boolean =>
   !!recordForms[kind]?.staff.some((flag) => Number(account[flag]) > 0);
 
-/** Whom a record is about, and who wrote it. */
+/** The names of the pupil whom a record is about, and of the record's author. */
 export function namesIn(record: StoredRecord) {
   const { name, nis, school_name } = db.students.find(({ id }) => id === record.student_id) ?? {};
   const [author = "", authorName = ""] = recordForms[record.kind]?.author ?? [];
@@ -32,24 +32,27 @@ export function namesIn(record: StoredRecord) {
 
 function keeperOf(c: Context, kind: RecordKind): Account {
   const account = signedIn(c);
-  if (!keeps(account, kind)) refuse("Anda tidak memiliki akses ke data ini.", 403);
+  if (!writesRecords(account, kind)) refuse("Anda tidak memiliki akses ke data ini.", 403);
   return account;
 }
 
-/** All that a form holds. What it leaves out is emptied. */
+/** All fields of a kind's form. Optional fields that the request leaves out become empty. */
 function fieldsIn(kind: RecordKind, sent: Record<string, unknown>) {
-  const { needed = [], optional = [], moments = [], days = [], publishes } = recordForms[kind] ?? {};
+  const { required = [], optional = [], moments = [], days = [], publishes } = recordForms[kind] ?? {};
   const given: Record<string, unknown> = { ...sent, notes: sent.notes ?? sent.note };
-  if ([...needed, ...moments, ...days].some((name) => !given[name])) refuse("Data belum lengkap.");
+  if ([...required, ...moments, ...days].some((name) => !given[name])) refuse("Data belum lengkap.");
   return Object.fromEntries([
-    ...[...needed, ...optional].map((name) => [name, given[name] ?? ""]),
+    ...[...required, ...optional].map((name) => [name, given[name] ?? ""]),
     ...moments.map((name) => [name, inJakarta(given[name])]),
     ...days.map((name) => [name, inJakarta(given[name]).slice(0, 10)]),
     ["published", publishes ? Number(Number(given.published) === 1) : 1],
   ]);
 }
 
-/** The user's own record, as long as nobody has decided about it. */
+/**
+ * The user's own record that a request changes or deletes. Neither is possible for a permit once somebody has decided
+ * about it.
+ */
 function ownRecord(c: Context, kind: RecordKind, id: unknown): StoredRecord {
   const { id: user } = keeperOf(c, kind);
   const record =
@@ -88,7 +91,7 @@ const remove = (c: Context, kind: RecordKind, ids: unknown[]) => {
 
 const verdicts = ["approved", "rejected"];
 
-/** A part of the academic service: what staff write down about pupils. */
+/** A part of the academic service: staff write records about pupils, and guards decide about permits. */
 export const recordKeeping = new Hono()
   .patch("/permit/security/approve", async (c) => {
     const { id, approval, security_remarks, mahram_id } = await body(c);

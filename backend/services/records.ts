@@ -9,7 +9,7 @@ import { guardianOf } from "../rights";
 import { signedIn } from "../session";
 import { db, type Mark } from "../state";
 import { commentRecitation } from "./recitation";
-import { keeps, namesIn } from "./recordKeeping";
+import { namesIn, writesRecords } from "./recordKeeping";
 
 const paths: Record<string, RecordKind> = {
   "/medical": "medical",
@@ -20,10 +20,10 @@ const paths: Record<string, RecordKind> = {
   "/attendance/student": "attendance",
 };
 
-/** Guardians never learn of these while their author keeps them back. */
+/** Guardians read records of these kinds only once the author has published them. */
 const discreet: RecordKind[] = ["medical", "security"];
 
-/** Whether something lies in the half of a school year that was asked for, if any was. */
+/** Whether a date lies in a semester. Without a semester every date does. */
 function isWithin(period: string | undefined, date: unknown): boolean {
   if (!period) return true;
   const { date_start, date_end } =
@@ -32,23 +32,29 @@ function isWithin(period: string | undefined, date: unknown): boolean {
   return date_start <= day && day <= date_end;
 }
 
-/** Whether a day lies between two others; either may be missing. */
+/** Whether a date lies between two days, both included. Either day may be missing. */
 const isBetween = (date: unknown, start = "", end = "") => {
   const day = String(date).slice(0, 10);
   return start <= day && (!end || day <= end);
 };
 
-/** When it was; a permit may be for days to come, and is found by the day on which it was written. */
+/**
+ * The date by which a record is found. For a permit that is the day on which it was written, since the permit itself
+ * may be for days to come.
+ */
 const dateOf = ({ kind, date_start, date_checkup, date, created_on }: StoredRecord) =>
   kind === "permit" ? created_on : (date_checkup ?? date_start ?? date);
 
-/** Staff read what their role keeps, guardians what they are told of their own children. */
+/**
+ * Handles requests for a list of records. Staff read the records that their role writes, guardians those about their
+ * own children.
+ */
 const recordsOf = (kind: RecordKind) => (c: Context) => {
   const query = c.req.query();
   const student = Number(query.student_id);
-  const staff = keeps(signedIn(c), kind);
-  if (!staff) guardianOf(c, student);
-  const discreetly = (!staff && discreet.includes(kind)) || query.published === "1";
+  const isStaff = writesRecords(signedIn(c), kind);
+  if (!isStaff) guardianOf(c, student);
+  const discreetly = (!isStaff && discreet.includes(kind)) || query.published === "1";
   const found = db.records
     .filter((one) => one.kind === kind && (!student || one.student_id === student))
     .filter(({ published }) => published === 1 || !discreetly)
@@ -56,13 +62,13 @@ const recordsOf = (kind: RecordKind) => (c: Context) => {
     .filter(({ created_on }) => isBetween(created_on, query.created_start, query.created_end))
     .filter(({ approval }) => !query.approval || approval === query.approval)
     .filter(({ date }) => isWithin(query.academic_period_id, date))
-    // A photo is saved under one name and read under another.
+    // The application sends a photo as `image`, but reads it as `file_1`.
     .map((one) => ({ ...one, ...namesIn(one), file_1: one.file_1 ?? one.image }))
     .filter(({ student_name, student_nis }) => matches(`${student_name} ${student_nis}`, query.search));
   return ok(c, page(found, query));
 };
 
-/** A part of the academic service: what staff write about pupils, and what guardians say to it. */
+/** A part of the academic service: records about pupils, and the guardians' replies to them. */
 export const records = new Hono().post("/academic/guardian/student/reply", async (c) => {
   const { id, type, reply } = await body(c);
   if (type === "recitation" && commentRecitation(c, id, reply)) return ok(c);
@@ -74,8 +80,8 @@ export const records = new Hono().post("/academic/guardian/student/reply", async
 for (const [path, kind] of Object.entries(paths)) records.get(path, recordsOf(kind));
 
 /**
- * How often a pupil was there: what was marked since the start, on top of what is made up from the numbers of the pupil
- * and of what was held.
+ * How often a pupil was present, excused, ill or absent. The counts start from made-up numbers, which depend on the
+ * pupil and on `place`. The marks that were given since the services have started are added.
  */
 function countsOf(student: number, place: number, marks: Mark[] = []) {
   const marked = (...statuses: Mark["status"][]) =>
@@ -93,7 +99,7 @@ function countsOf(student: number, place: number, marks: Mark[] = []) {
 const marksIn = (schedules: { id: number }[]) =>
   db.attendance.filter(({ lesson }) => schedules.some(({ id }) => id === lesson));
 
-/** On how many days a pupil was missing, in one month or in all of a period. */
+/** How often a pupil was missing, in one month or in a whole semester. */
 function absencesOf(student: number, period: string | undefined, month: string | undefined) {
   const { date_start } = periods().find(({ id }) => id === Number(period)) ?? refuse("Periode tidak ditemukan.");
   const first = Number(date_start.slice(5, 7));
@@ -105,7 +111,7 @@ function absencesOf(student: number, period: string | undefined, month: string |
   return { sick: sum("sick"), excused: sum("excused"), absent: sum("absent") };
 }
 
-/** A part of the attendance service: what guardians read of lessons and programmes. */
+/** A part of the attendance service: what guardians read of their children's attendance. */
 export const presence = new Hono()
   .get("/course/student/report", (c) => {
     const { student_id, academic_period_id, month } = c.req.query();

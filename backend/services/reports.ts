@@ -5,20 +5,20 @@ import { type Competence, courses, type DailyScore } from "../data/scores";
 import { guardianOf, leads, readerOf } from "../rights";
 import { db } from "../state";
 
-/** The least score to pass. */
+/** The lowest score that is a pass. */
 const CRITERIA = 75;
 
 const mean = (values: number[]) => Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
 
-export interface Asked {
+export interface Scope {
   student: number;
   period: number;
-  /** "YYYY-MM"; without it the whole period. */
+  /** "YYYY-MM". Without a month it is about the whole semester. */
   month?: string;
 }
 
-/** What a guardian asks about; nobody else's request gets further. */
-async function asked(c: Context): Promise<Asked> {
+/** Whose results a request asks for, and of which time. Only for the pupil's guardians. */
+async function readScope(c: Context): Promise<Scope> {
   const { student_id, period_id, month, year } = await body(c);
   const student = Number(student_id);
   guardianOf(c, student);
@@ -26,12 +26,15 @@ async function asked(c: Context): Promise<Asked> {
 }
 
 export const isAbout =
-  ({ student, period, month }: Asked) =>
+  ({ student, period, month }: Scope) =>
   (one: { student: number; period: number; date?: string; month?: string }) =>
     one.student === student && one.period === period && (!month || (one.date ?? one.month)?.startsWith(month));
 
-/** A summary exists from the first daily score on. A period's result is that of its tests, a month's that of its days. */
-function summaryOf(about: Asked, scores: DailyScore[]) {
+/**
+ * Sums up a pupil's daily scores in one course, of which there has to be at least one. A semester's result is the mean
+ * of its tests, a month's result the mean of its daily scores.
+ */
+function summaryOf(about: Scope, scores: DailyScore[]) {
   const [{ course, type } = { course: 0, type: "knowledge" as Competence }] = scores;
   const tests = db.scores.tests.filter((one) => isAbout(about)(one) && one.course === course && one.type === type);
   const counted = about.month ? scores.map(({ value }) => value) : tests.map(({ score }) => score);
@@ -51,8 +54,8 @@ const kinds: [Competence, string][] = [
   ["skill", "Keterampilan"],
 ];
 
-/** By group, course and kind of competence. */
-export function courseScores(about: Asked) {
+/** A pupil's results by group of courses, course and kind of competence. */
+export function courseScores(about: Scope) {
   const mine = db.scores.daily.filter(isAbout(about));
   const groups: Record<string, Record<string, object>> = {};
   for (const { id, name, group } of courses) {
@@ -65,7 +68,7 @@ export function courseScores(about: Asked) {
   return { "Pengetahuan & Keterampilan": groups };
 }
 
-export function attitudes(about: Asked) {
+export function attitudes(about: Scope) {
   const mine = db.scores.daily.filter(isAbout(about));
   const judged = (type: Competence) => {
     const values = mine.filter((one) => one.type === type).map(({ value }) => value);
@@ -76,8 +79,8 @@ export function attitudes(about: Asked) {
   return { Sikap: { "Sikap Sosial": judged("social"), "Sikap Spiritual": judged("spiritual") } };
 }
 
-/** How a pupil stands among the classmates in one course, or in all. */
-function rankingOf(about: Asked, course?: number) {
+/** How active a pupil was in one course or in all, and their rank among the classmates. */
+function rankingOf(about: Scope, course?: number) {
   const room = db.students.find(({ id }) => id === about.student)?.class_id;
   const score = (student: number) => {
     const scores = db.scores.activeness.filter(
@@ -85,36 +88,36 @@ function rankingOf(about: Asked, course?: number) {
     );
     return scores.length ? mean(scores.map(({ value }) => value)) : 0;
   };
-  const own = score(about.student);
-  const before = db.students.filter(({ id, class_id }) => class_id === room && score(id) > own);
-  return { score: own, ranking: own ? before.length + 1 : "-" };
+  const ownScore = score(about.student);
+  const better = db.students.filter(({ id, class_id }) => class_id === room && score(id) > ownScore);
+  return { score: ownScore, ranking: ownScore ? better.length + 1 : "-" };
 }
 
-const activeness = (about: Asked) => ({
+const activeness = (about: Scope) => ({
   ranking_overall: rankingOf(about).ranking.toString().replace("-", ""),
   courses: courses.map(({ id, name }) => ({ course_name: name, ...rankingOf(about, id) })),
 });
 
 const lks = (score_for: "monthly" | "semester") => async (c: Context) => {
-  const about = await asked(c);
+  const about = await readScope(c);
   return ok(
     c,
     db.scores.lks.filter((one) => one.score_for === score_for && isAbout(about)(one)),
   );
 };
 
-/** Results at school. */
+/** A part of the reports service: what guardians read of their children's results. */
 export const reports = new Hono()
   .post("/evaluation/cumulative/monthly/guardian/list", async (c) =>
-    ok(c, { competency: courseScores(await asked(c)) }),
+    ok(c, { competency: courseScores(await readScope(c)) }),
   )
   .post("/evaluation/cumulative/guardian/list", async (c) => {
-    const about = await asked(c);
+    const about = await readScope(c);
     return ok(c, { competency: courseScores(about), non_competency: attitudes(about) });
   })
   .post("/evaluation/lks/guardian/monthly", lks("monthly"))
   .post("/evaluation/lks/guardian/semester", lks("semester"))
-  .post("/evaluation/activeness_daily/guardian/:span", async (c) => ok(c, activeness(await asked(c))))
+  .post("/evaluation/activeness_daily/guardian/:span", async (c) => ok(c, activeness(await readScope(c))))
   .get("/evaluation/remarks", (c) => {
     const student = Number(c.req.query("student"));
     readerOf(c, student);

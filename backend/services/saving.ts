@@ -20,7 +20,7 @@ const products = [
   product("syariah", true, "Simpanan berjangka untuk biaya daftar ulang dan wisuda. Hubungi kantor untuk membukanya."),
 ];
 
-/** Somebody whose identity isn't approved has no savings account yet. */
+/** The user's savings accounts. Before their identity is approved, users have none. */
 const savings = ({ account_kyc, eva, name }: Account) =>
   account_kyc === "approved" && eva
     ? [

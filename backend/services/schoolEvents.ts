@@ -6,7 +6,7 @@ import { cardCode } from "../data/students";
 import { educatorOf, hostOf } from "../rights";
 import { db, newId } from "../state";
 
-/** A day's activities, or all that have a date; those that are held daily are asked for apart. */
+/** Replies with the activities that are held daily or, if `daily` is false, with those of one day or of all days. */
 const listed = (c: Context, daily: boolean, isMeant: (event: SchoolEvent, user: number) => boolean) => {
   const { id } = educatorOf(c);
   const { date, type, category_id } = c.req.query();
@@ -21,7 +21,7 @@ const listed = (c: Context, daily: boolean, isMeant: (event: SchoolEvent, user: 
 const isOwn = (event: SchoolEvent, user: number) => event.user === user;
 const isShared = (event: SchoolEvent) => !event.user;
 
-/** What is held besides lessons: the user's own and the schools'. */
+/** A part of the academic service: activities besides lessons, both the user's own and the schools'. */
 export const schoolEvents = new Hono()
   .get("/event/list", (c) => listed(c, false, isOwn))
   .get("/event/list/daily", (c) => listed(c, true, isOwn))
@@ -73,14 +73,14 @@ const pupilsOf = (groups: Pick<SchoolEvent, "dormitories" | "schools">) =>
 const participantOf = (event: number, student: number) =>
   db.participants.find((one) => one.event === event && one.student === student);
 
-/** Puts pupils on an activity's list, and tells how many weren't there yet. */
+/** Adds pupils to an activity's attendance list. Returns how many of them weren't on it yet. */
 function admit({ id: event }: SchoolEvent, students: number[]): number {
-  const news = students.filter((student) => !participantOf(event, student));
-  for (const student of news) db.participants.push({ id: newId(db.participants), event, student, marks: {} });
-  return news.length;
+  const newcomers = students.filter((student) => !participantOf(event, student));
+  for (const student of newcomers) db.participants.push({ id: newId(db.participants), event, student, marks: {} });
+  return newcomers.length;
 }
 
-/** Notes how a pupil was at an activity; whoever wasn't on its list is from then on. */
+/** Marks a pupil at an activity on one day, and adds the pupil to its attendance list if necessary. */
 export function markAt(event: SchoolEvent, nis: unknown, date: string, status = "present") {
   const pupil = db.students.find((one) => one.nis === String(nis)) ?? refuse("Siswa tidak ditemukan.", 404);
   admit(event, [pupil.id]);
@@ -100,7 +100,7 @@ export const rowsAt = (event: number, date: string, search?: string) =>
       return [{ ...rest, id, event_id: event, student_id: student, class_name, status: marks[date] ?? null }];
     });
 
-export function strike(c: Context, event: number) {
+export function removeParticipant(c: Context, event: number) {
   const isMeant = (one: { id: number; event: number }) => one.id === Number(c.req.query("id")) && one.event === event;
   const row = db.participants.find(isMeant) ?? refuse("Peserta tidak ada.", 404);
   db.participants = db.participants.filter((one) => one !== row);
@@ -114,7 +114,7 @@ interface Change<Entry> {
 
 const filters = ["school_id", "class_id", "dormitory_id"] as const;
 
-/** Who takes part in them, and was there. */
+/** A part of the academic service: who takes part in activities, and who was there. */
 export const participation = new Hono()
   .get("/attendance/event/student/list", (c) => {
     const { event_id, date = "", search, ...query } = c.req.query();
@@ -145,7 +145,7 @@ export const participation = new Hono()
     const { date = "", search, ...query } = c.req.query();
     return ok(c, page(rowsAt(hostOf(c, c.req.param("event")).id, date, search), query));
   })
-  .delete("/attendance/:event/delete", (c) => strike(c, hostOf(c, c.req.param("event")).id))
+  .delete("/attendance/:event/delete", (c) => removeParticipant(c, hostOf(c, c.req.param("event")).id))
   .post("/attendance/students/nis", async (c) => {
     const { event_id, nis, date, status } = await body(c);
     return ok(c, markAt(hostOf(c, event_id), nis, String(date), String(status)));

@@ -5,7 +5,7 @@ import { organizations, programs } from "../data/scores";
 import { guardianOf } from "../rights";
 import { signedIn } from "../session";
 
-/** A part of the academic service: the halves of its years, and what a pupil takes part in besides lessons. */
+/** A part of the academic service: semesters, and the programmes and organisations that a pupil takes part in. */
 export const schoolYear = new Hono()
   .get("/academic/period", (c) => {
     signedIn(c);

@@ -20,7 +20,7 @@ interface Sent {
   attendance_activity_date: string;
 }
 
-/** What is asked for; attitudes get one score up to 5. */
+/** The single scores that teachers enter for each type of competence. An attitude has only one score, up to 5. */
 const formats = [
   { type: "knowledge", format: { weekly: { nilai: 0, remedi: 0 } } },
   { type: "skill", format: { weekly: { praktik: 0, hasil_karya: 0, remedi: 0 } } },
@@ -33,7 +33,7 @@ const typesOf = (c: Context) => (c.req.param("kind") === "weekly" ? ["knowledge"
 const pupil = (student: unknown) =>
   db.students.find(({ id }) => id === Number(student)) ?? refuse("Siswa tidak ditemukan.", 404);
 
-/** A day's score as teachers read it. */
+/** A daily score in the fields that teachers read. */
 function dailyOf(score: DailyScore) {
   const { id, student, period, course, type, value, metrics = { nilai: value }, remedi } = score;
   const competence = competences.find((one) =>
@@ -52,7 +52,7 @@ function dailyOf(score: DailyScore) {
   };
 }
 
-/** What was typed, as it is kept. */
+/** The stored fields of a score that a teacher has entered. */
 function scoreIn({ value: { remedi, ...metrics }, attempt, competency }: Sent) {
   const scores = Object.values(metrics).filter((score) => typeof score === "number");
   const most = attitude(competency.type) ? 5 : 100;
@@ -62,14 +62,14 @@ function scoreIn({ value: { remedi, ...metrics }, attempt, competency }: Sent) {
   return { value: again ?? mean, metrics, remedi: again };
 }
 
-const heldScore = (c: Context, isIt: (score: DailyScore) => boolean) => {
-  const held = db.scores.daily.find(isIt) ?? refuse("Penilaian tidak ditemukan.", 404);
-  teacherOf(c, pupil(held.student).class_id, held.course);
-  return held;
+const storedScore = (c: Context, isMeant: (score: DailyScore) => boolean) => {
+  const stored = db.scores.daily.find(isMeant) ?? refuse("Penilaian tidak ditemukan.", 404);
+  teacherOf(c, pupil(stored.student).class_id, stored.course);
+  return stored;
 };
 
-/** Whose summary is asked for; only the class's teachers get further. */
-async function summaryOf(c: Context) {
+/** The pupil and the semester that a request asks about. Only for the class's teachers. */
+async function readScope(c: Context) {
   const { student_id, period_id } = await body(c);
   teacherOf(c, pupil(student_id).class_id);
   return { student: Number(student_id), period: Number(period_id) };
@@ -77,16 +77,19 @@ async function summaryOf(c: Context) {
 
 const tests: string[] = ["mid_semester", "end_semester", "remedial"];
 
-async function programMark(c: Context) {
+async function readProgramScore(c: Context) {
   const { student, class: room, period, program, assessment } = (await body(c)) as unknown as Sent;
   if (room.level.id === undefined) refuse("Tingkat kelas harus disebut, meski kosong.");
   if (!leads(c, program?.id)) refuse("Anda bukan tutor program ini.", 403);
   const about = { student: student.id, period: period.id, program: program.id };
-  const held = db.scores.programScores.find((one) => isAbout(about)(one) && one.program === about.program);
-  return { about, held, said: { value: assessment.value, remarks: assessment.remarks } };
+  const stored = db.scores.programScores.find((one) => isAbout(about)(one) && one.program === about.program);
+  return { about, stored, fields: { value: assessment.value, remarks: assessment.remarks } };
 }
 
-/** A part of the reports service: what teachers and tutors write, from which follows what guardians read. */
+/**
+ * A part of the reports service: the scores that teachers and tutors enter. Guardians read reports that follow from
+ * these.
+ */
 export const scoring = new Hono()
   .post("/curricula/:type/list", async (c) => {
     const { course_id } = await body(c);
@@ -117,36 +120,36 @@ export const scoring = new Hono()
   })
   .post("/evaluation/:kind{weekly|last_week}/update", async (c) => {
     const sent = (await body(c)) as unknown as Sent;
-    const held = heldScore(c, ({ id }) => id === sent.id);
-    return ok(c, dailyOf(Object.assign(held, scoreIn(sent))));
+    const stored = storedScore(c, ({ id }) => id === sent.id);
+    return ok(c, dailyOf(Object.assign(stored, scoreIn(sent))));
   })
   .get("/evaluation/:kind{weekly|last_week}/:id/delete", (c) => {
-    const held = heldScore(c, ({ id }) => id === Number(c.req.param("id")));
-    db.scores.daily = db.scores.daily.filter((one) => one !== held);
-    return ok(c, { id: held.id });
+    const stored = storedScore(c, ({ id }) => id === Number(c.req.param("id")));
+    db.scores.daily = db.scores.daily.filter((one) => one !== stored);
+    return ok(c, { id: stored.id });
   })
-  .post("/evaluation/cumulative/course/list", async (c) => ok(c, courseScores(await summaryOf(c))))
-  .post("/evaluation/cumulative/non_course/list", async (c) => ok(c, attitudes(await summaryOf(c))))
+  .post("/evaluation/cumulative/course/list", async (c) => ok(c, courseScores(await readScope(c))))
+  .post("/evaluation/cumulative/non_course/list", async (c) => ok(c, attitudes(await readScope(c))))
   .post("/evaluation/cumulative/semester/calculate", async (c) => {
     const { student_id, course_id, period_id, competency_type, type, score } = await body(c);
     teacherOf(c, pupil(student_id).class_id, Number(course_id));
     if (!(Number(score) >= 0 && Number(score) <= 100)) refuse("Nilai tidak valid.");
     const about = { student: Number(student_id), period: Number(period_id), course: Number(course_id) };
     const test = { ...about, type: competency_type, test: type, score: Number(score) } as TestScore;
-    const isIt = (one: TestScore) =>
+    const isMeant = (one: TestScore) =>
       isAbout(about)(one) && one.course === about.course && one.type === test.type && one.test === test.test;
-    if (tests.includes(test.test)) db.scores.tests = [...db.scores.tests.filter((one) => !isIt(one)), test];
+    if (tests.includes(test.test)) db.scores.tests = [...db.scores.tests.filter((one) => !isMeant(one)), test];
     return ok(c, courseScores(about));
   })
   .post("/xtracurricula/student/report", async (c) => {
-    const { about, held, said } = await programMark(c);
-    if (held) refuse("Penilaian siswa ini sudah ada.");
-    db.scores.programScores.push({ ...about, ...said });
-    return ok(c, said);
+    const { about, stored, fields } = await readProgramScore(c);
+    if (stored) refuse("Penilaian siswa ini sudah ada.");
+    db.scores.programScores.push({ ...about, ...fields });
+    return ok(c, fields);
   })
   .post("/xtracurricula/student/update", async (c) => {
-    const { held, said } = await programMark(c);
-    return ok(c, Object.assign(held ?? refuse("Penilaian tidak ditemukan.", 404), said));
+    const { stored, fields } = await readProgramScore(c);
+    return ok(c, Object.assign(stored ?? refuse("Penilaian tidak ditemukan.", 404), fields));
   })
   .get("/evaluation/activeness_daily/all/ranking", (c) => {
     const [room = 0, course = 0, period = 0] = ["class_id", "course_id", "period_id"].map((name) =>

@@ -8,7 +8,7 @@ import { signedIn } from "../session";
 
 const singular = { schools: "school", dormitories: "dormitory", buildings: "building" };
 
-/** What was asked for at a place and what became of it, with the place's own fields. */
+/** An application for a role at one place, as the service sends it. */
 function entryOf({ user: _, role, kind, place: id, ...entry }: Application) {
   if (kind === "status") return { ...entry, school_name: "PP. Baitul Vanora" };
   const place = placesOf(role, kind).find((one) => one.id === id);
@@ -22,20 +22,20 @@ function verificationsOf(user: number, role: string) {
   return { schools: of("schools"), dormitories: of("dormitories"), buildings: of("buildings"), status: of("status") };
 }
 
-/** By role, whatever somebody has asked for. */
-const byRole = <Said>(c: Context, say: (user: number, role: string) => Said) => {
+/** Replies with what `describe` returns for each role that the user has applied for. */
+const byRole = <Value>(c: Context, describe: (user: number, role: string) => Value) => {
   const { id } = signedIn(c);
-  const asked = Object.keys(flags).filter((role) => applicationsOf(id, role).length);
-  return ok(c, Object.fromEntries(asked.map((role) => [role, say(id, role)])));
+  const roles = Object.keys(flags).filter((role) => applicationsOf(id, role).length);
+  return ok(c, Object.fromEntries(roles.map((role) => [role, describe(id, role)])));
 };
 
-/** These roles are asked for without a place. */
+/** Users apply for these roles without naming a place. */
 const placeless = ["ustadz", "paramedic", "employee"];
 
-/** "all" stands for every place of a kind; else the chosen ones count. */
+/** The places that an application names: all places of a kind, or a list of ids. */
 const wished = (type: unknown, chosen: unknown) => (type === "all" ? "all" : chosen);
 
-/** Somebody's record in a role, without which they have no business here. */
+/** The user's staff record in a role. Only for users who have the role. */
 function recordOf(c: Context, role: string) {
   const { id: user, name } = signedIn(c);
   const id = recordId(user, role) ?? refuse("Data tidak ditemukan.", 404);
@@ -49,7 +49,7 @@ function recordOf(c: Context, role: string) {
   return { id, name, schools: [...at("schools"), ...both], dormitories: at("dormitories") };
 }
 
-/** A part of the academic service: who works for the institution, and who asks to. */
+/** A part of the academic service: staff, and applications for a role. */
 export const staff = new Hono()
   .get("/school", (c) => {
     const { school_only, madrasa_only, ...query } = c.req.query();

@@ -1,13 +1,13 @@
-/** What phones at the gates ask for, where nobody is signed in. */
+/** Services for the phones that stand at the schools' gates and mark pupils. Nobody is signed in on these phones. */
 import { type Context, Hono } from "hono";
 import { dayOf } from "../../src/helpers/dates";
 import { body, matches, ok, page, refuse } from "../answers";
 import { sentEvent } from "../data/schoolEvents";
 import { stationOf } from "../rights";
 import { db, newId, type Passage } from "../state";
-import { markAt, rowsAt, strike } from "./schoolEvents";
+import { markAt, removeParticipant, rowsAt } from "./schoolEvents";
 
-/** The schools' own activities alone are marked there. */
+/** An activity that the phones at the gates can mark: one of the schools' own, not a user's. */
 function eventAt(c: Context, id: unknown) {
   stationOf(c);
   return db.events.find((event) => event.id === Number(id) && !event.user) ?? refuse("Kegiatan tidak ditemukan.", 404);
@@ -36,7 +36,7 @@ export const stationEvents = new Hono()
   })
   .delete("/e-attendance/attendances", (c) => {
     const row = db.participants.find(({ id }) => id === Number(c.req.query("id")));
-    return strike(c, eventAt(c, row?.event).id);
+    return removeParticipant(c, eventAt(c, row?.event).id);
   });
 
 const pupilAt = ({ student }: Passage) => db.students.find(({ id }) => id === student);
@@ -56,7 +56,7 @@ const sent = (passage: Passage) => {
   };
 };
 
-/** The attendance service's part: who has passed a gate today. */
+/** A part of the attendance service: the pupils who have passed a gate today. */
 export const gates = new Hono()
   .get("/student/attendance/general", (c) => {
     stationOf(c);
@@ -75,10 +75,10 @@ export const gates = new Hono()
     const { student_id, by_id, status } = await body(c);
     const student = db.students.find(({ id }) => id === student_id)?.id ?? refuse("Siswa tidak ditemukan.", 404);
     const [station, date] = [Number(by_id), dayOf()];
-    const held = db.passages.find((one) => one.station === station && one.student === student && one.date === date);
-    const passage = held ?? { id: newId(db.passages), station, student, date, status: "" };
+    const existing = db.passages.find((one) => one.station === station && one.student === student && one.date === date);
+    const passage = existing ?? { id: newId(db.passages), station, student, date, status: "" };
     passage.status = String(status);
-    if (!held) db.passages.unshift(passage);
+    if (!existing) db.passages.unshift(passage);
     return ok(c, sent(passage));
   })
   .patch("/student/attendance/general", async (c) => {

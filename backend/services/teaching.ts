@@ -4,7 +4,7 @@ import { recordId } from "../applications";
 import { taughtBy } from "../data/lessons";
 import { competences, courses, programs } from "../data/scores";
 import { classes, schools } from "../data/students";
-import { checks, leads } from "../rights";
+import { isPicketOfficer, leads } from "../rights";
 import { signedIn } from "../session";
 import { db } from "../state";
 
@@ -21,7 +21,7 @@ const places = (ids: (number | undefined)[], more: object) =>
     .filter(({ id }) => ids.includes(id))
     .map(({ id, name }, index) => ({ id: index + 1, school_id: id, school_name: name, ...more }));
 
-/** The academic service's part: what teachers and tutors choose from before they score. */
+/** A part of the academic service: the lists from which teachers and tutors choose before they enter scores. */
 export const teaching = new Hono()
   .get("/academic/teacher/list/v2", (c) => {
     const { id } = signedIn(c);
@@ -80,13 +80,13 @@ export const teaching = new Hono()
     );
   });
 
-/** The attendance service's part: who takes part in a programme and, on a day, was there. */
+/** A part of the attendance service: the pupils of a programme, and how they were marked on one day. */
 export const programStudents = new Hono().get("/program/students", (c) => {
   const { tutor_id, program_schedule_id, school_id, date } = c.req.query();
   const program = Number(c.req.query("program_id"));
   const { id: user } = signedIn(c);
-  const own = leads(c, program) && (!tutor_id || Number(tutor_id) === recordId(user, "tutor"));
-  if (!own && !checks(user, Number(school_id))) refuse("Anda bukan tutor program ini.", 403);
+  const isTutor = leads(c, program) && (!tutor_id || Number(tutor_id) === recordId(user, "tutor"));
+  if (!isTutor && !isPicketOfficer(user, Number(school_id))) refuse("Anda bukan tutor program ini.", 403);
   const marks = db.attendance.filter((one) => one.lesson === Number(program_schedule_id) && one.date === date);
   const markOf = (pupil: number) => {
     const { status: attendance = null, perform = null, notes = "" } = marks.find((one) => one.student === pupil) ?? {};

@@ -9,14 +9,14 @@ import { db } from "../state";
 
 const noSuchAccount = () => refuse("Akun tujuan tidak ditemukan.");
 
-/** A bank takes its time over a number that it is asked for the first time. */
+/** How often the check of a bank account replies "PENDING" before it has a result. Banks take their time. */
 const PENDING_CHECKS = 2;
 
 const holderOf = (number: unknown) =>
   db.accounts.find(({ eva, account_kyc }) => eva === number && account_kyc === "approved");
 
 const names = ["Yusuf Kurniawan", "Hana Firdaus", "Zaki Anwar", "Nabila Hakim"];
-/** Numbers that begin with 0 belong to nobody. */
+/** The owner of a bank account. Numbers that begin with 0 belong to nobody. */
 const bankHolder = (number: string) =>
   /^[1-9]\d{5,}$/.test(number) ? names[Number(number.at(-1)) % names.length] : undefined;
 
@@ -27,7 +27,7 @@ interface Sent {
   amount?: unknown;
 }
 
-/** Whom the money goes to, and how much of it; whatever is wrong with the request ends it here. */
+/** Works out who gets how much money, and refuses a request with a wrong recipient. */
 type Target = (sent: { recipient: Record<string, unknown>; amount: number }) => Omit<Movement, "from" | "remarks"> & {
   name: string;
 };
@@ -40,7 +40,7 @@ const transfer = (target: Target) => async (c: Context) => {
   return ok(c, receipt(pay(account, pin, { ...movement, remarks })));
 };
 
-/** A part of the savings service: who owns a number, and the transfers to them. */
+/** A part of the savings service: the check of a recipient's number, and transfers. */
 export const transfers = new Hono()
   .get("/users/eva/transfer/validation", (c) => {
     signedIn(c);
@@ -56,10 +56,10 @@ export const transfers = new Hono()
     signedIn(c);
     const { account_number = "", account_bank = "" } = c.req.query();
     const key = `${account_bank}/${account_number}`;
-    const asked = db.bankChecks.get(key) ?? 0;
-    db.bankChecks.set(key, asked + 1);
+    const earlierChecks = db.bankChecks.get(key) ?? 0;
+    db.bankChecks.set(key, earlierChecks + 1);
     const account = { id: key, bank_account_number: account_number };
-    if (asked < PENDING_CHECKS) return ok(c, { ...account, status: "PENDING" });
+    if (earlierChecks < PENDING_CHECKS) return ok(c, { ...account, status: "PENDING" });
     const bank_account_holder_name = bankHolder(account_number);
     return ok(
       c,

@@ -10,7 +10,7 @@ import { leads, teacherOf } from "../rights";
 import { signedIn } from "../session";
 import { db, newId } from "../state";
 
-/** For whoever leads the programme; anybody else's request ends here. */
+/** Only for the programme's tutor. */
 function leaderOf(c: Context, program: unknown) {
   if (!leads(c, Number(program))) refuse("Anda bukan tutor program ini.", 403);
   return signedIn(c);
@@ -82,7 +82,7 @@ export const tutoring = new Hono()
     return ok(c);
   });
 
-/** A lesson or a meeting, for whoever gives it. */
+/** The timetable's entries for a class's course, only for its teachers, or for a programme, only for its tutor. */
 function givenBy(c: Context, sent: Record<string, unknown>) {
   if (c.req.param("kind") === "program") {
     leaderOf(c, sent.program_id);
@@ -92,7 +92,7 @@ function givenBy(c: Context, sent: Record<string, unknown>) {
   return timetable().filter((one) => one.class_id === sent.class_id && one.course_id === sent.course_id);
 }
 
-/** The attendance service's part: whether teachers and tutors were there themselves. */
+/** A part of the attendance service: teachers and tutors check in at their own lessons and meetings. */
 export const educators = new Hono()
   .post("/teacher/:kind{course|program}/attendances/check", async (c) => {
     const sent = await body(c);

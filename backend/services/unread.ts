@@ -4,7 +4,7 @@ import { noticesOf } from "../data/students";
 import { guardianOf } from "../rights";
 import { db } from "../state";
 
-/** A part of the academic service: what guardians haven't read about a pupil yet. */
+/** A part of the academic service: how many notices about a pupil a guardian hasn't read yet. */
 export const unread = new Hono()
   .get("/academic/notifications/statistic", (c) => {
     const student = Number(c.req.query("student_id"));

@@ -13,11 +13,11 @@ const byAccount = (account: unknown, country?: unknown) =>
 function inbox(c: Context) {
   const { id } = signedIn(c);
   const children = db.links.filter(({ guardian }) => guardian === id).map(({ student }) => student);
-  const own = [...db.notices, ...notices].filter(({ student_id }) => !student_id || children.includes(student_id));
-  return own.map((notice) => ({ ...notice, user_id: id, read: db.read.has(`${id}/${notice.id}`) ? 1 : 0 }));
+  const received = [...db.notices, ...notices].filter(({ student_id }) => !student_id || children.includes(student_id));
+  return received.map((notice) => ({ ...notice, user_id: id, read: db.read.has(`${id}/${notice.id}`) ? 1 : 0 }));
 }
 
-/** Both changes ask for the old value first. */
+/** Handles a change of the PIN or the password. The request also has to name the old value. */
 const change = (field: "pin" | "password", name: string) => async (c: Context) => {
   const account = signedIn(c);
   const sent = await body(c);
@@ -65,7 +65,7 @@ export const user = new Hono()
     return ok(c);
   })
   .post("/user/verification/phone/otp", (c) => {
-    // As if the user followed the link at once.
+    // The real service sends a link, by which the user confirms the phone number. Here that happens at once.
     signedIn(c).verification = "phone";
     return ok(c);
   })

@@ -7,7 +7,7 @@ import { db, newId } from "../state";
 
 const roomOf = (student: unknown) => db.students.find(({ id }) => id === Number(student))?.class_id;
 
-function held(c: Context, id: unknown): WeightedScore {
+function storedScore(c: Context, id: unknown): WeightedScore {
   const score = db.scores.weighted.find((one) => one.id === Number(id)) ?? refuse("Nilai tidak ditemukan.", 404);
   teacherOf(c, roomOf(score.student), score.course);
   return score;
@@ -16,7 +16,7 @@ function held(c: Context, id: unknown): WeightedScore {
 const scoresOf = ({ student, course }: Pick<WeightedScore, "student" | "course">) =>
   db.scores.weighted.filter((one) => one.student === student && one.course === course);
 
-/** A part of the academic service: a course's score by its tests. */
+/** A part of the academic service: the scores of the single tests that make up a course's result. */
 export const weighted = new Hono()
   .get("/academic/student/assessment/history", (c) => {
     const [student = 0, course = 0] = [c.req.query("student_id"), c.req.query("course_id")].map(Number);
@@ -38,12 +38,12 @@ export const weighted = new Hono()
   })
   .patch("/academic/student/assessment", async (c) => {
     const { id, score } = await body(c);
-    Object.assign(held(c, id), { score });
+    Object.assign(storedScore(c, id), { score });
     return ok(c);
   })
   .post("/academic/student/assessment/delete", async (c) => {
     const { id } = await body(c);
-    const gone = (id as number[]).map((one) => held(c, one));
+    const gone = (id as number[]).map((one) => storedScore(c, one));
     db.scores.weighted = db.scores.weighted.filter((one) => !gone.includes(one));
     return ok(c);
   });

@@ -10,7 +10,10 @@ import { db } from "../state";
 const teaching = ["teacher", "counsellor", "ustadz", "tutor"];
 type Sent = Record<string, unknown>;
 
-/** In which role somebody asks. Teachers and their like are known by their own record's id, which nobody else may use. */
+/**
+ * The user, and the role in which they work. The academic service knows the role by a field such as `teacher_id`, which
+ * has to hold the user's own id.
+ */
 function roleIn(c: Context, sent: Sent): { user: number; type?: string } {
   const { id: user } = signedIn(c);
   const named = teaching.find((role) => sent[`${role}_id`]);
@@ -20,7 +23,10 @@ function roleIn(c: Context, sent: Sent): { user: number; type?: string } {
   return { user, type: named };
 }
 
-/** A rejected day counts until it is closed; then the day can begin anew. */
+/**
+ * The user's working day of today. A rejected one doesn't count any more after the checkout, so that the user can check
+ * in again.
+ */
 const todayOf = (user: number, type?: string) =>
   db.workdays.find(
     (day) =>
@@ -49,7 +55,10 @@ function checkIn(c: Context, sent: Sent): Workday {
   };
 }
 
-/** The academic service sends the place by itself, the employee service a list of it. */
+/**
+ * A working day as a service sends it. The academic service sends the place itself, the employees' service a list with
+ * the place.
+ */
 const sentAs = (c: Context, { user: _, type: __, gate, ...day }: Workday) =>
   c.req.path.includes("/academic/")
     ? { ...day, place: gate ?? null }
@@ -88,7 +97,7 @@ const workdays = new Hono()
     return ok(c, sentAs(c, today));
   });
 
-/** A part of the academic service: the working days of teachers and their like, and where everybody checks in. */
+/** A part of the academic service: the working days of staff who teach, and the places where all staff check in. */
 export const teachingDays = new Hono()
   .get("/academic/teacher/attendance/place", (c) => {
     signedIn(c);
@@ -117,5 +126,5 @@ export const teachingDays = new Hono()
   .route("/academic/tutor/attendance", workdays)
   .route("/academic/hostel/attendance", workdays);
 
-/** A part of the employees' service. */
+/** A part of the employees' service: the working days of all other staff. */
 export const employeeDays = new Hono().route("/attendance", workdays);

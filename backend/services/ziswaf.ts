@@ -9,8 +9,8 @@ import { db } from "../state";
 
 const sum = (entries: Entry[]) => entries.reduce((total, { amount }) => total + amount, 0);
 
-/** A campaign with what was given to it so far, and what of that was handed out. */
-function shown({ topic: _, ...campaign }: Campaign) {
+/** A campaign as the service sends it, with the sums that were given and handed out so far. */
+function sentCampaign({ topic: _, ...campaign }: Campaign) {
   const account = campaignAccount(campaign.id);
   return {
     ...campaign,
@@ -19,10 +19,13 @@ function shown({ topic: _, ...campaign }: Campaign) {
   };
 }
 
-const find = (id: unknown): Campaign =>
+const campaignOf = (id: unknown): Campaign =>
   campaigns.find((campaign) => campaign.id === Number(id)) ?? refuse("Donasi tidak ditemukan.", 404);
 
-/** What anybody may read: the name that was given with the money, never whose savings it came from. */
+/**
+ * What everybody may read of an account's gifts and payouts: the name that the giver has chosen, but never the savings
+ * account that the money came from.
+ */
 function donorsOf(account: string): DonorEntry[] {
   return db.ledger
     .filter(({ from, to }) => from === account || to === account)
@@ -34,15 +37,15 @@ function donorsOf(account: string): DonorEntry[] {
     .reverse();
 }
 
-/** The user's own payments to accounts that `name` knows, the latest first. */
-function historyOf<Named>(c: Context, name: (entry: Entry) => Named | undefined) {
+/** The user's own payments for which `describe` returns something, the latest first. */
+function historyOf<Fields>(c: Context, describe: (entry: Entry) => Fields | undefined) {
   const { eva } = signedIn(c);
   return db.ledger
     .filter(({ from }) => from === eva)
     .flatMap((entry) => {
-      const named = name(entry);
+      const fields = describe(entry);
       const { trx_code, created_on, amount: credit } = entry;
-      return named ? [{ ...named, trx_code, created_on, credit }] : [];
+      return fields ? [{ ...fields, trx_code, created_on, credit }] : [];
     })
     .reverse();
 }
@@ -50,11 +53,11 @@ function historyOf<Named>(c: Context, name: (entry: Entry) => Named | undefined)
 export const ziswaf = new Hono()
   .get("/donation/list", (c) => {
     const { topic, ...query } = c.req.query();
-    const asked = campaigns.filter((one) => (topic ? one.topic === topic : one.topic !== "orang_tua_asuh"));
-    return ok(c, page(asked.map(shown), query));
+    const listed = campaigns.filter((one) => (topic ? one.topic === topic : one.topic !== "orang_tua_asuh"));
+    return ok(c, page(listed.map(sentCampaign), query));
   })
-  .get("/donation", (c) => ok(c, shown(find(c.req.query("donation_id")))))
-  .get("/donation/donors", (c) => ok(c, donorsOf(campaignAccount(find(c.req.query("donation_id")).id))))
+  .get("/donation", (c) => ok(c, sentCampaign(campaignOf(c.req.query("donation_id")))))
+  .get("/donation/donors", (c) => ok(c, donorsOf(campaignAccount(campaignOf(c.req.query("donation_id")).id))))
   .get("/donation/histories", (c) =>
     ok(
       c,
@@ -67,7 +70,7 @@ export const ziswaf = new Hono()
   .post("/donation/payment", async (c) => {
     const account = signedIn(c);
     const { donation_id, amount, anonymous, name, pin } = await body(c);
-    const { id, slot_value, name: remarks } = find(donation_id);
+    const { id, slot_value, name: remarks } = campaignOf(donation_id);
     if (slot_value && Number(amount) % Number(slot_value)) refuse("Nominal harus kelipatan harga slot.");
     const donor = anonymous ? "" : String(name || account.name);
     pay(account, pin, { to: campaignAccount(id), amount: Number(amount), remarks: `Donasi ${remarks}`, donor });

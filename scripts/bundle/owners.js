@@ -1,7 +1,8 @@
 /**
- * In a browser's release, what a feature offers is fetched piece by piece. `import { chooseCard } from "../students"` would
- * bring along all that the feature's index.ts names, and the first page would grow with every feature that it uses one
- * thing of. So the Babel plugin asks for "../students?chooseCard", and the bundler finds the file that owns the name.
+ * Lets a release for browsers load only what it needs of another feature. `import { chooseCard } from "../students"`
+ * would load everything that the feature's index.ts names, and the first page would grow with each feature that it
+ * uses. So the Babel plugin turns the import into one from "../students?chooseCard", and the bundler finds the file
+ * that defines `chooseCard`.
  */
 const { readFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
@@ -20,7 +21,10 @@ exports.askOwners = ({ types }) => ({
   },
 });
 
-/** What `resolve` finds for "../students?chooseCard"; index.ts itself where it gives the thing another name. */
+/**
+ * Finds the file for an import such as "../students?chooseCard". That is index.ts itself if it exports something under
+ * another name than the defining file.
+ */
 exports.findOwner = (resolve, request) => {
   const [feature, name] = request.split("?");
   const index = resolve(feature);

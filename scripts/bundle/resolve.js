@@ -1,24 +1,27 @@
-/** What the bundler finds under a name, where that isn't what Node.js would find. */
+/** Decides which file the bundler takes for an import, where that isn't the file that Node.js would take. */
 const { findOwner } = require("./owners");
 
 const empty = { type: "empty" };
 
-/** In browsers, parts of packages that would only make the first page heavier. */
+/** For browsers, leaves out parts of packages that would only make the first page heavier. */
 function findForBrowsers(resolve, name, origin) {
-  // Two packages ask for it in two ways, and would get a copy each.
+  // Two packages import immer in different ways, and each would get a copy of its own.
   if (name === "immer") return resolve(name, origin, { isESMImport: true });
-  // The theme library wants five things of React Native and would get all of it.
+  // The theme library needs only five things of React Native, but would get all of it.
   if (/^react-native(-web\/dist\/index)?$/.test(name) && /[\\/]@shopify[\\/]restyle[\\/]/.test(origin))
     return resolve("./views", __filename);
-  // Lists are drawn by FlashList.
+  // Nothing uses these lists, since FlashList draws all lists.
   if (/\/Animated(Flat|Section)List$/.test(name)) return empty;
-  // What is drawn in a phone's web view asks for it; it serves development alone.
+  // The pages in a phone's web view import this, although it only serves development.
   if (name === "@expo/metro-runtime") return empty;
   if (/^\..*\?\w+$/.test(name)) return findOwner(resolve, name);
   return resolve(name);
 }
 
-/** While developing, glyphs.ts gets every sign of the icon fonts, not only those in use when they were last made. */
+/**
+ * While developing, gives glyphs.ts the complete icon fonts. So a new icon shows at once, before the small fonts are
+ * made anew.
+ */
 function findAllSigns(resolve, name, origin) {
   if (!/[\\/]src[\\/]device[\\/]glyphs\.ts$/.test(origin)) return undefined;
   const [, file, type] = /\/signs\/(\w+)\.(ttf|json)$/.exec(name) ?? [];

@@ -1,13 +1,14 @@
 /**
- * Which code a browser fetches when, in a release.
+ * Decides which code a browser loads when, in a release.
  *
- * Screens load when they are first opened. Expo gathers all that two of them share into one file and fetches it before
- * the first page, which would grow with every feature. Here that file is divided: what the screens of one feature share
- * becomes that feature's file, the rest the kit's. They are fetched with the first screen that needs them, by
- * src/device/scripts.web.ts.
+ * The code of a screen loads when the screen is first opened. Expo puts all code that two screens share into one file,
+ * and loads that before the first page, which would grow with every feature. This script divides the file: shared code
+ * from a feature's folder goes into a file for that feature, all other shared code into one more file, the kit's.
+ * src/device/scripts.web.ts loads these files with the first screen that needs them.
  *
- * Expo has no setting for this. Its step that names the files knows them all, so it is taken from there; should a later
- * version do without that step, the shared code loads with the first page again and the check of its size tells.
+ * Expo has no setting for this. So the script replaces the step in which Expo names the files, since that step knows
+ * them all. If a later version of Expo has no such step, the shared code loads with the first page again, and the check
+ * of the first page's size fails.
  */
 const { basename, join } = require("node:path");
 
@@ -19,7 +20,7 @@ const nameFiles = step.precomputeChunkFilenames;
 
 const ownerOf = ({ path }) => /[\\/]src[\\/]features[\\/]([^\\/]+)/.exec(path)?.[1] ?? "kit";
 
-/** Puts the modules of the file that all share into one file for each owner. */
+/** Divides the file with the shared code (`common`) into one file for each feature, and one for the kit. */
 function divide(common, files) {
   const shared = new Map();
   for (const module of common.deps) {
@@ -40,11 +41,11 @@ step.precomputeChunkFilenames = (plan) => {
   const { chunks: files, chunksByPath } = plan;
   const common = [...files].find(({ name }) => name === "/__common.js");
   const loader = [...files].find(({ deps }) => [...deps].some(({ path }) => path === LOADER));
-  // Phones have one file for all, and what they draw in a web view has no such loader.
+  // Phones have a single file, and the pages in their web views don't use this loader.
   if (!common || !loader) return nameFiles(plan);
 
   divide(common, files);
-  const open = [...files].filter(({ sealed }) => !sealed); // a worker has all that it needs
+  const open = [...files].filter(({ sealed }) => !sealed); // a worker's file holds everything that it needs
   const fileOf = new Map(open.flatMap((file) => [...file.deps].map(({ path }) => [path, file])));
   const imports = (file, later) =>
     [...file.deps]
@@ -52,7 +53,7 @@ step.precomputeChunkFilenames = (plan) => {
       .filter(({ data }) => !!data.data.asyncType === later && data.data.asyncType !== "worker")
       .map(({ absolutePath }) => absolutePath);
 
-  /** The file and all that its modules need, each after those that it needs itself. */
+  /** A file and all files that its modules need. Each comes after the files that it needs itself. */
   const withNeeds = (file, found = new Set(), seen = new Set()) => {
     if (!file?.isAsync || seen.has(file)) return found;
     seen.add(file);
@@ -60,7 +61,8 @@ step.precomputeChunkFilenames = (plan) => {
     return found.add(file);
   };
 
-  // A file's name follows from its content and from the files that it names.
+  // This has to be known before the files get their names: a file's name depends on its content and on the files that
+  // it loads.
   const opened = new Map();
   for (const file of open) {
     for (const path of imports(file, true)) {

@@ -9,7 +9,7 @@ type Size = number | string;
 export interface DrawingProps {
   width?: Size;
   height?: Size;
-  /** As SVG has it; without it the whole drawing shows. */
+  /** As in SVG. By default the whole drawing shows. */
   preserveAspectRatio?: string;
   /** The main colour, "#" and six digits. */
   color?: string;
@@ -18,7 +18,7 @@ export interface DrawingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a drawing may colour itself with. `ground` is the background colour of the caller's style. */
+/** The colours that a drawing can use. `ground` is the background colour of the caller's style. */
 export interface Ink extends Pick<DrawingProps, "color" | "colorSecondary"> {
   colors: Theme["colors"];
   ground?: string;
@@ -27,7 +27,7 @@ export interface Ink extends Pick<DrawingProps, "color" | "colorSecondary"> {
 interface Plan {
   viewBox: string;
   shapes: (ink: Ink) => Shape[];
-  own: { width?: Size; height?: Size };
+  defaultSize: { width?: Size; height?: Size };
 }
 
 const Drawing = memo(({ plan, color, colorSecondary, style, ...size }: DrawingProps & { plan: Plan }) => {
@@ -35,7 +35,7 @@ const Drawing = memo(({ plan, color, colorSecondary, style, ...size }: DrawingPr
   const flat = StyleSheet.flatten(style);
   const ink = { color, colorSecondary, colors, ground: flat?.backgroundColor as string | undefined };
   return (
-    <Svg viewBox={plan.viewBox} {...plan.own} {...size} style={flat}>
+    <Svg viewBox={plan.viewBox} {...plan.defaultSize} {...size} style={flat}>
       {plan.shapes(ink).map((shape, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the shapes of a drawing never change places
         <Path key={index} {...svgAttributes(shape)} />
@@ -48,8 +48,8 @@ const Drawing = memo(({ plan, color, colorSecondary, style, ...size }: DrawingPr
 export function drawing(
   viewBox: Plan["viewBox"],
   shapes: Plan["shapes"],
-  own: Plan["own"] = { width: 24, height: 24 },
+  defaultSize: Plan["defaultSize"] = { width: 24, height: 24 },
 ): ComponentType<DrawingProps> {
-  const plan = { viewBox, shapes, own };
+  const plan = { viewBox, shapes, defaultSize };
   return (props) => <Drawing plan={plan} {...props} />;
 }

@@ -1,7 +1,10 @@
 import { palette, type Tone, tones } from "./palette";
 import { box, disc, poly, type Shape } from "./shapes";
 
-/** The one way to draw a person. Leave `detail` off where the head is smaller than about 20 points. */
+/**
+ * What a person looks like. All pictures draw their people by this. Set `detail` to false if the head is smaller than
+ * about 20 points.
+ */
 export interface Person {
   head?: "white cap" | "black cap" | "hair" | "headscarf" | "security cap" | "nurse cap";
   wear?: "tunic" | "shirt" | "jacket" | "coat" | "apron";
@@ -72,8 +75,8 @@ export function bust(person: Person = {}): Shape[] {
 }
 
 /**
- * A standing person in a box of 100 by 210. Without legs the body ends straight at 145: to be put behind a desk or on the
- * lower edge of a picture.
+ * A standing person in a box of 100 by 210. Without legs the body ends in a straight line at 145, for a person behind a
+ * desk or at the lower edge of a picture.
  */
 export function figure(person: Person = {}, pose: Pose = "rest", legs = true): Shape[] {
   const [light, dark] = person.outfit ?? tones.green;

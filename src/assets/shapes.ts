@@ -1,6 +1,6 @@
 /**
- * Pictures as data. A shape is a filled (or stroked) path in absolute or relative SVG path data; the same shapes are drawn
- * by the application as vectors, played as animations and rendered to bitmaps.
+ * Pictures as data. A shape is a path in SVG path data, filled or stroked. The application draws shapes as vectors and
+ * plays them as animations, and art/ renders them to bitmaps.
  */
 export interface Shape {
   d: string;
@@ -41,7 +41,7 @@ export const box = (x: number, y: number, width: number, height: number, radius 
 export const poly = (...points: [x: number, y: number][]): string =>
   `M${points.map(([x, y]) => `${x} ${y}`).join("L")}Z`;
 
-/** The same shapes, scaled and then moved; a negative horizontal scale mirrors them. */
+/** The same shapes, scaled, then moved, and mirrored from left to right if `mirrored` is true. */
 export const place = (shapes: Shape[], x: number, y: number, scale = 1, mirrored = false): Shape[] => {
   const [sx, sy] = [mirrored ? -scale : scale, scale];
   return shapes.map((shape) => {

@@ -34,7 +34,7 @@ export const ball = (x: number, y: number, r: number, [light, dark]: Tone): Shap
   },
 ];
 
-/** Lines of text, seen from afar. */
+/** Bars that stand for lines of text. */
 export const lines = (x: number, y: number, widths: number[], fill: string, gap = 6, height = 2.4): Shape[] =>
   widths.map((width, row) => ({ d: box(x, y + row * gap, width, height, height / 2), fill }));
 
@@ -49,11 +49,11 @@ export const tick = (x: number, y: number, size: number, fill: string): Shape =>
   };
 };
 
-/** A plus sign whose arms are so long and wide. */
+/** A plus sign, by the length and the width of its arms. */
 export const plus = (x: number, y: number, arm: number, width: number): string =>
   box(x - arm, y - width / 2, arm * 2, width, 1) + box(x - width / 2, y - arm, width, arm * 2, 1);
 
-/** A star with so many points around the given middle. */
+/** A star around the given middle. `inner` is the radius between its points, as a share of `r`. */
 export const star = (x: number, y: number, r: number, points = 5, inner = 0.45): string =>
   `M${Array.from({ length: points * 2 }, (_, corner) => {
     const [angle, reach] = [(corner * Math.PI) / points, corner % 2 ? r * inner : r];

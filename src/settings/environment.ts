@@ -1,15 +1,21 @@
 /**
- * What a build takes from its surroundings. A release sets every EXPO_PUBLIC_ value; the ones here belong to the stand-in
- * services of this repository and open nothing else. Each name is written out, since the bundler replaces it by its text.
+ * The settings that a build takes from environment variables. A release sets all of them. The values in this file
+ * belong to the stand-in services of this repository, and give access to nothing else. Each variable's name is written
+ * out in full, since the bundler replaces it by its value.
  */
 
-/** Every service's root address, "{service}" standing for its name; empty: the stand-ins on the developer's machine. */
+/**
+ * The address of the services, with "{service}" for a service's name. If empty, the stand-ins on the developer's
+ * machine are used.
+ */
 export const servicesAddress = process.env.EXPO_PUBLIC_SERVICES ?? "";
-/** The server of the demo institutions; empty: the stand-ins' own. */
+/** The server of the demo institutions. If empty, the stand-ins' own is used. */
 export const demoAddress = process.env.EXPO_PUBLIC_DEMO_SERVER ?? "";
-/** Where the stand-ins listen when no address is set. */
+/** The port of the stand-ins. */
 export const standInPort = process.env.EXPO_PUBLIC_STAND_IN_PORT ?? "4010";
-/** The service that finds places by their names, with its key. A release that names none has no such search. */
+/**
+ * The service that finds places by their names, and the key to it. A release without them doesn't offer that search.
+ */
 export const placeSearch = {
   address: process.env.EXPO_PUBLIC_PLACE_SEARCH ?? "",
   key: process.env.EXPO_PUBLIC_PLACE_SEARCH_KEY ?? "",
@@ -22,7 +28,9 @@ export const credentials = {
   geolocation: process.env.EXPO_PUBLIC_GEO_CREDENTIAL ?? "ZGV2ZWxvcG1lbnQ6Z2VvLXN0YW5kLWluLTAx",
 };
 
-/** Signs in to the demo institutions; choosing one of them fills the sign-in form with it. */
+/**
+ * The account for the demo institutions. A user who chooses such an institution finds it filled into the sign-in form.
+ */
 export const demoAccount = {
   phone: process.env.EXPO_PUBLIC_DEMO_PHONE ?? "081200000210",
   password: process.env.EXPO_PUBLIC_DEMO_PASSWORD ?? "246810",
@@ -46,21 +54,24 @@ export const contacts = {
   transferAccount: process.env.EXPO_PUBLIC_TRANSFER_ACCOUNT ?? "0000000101",
 };
 
-/** The institution's cooperative; empty: it has none, and nothing of one shows. */
+/** The id of the institution's cooperative. Empty if there is none: then the application shows nothing about one. */
 export const cooperativeId = process.env.EXPO_PUBLIC_COOP_ID ?? "7";
-/** Where the certificates of the cooperative's members are; empty: its own service has them. */
+/** The address of the cooperative's membership certificates. If empty, they come from the cooperative's own service. */
 export const certificates = process.env.EXPO_PUBLIC_CERTIFICATES ?? "";
 
-/** The address of the photograph that stands for a campaign without one; empty: a bundled picture. */
+/** The address of the photo for campaigns that have none. If empty, a picture from the application is used. */
 export const campaignPicture = process.env.EXPO_PUBLIC_CAMPAIGN_PICTURE ?? "";
-/** Where everybody can read about the campaigns and give to them. */
+/** The website on which everybody can read about the campaigns, and donate. */
 export const donationSite = process.env.EXPO_PUBLIC_DONATION_SITE ?? "https://donasi.lumora.example";
 
-/** Where the streaming site shows a video inside other pages; its id follows. */
+/** The address at which the streaming site plays a video inside other pages. The video's id is appended. */
 export const videoPlayer = "https://www.youtube.com/embed/";
 
-/** Emblems of operators and e-wallets, "{name}" standing for each one's; empty: the service of files has them. */
+/**
+ * The address of the logos of mobile operators and e-wallets, with "{name}" for a logo's name. If empty, the assets
+ * service has them.
+ */
 export const emblems = process.env.EXPO_PUBLIC_EMBLEMS ?? "";
-/** What one of the e-wallets says about its own fee. */
+/** An article in which one of the e-wallets explains its fee. */
 export const topupFeeArticle =
   process.env.EXPO_PUBLIC_TOPUP_FEE_ARTICLE ?? "https://bantuan.lumora.example/biaya-topup";

@@ -13,7 +13,9 @@ interface Role extends LayerOptions {
   length: number;
   blinks?: number;
 }
-/** A person who breathes, blinks and takes one attitude after the other; `at` is the top left corner of the figure's box. */
+/**
+ * A person who breathes, blinks and takes one pose after the other. `at` is the top left corner of the figure's box.
+ */
 export function actor(name: string, person: Person, poses: [frame: number, pose: Pose][], role: Role): Layer[] {
   const {
     at: [x, y],

@@ -9,7 +9,7 @@ const FIELD: Point = [1280, 370];
 const FIELD_LIFE = 280;
 const BEYOND = 1379;
 
-/** A cloud of the column: it falls through the whole box. */
+/** One cloud of a column of clouds. It falls from the top of the column to the bottom. */
 const cloud = (start: number, x: number) =>
   picture(`cloud ${start}`, "image_0", {
     parent: "column",
@@ -20,8 +20,8 @@ const cloud = (start: number, x: number) =>
   });
 
 /**
- * A column that plays several times within the life of its field, each time from the entry of its first cloud to the exit of
- * its last. All rounds are written out for players that pass over expressions.
+ * A column of falling clouds. It plays `rounds` times, each time from when the first cloud appears until the last one
+ * is gone. Every round is written out, since some players ignore expressions.
  */
 const column = (start: number, rounds: number, x: number) => {
   const [entry, exit] = [34 / 25, 96 / 25];

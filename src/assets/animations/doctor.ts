@@ -8,7 +8,9 @@ const END = 301.000012259981;
 
 const put = placing(pictures);
 
-/** Head and closed eyes of each member of the staff; they nod and blink in turn. */
+/**
+ * For each person, the numbers of the pictures of their head and their closed eyes. The people nod and blink in turn.
+ */
 const staff: [head: number, lids: number][] = [
   [2, 0],
   [4, 3],
@@ -46,7 +48,7 @@ export default animation(
   [lamp(7, 0), lamp(8, 1)],
   faces,
   put("tree", 11, [0.5, 1], { rotation: swing(END, -2, 3, 4) }),
-  // One dark point, drawn out into the string of the heart.
+  // A picture of one dark point, stretched to the string that the heart hangs on.
   put("string", 13, [0, 0], { scale: [2, 40] }),
   put("heart", 1, [0.5, 1], { scale: swing(END, 1, 1.14, 10) }),
 );

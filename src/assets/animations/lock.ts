@@ -14,7 +14,9 @@ const shackle = [
   { d: "M222 97C242 104 250 122 250 140L250 186L230 186L230 140C230 120 229 106 222 97Z", fill: palette.slateDark },
 ];
 
-/** Four digits are entered, then the lock snaps shut. It is also shown once only, and so ends at rest. */
+/**
+ * Four digits are entered, then the lock snaps shut. It ends without moving, since a player may also play it only once.
+ */
 export default animation(
   { nm: "lock", op: 75 },
   halo(),

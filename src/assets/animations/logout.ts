@@ -30,7 +30,10 @@ const door: Shape[] = [
   { d: disc(344, 214, 5), fill: palette.gold },
 ];
 
-/** Somebody waves and walks out; the next round begins with the return of the first picture. */
+/**
+ * A person waves and walks out. At the end the person fades in again at the first place, so that the animation can
+ * repeat.
+ */
 const out: Pick<LayerOptions, "shift" | "opacity"> = {
   shift: keys([40, [0, 0]], [84, [150, -10]], [92, [150, -10]], [93, [0, 0]]),
   opacity: keys([0, 1], [78, 1], [90, 0], [94, 0], [105, 1]),

@@ -1,6 +1,7 @@
 /**
- * Writes Lottie documents from the application's own shapes. Everything is listed in painting order, the back first, and
- * shapes keep the coordinates in which they were drawn: a layer moves, turns and grows from there.
+ * Makes Lottie documents, the format of the animations, from the application's own shapes. Layers and shapes are listed
+ * in painting order, the back first. Shapes keep the coordinates in which they were drawn: a layer moves, turns and
+ * grows from there.
  */
 import { type Motion, property } from "./motion";
 import { group, type Part, type Pose, pose } from "./parts";
@@ -12,7 +13,7 @@ export interface LayerOptions extends Pose {
   /** The frames between which the layer lives; by default from the document's first to its last. */
   from?: number;
   until?: number;
-  /** The frame at which its own time begins. */
+  /** The frame at which the layer's own time begins. */
   start?: number;
 }
 export interface Layer {
@@ -27,17 +28,17 @@ const layer = (ty: number, nm: string, options: LayerOptions, rest: object): Lay
 };
 export const shapes = (name: string, parts: Part[], options: LayerOptions = {}) =>
   layer(4, name, options, { shapes: parts.map(group).reverse() });
-/** Shows nothing: others follow it. */
+/** An invisible layer, which other layers name as their `parent` in order to move together. */
 export const carrier = (name: string, options: LayerOptions = {}) => layer(3, name, options, {});
 export const picture = (name: string, refId: string, options: LayerOptions = {}) => layer(2, name, options, { refId });
 
 interface SceneOptions extends LayerOptions {
-  /** Its clock, in seconds, in place of the plain run of time. */
+  /** Which second of the scene plays at which frame. By default the scene plays once at its normal speed. */
   time?: Motion;
-  /** An expression for players that know them. */
+  /** An expression for the same, which some players support. */
   expression?: string;
 }
-/** A composition, cut to a box. */
+/** Shows a composition, cropped to a box. */
 export const scene = (name: string, refId: string, [w, h]: Point, options: SceneOptions = {}) => {
   const { time, expression: x, ...rest } = options;
   return layer(0, name, rest, { refId, w, h, ...(time && { tm: { ...property(time), ...(x && { x }) } }) });
@@ -49,7 +50,7 @@ export const within = (matte: Layer, shown: Layer): Layer[] => [
   { ...matte, td: 1 },
 ];
 
-/** Lottie wants the top layer first, and numbers in place of names. */
+/** Puts the layers into Lottie's form: the top layer comes first, and layers name each other by numbers. */
 function stack(layers: (Layer | Layer[])[], end: number): Layer[] {
   const list = layers.flat().reverse();
   return list.map(({ parent, ip = 0, op = end, ...rest }, index) => {
@@ -85,7 +86,10 @@ export const bitmaps = (pictures: Bitmap[]): Asset[] =>
     e: 1,
   }));
 
-/** Puts embedded pictures where they belong. Each turns and grows about a point of its own, given in parts of its size. */
+/**
+ * Puts embedded pictures where they belong. A picture turns and grows around the point `[right, down]`, where [1, 1] is
+ * its lower right corner.
+ */
 export const placing =
   (pictures: Bitmap[]) =>
   (name: string, index: number, [right, down]: Point = [0, 0], options: LayerOptions = {}): Layer => {

@@ -16,7 +16,7 @@ export type Value = number | Point | Motion;
 type Frame<T = number | Point> = [frame: number, value: T];
 type Way = Pick<Key, "i" | "o" | "h">;
 
-/** Slow at both ends of each way. */
+/** Each move begins and ends slowly. */
 const SOFT: Way = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
 
 export const keyed = <T>(frames: Frame<T>[], way = SOFT): Key<T>[] =>
@@ -36,13 +36,13 @@ export const steady = (...frames: Frame[]) => motion(frames, { o: { x: [0], y: [
 export const spring = (...frames: Frame[]) => motion(frames, { o: { x: [0.3], y: [0.6] }, i: { x: [0.5], y: [1.3] } });
 /** Jumps from value to value. */
 export const steps = (...frames: Frame[]) => motion(frames, { h: 1 });
-/** There and back again, as often as asked. */
+/** Goes from one value to another and back, as often as `times` says. */
 export const swing = (length: number, from: Frame[1], to: Frame[1], times = 1) =>
   keys(...Array.from({ length: 2 * times + 1 }, (_, n): Frame => [(n * length) / (2 * times), n % 2 ? to : from]));
 
 export const round = (value: number) => Math.round(value * 1000) / 1000;
 
-/** The value as Lottie writes it; `change` turns it into Lottie's measures. */
+/** A value in Lottie's form. `change` converts it to Lottie's units. */
 export function property(value: Value, change: (parts: number[]) => number[] = (parts) => parts) {
   if (typeof value === "object" && "k" in value)
     return { a: 1, k: value.k.map((key) => ({ ...key, s: change(key.s).map(round) })) };

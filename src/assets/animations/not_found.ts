@@ -12,7 +12,7 @@ const glass: Shape[] = [
   { d: disc(190, 200, 46), fill: palette.sky },
   { d: "M158 190C162 174 174 166 188 166C176 172 168 180 164 192Z", fill: palette.white },
 ];
-// What the glass finds is a sad face.
+// The magnifying glass finds a sad face.
 const face = [
   stroke("M174 222Q190 206 206 222", palette.slate, 6),
   { d: disc(176, 194, 5), fill: palette.slate },

@@ -2,10 +2,10 @@ import type { Shape } from "../shapes";
 import { keyed, percent, property, round, type Value } from "./motion";
 import { type Outline, outlines, type Point } from "./path";
 
-/** Where a layer or a group stands. `shift` leads away from its place; it turns and grows about its anchor. */
+/** Where a layer or a group stands. It turns and grows around its anchor, and `shift` moves it away from its place. */
 export interface Pose {
   anchor?: Point;
-  /** Where the anchor lies, when that isn't where it was drawn. */
+  /** Where the anchor lies, if the layer doesn't stay where it was drawn. */
   place?: Point;
   shift?: Value;
   /** 1 is the natural size; a point scales each direction by itself. */
@@ -38,7 +38,7 @@ export interface Part extends Omit<Shape, "d" | "opacity"> {
   drawn?: Value;
 }
 
-/** The same drawing in several attitudes: its outlines flow from one into the next. */
+/** The same drawing in several poses. Its outlines change smoothly from one pose to the next. */
 export const flow = (...frames: [frame: number, shapes: Shape[]][]): Part[] =>
   (frames[0]?.[1] ?? []).map((shape, index) => {
     const states = frames.map(([frame, shapes]): [number, string] => [frame, shapes[index]?.d ?? shape.d]);

@@ -1,6 +1,9 @@
 export type Point = [x: number, y: number];
 
-/** One outline as Lottie stores it: its corners, and for each the two handles that bend the lines into and out of it. */
+/**
+ * One outline as Lottie stores it: its corners (`v`), and for each corner the two handles that bend the line into it
+ * (`i`) and out of it (`o`). `c` tells whether the outline is closed.
+ */
 export interface Outline {
   c: boolean;
   v: Point[];

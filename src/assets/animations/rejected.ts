@@ -6,7 +6,7 @@ import { ball, bar, cross, halo, shadow, sheet } from "./scenery";
 
 const lines = [136, 164, 192, 220].map((y, index) => bar(146, y, index === 3 ? 50 : 108));
 
-/** The sheet shakes its head. */
+/** A sheet of paper turns from side to side, like somebody who shakes their head. */
 export default animation(
   { nm: "rejected", op: 90 },
   halo("#fbe3e6"),

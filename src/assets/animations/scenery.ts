@@ -5,7 +5,7 @@ import { keys, spring, type Value } from "./motion";
 import type { Part } from "./parts";
 import type { Point } from "./path";
 
-/** The large disc that most scenes stand before. */
+/** The large disc behind most scenes. */
 export const halo = (colour: string = palette.sky) => shapes("halo", [{ d: disc(200, 200, 180), fill: colour }]);
 export const shadow = (x: number, y: number, width: number): Shape => ({
   d: disc(x, y, width / 2, 9),

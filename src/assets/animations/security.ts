@@ -28,7 +28,7 @@ const lens: Point = [80, 80];
 const rim = { d: disc(...lens, 44), strokeWidth: 9 };
 const handle = "M114 114L148 148";
 
-/** Where the glass rests on its way, and how far it leans there. */
+/** Where the magnifying glass stops on its way, and how far it leans there. */
 const rests: [from: number, to: number, place: Point, lean: number][] = [
   [25, 39, [96, 2], -10],
   [57, 70, [174, 18], 8],

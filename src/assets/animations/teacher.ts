@@ -10,7 +10,7 @@ import { block, halo, shadow, stroke } from "./scenery";
 
 const at: Point = [222, 104];
 const size = 1.12;
-/** She points at one drawing after the other. */
+/** The teacher's arms, while she points at a drawing with one of them. */
 const raised = (elbowX: number, elbowY: number, handX: number, handY: number): [Arm, Arm] => [
   [elbowX, elbowY, handX, handY],
   [81, 100, 79, 128],

@@ -22,7 +22,9 @@ function gear(x: number, y: number, r: number, teeth: number, [light, dark]: Ton
     { d: disc(x, y, r * 0.56) + disc(x, y, r * 0.3), fill: dark, evenOdd: true },
   ];
 }
-/** A turn by whole teeth ends in the picture that it began with. */
+/**
+ * The turn of a gear. After a turn by whole teeth the gear looks the same as before, so that the animation can repeat.
+ */
 const turning = (teeth: number, way: 1 | -1) => steady([0, 0], [90, (way * 720) / teeth]);
 
 const stripes = [106, 162, 218, 274].flatMap((x) => [

@@ -33,7 +33,7 @@ export default animation(
     parent: "hourglass",
     opacity: steady([0, 0], [3, 1], [TURN - 10, 1], [TURN - 6, 0]),
   }),
-  // Light from one side only would jump back after the half turn.
+  // The frame has light on both sides: light on one side only would jump to the other when the animation repeats.
   shapes("frame", [...plate(84, 102), ...plate(292, 292)], { parent: "hourglass" }),
   twinkles(END, palette.gold, [84, 150], [318, 118], [324, 262], [90, 268]),
 );

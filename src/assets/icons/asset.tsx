@@ -23,7 +23,7 @@ export const IconUserDonatur = drawing(
   donor,
 );
 
-/** Whoever gives without a name is a mere outline. */
+/** The picture for donors who don't want to be named: only the outline of a person. */
 export const IconAnonDonatur = drawing(
   BOX,
   () => {

@@ -5,13 +5,13 @@ import { box, disc, poly } from "../shapes";
 
 const bolt = poly([15, 2], [6, 15], [12.6, 15], [11, 26], [22, 11.6], [14.6, 11.6], [17.4, 2]);
 const line = { stroke: palette.white, strokeWidth: 1.2 };
-/** Seen on bright and on dark pictures. */
+/** A white line with a dark edge, which can be seen on bright and on dark pictures. */
 const outline = (d: string, opacity = 1) => [
   { d, stroke: palette.hairDark, strokeWidth: 2.2, opacity: 0.4 * opacity },
   { d, ...line, opacity },
 ];
 
-/** What the camera window is operated with, and the outlines over its picture. */
+/** The buttons of the camera window, and the outlines that it lays over the camera's picture. */
 export const CameraIcons = {
   FlashActive: drawing("0 0 28 28", () => [{ d: bolt, fill: palette.gold }], { width: 28, height: 28 }),
   FlashInactive: drawing(
@@ -36,7 +36,7 @@ export const CameraIcons = {
     ...outline(disc(50, 42, 25, 33)),
     ...outline("M8 98C12 84 26 79 38 77M92 98C88 84 74 79 62 77"),
   ]),
-  /** In an identity card's own proportions. */
+  /** The outline of an identity card, in a real card's proportions. */
   CardMasking: drawing("0 0 100 100", () => [
     ...outline(box(2, 19.7, 96, 60.6, 4)),
     ...outline(box(70, 32, 20, 27, 2), 0.6),

@@ -10,11 +10,11 @@ export const BOX = "0 0 73.29 73.29";
 const R = 36.65;
 export const ground = (fill: string): Shape => ({ d: disc(R, R, R), fill });
 
-/** A colour that the caller may leave out, and the same one in the shade. */
-export const tone = (colour: string | undefined, without: Tone): Tone =>
-  colour ? [rewrite(colour), darken(colour, 8)] : without;
+/** The caller's colour in the light and in the shade, or `fallback` if the caller gives none. */
+export const tone = (colour: string | undefined, fallback: Tone): Tone =>
+  colour ? [rewrite(colour), darken(colour, 8)] : fallback;
 
-/** The pale disc that goes with the second colour. */
+/** The colour of the pale disc that goes with the caller's second colour. */
 export const groundColour = (colorSecondary?: string) => (colorSecondary ? lighten(colorSecondary, 37) : palette.sky);
 
 export interface Tones {
@@ -37,8 +37,8 @@ export const featureIcon = (shapes: (tones: Tones) => Shape[]) =>
 export const badge = (mark: Shape): Shape[] => [...ball(56, 52, 11, [palette.greenLight, palette.green]), mark];
 
 /**
- * Head and shoulders down to the edge of the disc. The shoulders are widest around x at the height y, and have to fit into
- * it there. `exchange` gives the head other colours.
+ * A person's head and shoulders, down to the edge of the disc. The shoulders are widest near x at the height y, and
+ * have to fit into the disc there. `exchange` gives the head other colours.
  */
 export function portrait(person: Person, x = R, y = 62, scale = 0.64, exchange: Record<string, string> = {}): Shape[] {
   const [light, dark] = person.outfit ?? tones.green;

@@ -5,7 +5,7 @@ import { block, lines, tick } from "../solids";
 import { featureIcon, portrait } from "./feature";
 import { WalletIcons } from "./wallet";
 
-/** What the menu of a student's card has besides the features' own icons. */
+/** Icons for a pupil's card and records, in addition to the features' own icons. */
 export const ProfilIcon = featureIcon(({ main }) => portrait({ head: "white cap", outfit: main }));
 
 export const { uang_bekal: SaldoIcon, iuran_pendidikan: SyahriahIcon } = WalletIcons;

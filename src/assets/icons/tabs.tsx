@@ -1,4 +1,4 @@
-// The first page of the application draws these, so they take nothing with them but the theme.
+// The application's first page shows these icons. So that it loads fast, this file imports nothing large.
 import type { ComponentProps } from "react";
 import { inks, useTheme } from "../../core/theme";
 import { Path, Svg } from "../../device/svg";
@@ -8,7 +8,10 @@ type Props = ComponentProps<typeof Svg> & { isFocused?: boolean };
 const ACCENT = "M7 10A9 9 0 1 1 25 10A9 9 0 1 1 7 10Z";
 const rings = { fillRule: "evenodd", clipRule: "evenodd", strokeWidth: 0.5 } as const;
 
-/** Line art in a square of 26 points. An outline has an outer and an inner contour, and the ring between them is painted. */
+/**
+ * Line art in a square of 26 points. Each outline has an outer and an inner contour, and only the ring between them is
+ * painted.
+ */
 function Glyph({ outlines, traced, isFocused = false, ...root }: Props & { outlines: string[]; traced?: string }) {
   const { colors } = useTheme();
   const ink = isFocused ? inks.primary : inks.greyDark;

@@ -11,7 +11,7 @@ const coin = (x: number, y: number, r: number): Shape[] => [
   { d: disc(x, y, r * 0.55), fill: palette.goldDark },
 ];
 
-/** Points up; a negative length turns it over. */
+/** An arrow that points up or, with a negative length, down. */
 const arrow = (x: number, y: number, length: number, fill: string): Shape => {
   const [head, foot] = [y - length / 2, y + length / 2];
   const [wing, neck, width] = [Math.abs(length) * 0.42, head + length * 0.45, Math.abs(length) * 0.16];

@@ -19,7 +19,7 @@ function pesantren({ colors: { primary, primaryLight, secondary } }: Ink): Shape
   const trim: Tone = [primaryLight, primary];
   const man: Shape[] = [
     ...figure({ head: "white cap", outfit: cloth, trim, skin }, "greet", false),
-    // On a white screen a plain white cap would be lost.
+    // Nobody would see a plain white cap on a white screen.
     { d: "M33 13C40 8 60 8 67 13L69 30C58 25 42 25 31 30Z", fill: "#efefef" },
     { d: "M58 9.8C62 10.5 65 11.5 67 13L69 30C65.5 28.4 62 27.4 58 26.8Z", fill: "#dfdfdf" },
     { d: "M31.5 25L31 30C42 25 58 25 69 30L68.5 25C58 20 42 20 31.5 25Z", fill: primaryLight },
@@ -33,7 +33,7 @@ function pesantren({ colors: { primary, primaryLight, secondary } }: Ink): Shape
     ...place(leaf, 74, 236),
     ...place(leaf, 258, 236, 1, true),
     ...[man, woman].flatMap((person, at) =>
-      // The light cloth lets through what is behind it: white under it keeps the leaves out.
+      // The light cloth is half transparent. White under it hides the leaves behind.
       place(
         person.flatMap((shape) => (shape.fill === cloth[0] ? [{ ...shape, fill: palette.white }, shape] : [shape])),
         at ? 162 : 12,

@@ -5,7 +5,10 @@ import { ring, sparkle } from "./things";
 
 const white = "#ffffff";
 
-/** The caller's colour may be any colour's name, so the shaded side is a veil of black over it. */
+/**
+ * A drawing in the caller's colour. That may be a name such as "red", which can't be darkened, so shades are
+ * half-transparent black.
+ */
 const inOneColour = (shapes: (color: string) => Shape[]) =>
   drawing("0 0 48 48", ({ color, colors }) => shapes(color ?? colors.primary), { width: 36, height: 36 });
 

@@ -2,7 +2,7 @@ import { drawing } from "../drawing";
 import { palette } from "../palette";
 import { box, disc, poly } from "../shapes";
 
-/** Stands in for a picture that nobody has given, in the shape of a film. */
+/** Shows in place of a missing picture, in the proportions of a video. */
 export const EmptyPicture = drawing("0 0 320 180", () => [
   { d: box(0, 0, 320, 180), fill: palette.lavender },
   { d: box(104, 42, 112, 96, 10), fill: palette.paperDark },

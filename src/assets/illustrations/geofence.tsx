@@ -6,6 +6,6 @@ const CampusMap = drawing("0 0 100 100", () => map, { width: 60, height: 60 });
 
 const person = outside({ head: "black cap", wear: "shirt", outfit: tones.blue });
 
-/** Fills the width of its panel; the height is its own. */
+/** Callers give only the width. The height stays 160. */
 export const OutOfRadius = drawing("0 0 320 160", () => person, { width: 320, height: 160 });
 export { CampusMap as Map };

@@ -5,7 +5,7 @@ import { box, place, type Shape } from "../shapes";
 import { staff, type Worker } from "./staff";
 import { sparkle } from "./things";
 
-/** A person beside what belongs to the work, in a box of 220 by 160. */
+/** A person beside the tools of their work, in a box of 220 by 160. */
 const atWork = ({ thing, card: _, ...person }: Worker): Shape[] => [
   { d: box(10, 4, 200, 150, 64), fill: palette.sky },
   { d: box(6, 150, 208, 6, 3), fill: palette.leaf },

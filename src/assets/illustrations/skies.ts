@@ -3,7 +3,10 @@ import { palette, type Tone } from "../palette";
 import { disc, place, type Shape } from "../shapes";
 import { cloud, mosque, sparkle, tree } from "./things";
 
-/** Light enough at the top for the phone's dark clock, and dark enough below for white texts. */
+/**
+ * The colours of a sky. The top has to be light, since the phone's dark clock is there, and the rest dark, under white
+ * texts.
+ */
 interface Sky {
   top: string;
   /** The rings of light around the sun or the moon, the widest first. */
@@ -43,7 +46,7 @@ const sky = (plan: Sky) => drawing("0 0 480 220", () => scene(plan), { width: 48
 
 const day: Sky["hills"] = ["#7fb98f", palette.greenDark, "#005a2f"];
 
-/** The same place under the sky of each prayer, and in the forenoon. */
+/** The same landscape at the time of each prayer, and in the forenoon. */
 export const skies = {
   fajr: sky({
     top: "#93a6d8",

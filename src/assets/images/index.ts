@@ -4,6 +4,6 @@ export const images = {
   credit: require("./credit.png"),
 };
 
-/** The qibla compass's needle; unturned it points to the top. */
+/** The needle of the compass that shows the direction of prayer (qibla). Without a rotation it points up. */
 export const IMCompassPointer = require("./compassPointer.png");
 export const IMArrow = require("./arrow.png");

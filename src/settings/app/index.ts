@@ -36,7 +36,10 @@ export const FEATURES = [
 
 export const TABS = ["home", "islami", "loket", "profile"];
 
-/** The foster-guardian programme; with an `id` its tile leads straight to the donation's amount. */
+/**
+ * The programme for foster guardians. If it has an `id`, its tile on the home screen leads straight to the donation's
+ * amount.
+ */
 export const WALI_ASUH: { id?: number; name: string; type: string } = { name: "RUVIA", type: "slot" };
 
 export const APP_ROLES = [
@@ -84,7 +87,7 @@ export interface Branch {
 
 const app_id = "id.orvane.app.lumora.vanora.baitulvanora.sendang.sendangraya";
 
-/** `playstore` is added by the branch configuration, which knows the installed application. */
+/** `playstore` is missing here: core/branchConfig.ts adds it, since it depends on the installed application. */
 export const BRANCH: Omit<Branch, "playstore"> = {
   name: "PP. Baitul Vanora, Sendangraya",
   app_name: "Dunavi",

@@ -15,7 +15,7 @@ export const GuestBookIcon = drawing(
     { d: "M42 12L52 12Q55 12 55 15L55 57Q55 60 52 60L42 60Z", fill: primaryLight },
     ...lines(28, 49, [19, 13], palette.paper, 4.6, 2.2),
     { d: disc(37.5, 31, 12.5), fill: palette.white },
-    // The jacket's lower edge is the badge's.
+    // The jacket ends at the lower edge of the badge.
     {
       d: "M27.6 38.6C28 33 31 29.4 34 28L41 28C44 29.4 47 33 47.4 38.6C42.6 45 32.4 45 27.6 38.6Z",
       fill: palette.slate,

@@ -6,7 +6,7 @@ import { box, disc, poly, type Shape } from "../../shapes";
 import { ball, block, plus } from "../../solids";
 import { BOX, badge, featureIcon, ground, groundColour, portrait } from "../feature";
 
-/** What a graduate wears on his head, for a face that is 21 wide and whose brow is at 23. */
+/** A graduate's cap, for a face that is 21 wide and has its brow at 23. */
 export const mortarboard = (main: Tone, accent: Tone): Shape[] => [
   { d: "M25.6 17L47.6 17L47.6 25.5C41 22.5 32 22.5 25.6 25.5Z", fill: main[1] },
   { d: poly([36.65, 7.5], [59, 16], [36.65, 24.5], [14.3, 16]), fill: main[0] },
