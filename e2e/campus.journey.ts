@@ -63,5 +63,17 @@ export const journey: Journey = {
       await phone.tap("Simpan Kelas");
       await phone.sees("Kelas berhasil dibuat", "Jam: 08:00 - 09:40");
     });
+
+    await step("why the day was refused can be read to its end, however long that is", async () => {
+      const end_remarks = "Lokasi Anda saat checkout tidak sesuai dengan jadwal mengajar hari ini. ".repeat(20);
+      Object.assign(db.lecturerDays[0] ?? {}, { end_status: "rejected", end_remarks });
+      await phone.page.goto(phone.address);
+      await phone.tap("Dosen");
+      await phone.tap("Presensi");
+      await phone.sees("Absensi ditolak");
+      await phone.scrollsTo("Checkout Ulang");
+      await phone.tap("Checkout Ulang");
+      await phone.seesNo("Absensi ditolak");
+    });
   },
 };

@@ -47,9 +47,21 @@ export const journey: Journey = {
     });
 
     await step("two letters typed quickly make one search", async () => {
+      const search = phone.page.getByPlaceholder("cari santri");
       await phone.scrollsTo("cari santri");
-      await phone.page.getByPlaceholder("cari santri").pressSequentially("ah ", { delay: 150 });
+      // On a busy machine the second letter comes late. Between the two, time passes by the page's own clock alone.
+      const { clock } = phone.page;
+      await clock.install();
+      await clock.pauseAt(Date.now() + 60_000);
+      await search.pressSequentially("a");
+      await phone.waits(400);
+      // Keyboards leave a blank behind a word that they suggest.
+      await search.pressSequentially("h ");
+      await phone.waits(400);
+      await phone.sees('searches: ""');
+      await phone.waits(200);
       await phone.sees('searches: "", "ah"');
+      await clock.resume();
     });
 
     await step("a document stays when another one is asked for and not chosen", async () => {

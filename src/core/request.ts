@@ -2,7 +2,7 @@ import { isReachable } from "../device/network";
 import { baseAddress, type EndpointKey, join } from "./endpoints";
 import { fetchJson } from "./fetchJson";
 import type { RequestHeaders } from "./headers";
-import { showFailure, showFailureSoon } from "./messages";
+import { closeAlert, showFailure, showFailureSoon } from "./messages";
 import { replace } from "./navigation";
 import { clearUser } from "./slices/main";
 import { store } from "./store";
@@ -179,9 +179,16 @@ function endsSession(code: number, message: string, headers: RequestHeaders): bo
 export function endSession(): void {
   const session = sessionOf(getHeaders());
   const isPaying = [...payments].some((headers) => sessionOf(headers) === session);
-  store.dispatch(clearUser());
+  signOut();
   const expired = "Sesi akun anda telah berakhir, silahkan login kembali";
   showFailure(isPaying ? `${expired}. Transaksi yang sedang diproses mungkin sudah berhasil.` : expired);
   console.warn("User force logouted");
+}
+
+/** Whoever uses the phone next sees nothing that the user had open. */
+export function signOut(): void {
+  store.dispatch(clearUser());
+  closeAlert();
+  // The tabs start anew at home.
   replace("main");
 }

@@ -7,6 +7,7 @@ import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { Login } from "../../src/features/account";
 import { accountRoutes } from "../../src/features/account/routes";
+import { soonInJakarta } from "../inZone";
 import { renderScreen } from "../render";
 import { late, press, sent, type } from "./walk";
 
@@ -43,6 +44,14 @@ test("a phone whose clock has passed the session's end says so, and signs nobody
   await act(deliver);
   await screen.findByText(/^Tanggal dan jam ponsel Anda tidak tepat/);
   expect(store.getState().main.user).toBeUndefined();
+});
+
+test("a short session of Jakarta's lets somebody in Jayapura in", async () => {
+  await openSignIn("0812 0000 0201");
+  const data = { user: { id: 1, name: "Siti" }, session: { session: "token", expired_on: soonInJakarta() } };
+  jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "success", data }));
+  press("Masuk");
+  await screen.findByText("Di beranda");
 });
 
 test.each([

@@ -50,12 +50,16 @@ test.each([
 });
 
 test.each([
-  ["07:59", false],
-  ["08:01", true],
-  ["10:59", true],
-  ["11:01", false],
-])("in Jayapura an exam from eight to nine can be taken at %s: %p", (time, open) => {
-  travel("Asia/Jayapura");
+  ["Asia/Jayapura", "07:59", false],
+  ["Asia/Jayapura", "08:01", true],
+  ["Asia/Jayapura", "10:59", true],
+  ["Asia/Jayapura", "11:01", false],
+  ["Africa/Cairo", "02:59", false],
+  ["Africa/Cairo", "03:01", true],
+  ["Africa/Cairo", "08:59", true],
+  ["Africa/Cairo", "09:01", false],
+])("in %s an exam from eight to nine can be taken at %s: %p", (zone, time, open) => {
+  travel(zone);
   jest.useFakeTimers({ now: new Date(`2026-01-10T${time}`) });
   expect(isOpen({ date_start: "2026-01-10 08:00:00", date_end: "2026-01-10 09:00:00" } as Exam)).toBe(open);
   jest.useRealTimers();

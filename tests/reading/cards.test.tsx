@@ -5,6 +5,7 @@ import { store } from "../../src/core/store";
 import { AlumniCard } from "../../src/features/alumni/AlumniCard";
 import { DonationCard } from "../../src/features/ziswaf/DonationCard";
 import { DonationItem } from "../../src/features/ziswaf/DonationItem";
+import { soonInJakarta } from "../inZone";
 import { renderScreen } from "../render";
 
 afterEach(() => void store.dispatch(clearUser()));
@@ -34,6 +35,11 @@ it.each([
 ])("counts whole days until the end: %p", (left, text) => {
   renderScreen(<DonationCard item={{ ...campaign, active_until: days(left) }} />);
   screen.getByText(text);
+});
+
+it("counts the days until the end by Jakarta's clocks, also in Jayapura", () => {
+  renderScreen(<DonationCard item={{ ...campaign, active_until: soonInJakarta(25) }} />);
+  screen.getByText("Donasi ini akan berakhir dalam 1 hari");
 });
 
 const alumnus = { id: 7, user_id: 3, user_name: "Laila", school_name: "MTs Vanora", year_end: 2018 };

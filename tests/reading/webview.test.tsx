@@ -3,12 +3,14 @@ import { Linking } from "react-native";
 import { stackOf } from "../../src/components/page/routes";
 import Webview from "../../src/components/page/Webview";
 import { goBack, navigate, replace } from "../../src/core/navigation";
+import { endSession } from "../../src/core/request";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";
 
 const Stack = stackOf({
   start: { screen: () => <Text>Awal</Text> },
   webview: { screen: Webview, title: ({ title = "" }) => title },
+  profile: { screen: () => <Text>Profil</Text> },
   main: { screen: () => <Text>Utama</Text> },
 });
 const development = "https://api.lumora.example/partner/kelvano";
@@ -33,10 +35,19 @@ it("stays until leaving is confirmed, however one leaves", async () => {
   await waitFor(() => expect(screen.queryByText("Tetap Disini")).not.toBeOnTheScreen());
   page();
 
-  act(() => replace("main"));
+  act(() => replace("profile"));
   fireEvent.press(await screen.findByText("Keluar"));
-  await screen.findByText("Utama");
+  await screen.findByText("Profil");
   await waitFor(() => expect(screen.queryByText("Keluar")).not.toBeOnTheScreen());
+});
+
+it("goes with the session, and so does the question whether to leave it", async () => {
+  await open({ url: "https://ujian.example", isExam: true });
+  act(goBack);
+  await screen.findByText("Tetap Disini");
+  act(endSession);
+  await screen.findByText("Utama");
+  await waitFor(() => expect(screen.queryByText("Tetap Disini")).not.toBeOnTheScreen());
 });
 
 it("hands pages of the development API to the device", async () => {

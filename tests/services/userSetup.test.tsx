@@ -6,6 +6,7 @@ import { useNotifications } from "../../src/core/notifications/useNotifications"
 import { queryClient } from "../../src/core/queries";
 import { clearUser, initializeHeaders, setUser } from "../../src/core/slices/main";
 import { persistor, store } from "../../src/core/store";
+import { soonInJakarta } from "../inZone";
 import { renderScreen } from "../render";
 
 function Session() {
@@ -75,4 +76,10 @@ test.each([
   signIn({ session_expired });
   renderScreen(<Session />);
   expect(!!user()).toBe(stays);
+});
+
+test("a sign-in that ends soon by Jakarta's clocks goes on in Jayapura", () => {
+  signIn({ session_expired: soonInJakarta() });
+  renderScreen(<Session />);
+  expect(user()).toBeDefined();
 });

@@ -5,7 +5,7 @@ import type { Call } from "../../core/request";
 import { useSendOnce } from "../../core/useSendOnce";
 
 /** After a lost reply nobody knows whether the old or the new one is right. */
-const uncertain = () => "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
+const uncertain = "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
 
 /**
  * Changes a credential, tells so, and `wait` milliseconds later leaves the screen, unless the user has left it by then.

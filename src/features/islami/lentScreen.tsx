@@ -1,8 +1,8 @@
-import { StackActions, TabActions, useNavigation, usePreventRemove } from "@react-navigation/native";
+import { StackActions, TabActions, useNavigation } from "@react-navigation/native";
 import { type ReactNode, useEffect } from "react";
 import { lazyScreen } from "../../components/page/lazyScreen";
 import type { ScreenProps } from "../../components/page/routes";
-import { userNow } from "../../core/request";
+import { useBeforeLeaving } from "../../core/useBeforeLeaving";
 
 /** Another tab that opens a screen here says which it is. */
 interface Visit {
@@ -13,10 +13,9 @@ interface Visit {
 function useWayBack({ params: { from }, key }: ScreenProps<Visit>["route"]): void {
   const navigation = useNavigation();
   const tabs = navigation.getParent();
-  usePreventRemove(!!from, ({ data }) => {
-    // Whoever has been signed out meanwhile isn't led back.
-    if (from && navigation.isFocused() && userNow()) tabs?.dispatch(TabActions.jumpTo(from));
-    else navigation.dispatch(data.action);
+  useBeforeLeaving(!!from, (go) => {
+    if (from && navigation.isFocused()) tabs?.dispatch(TabActions.jumpTo(from));
+    else go();
   });
 
   useEffect(() => {

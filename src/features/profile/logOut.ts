@@ -1,7 +1,7 @@
 import { forgetPictures } from "../../components/look/Picture";
 import { forgetOthersDrafts } from "../../core/drafts";
-import { replace } from "../../core/navigation";
-import { clearUser, leaveFCM, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
+import { signOut } from "../../core/request";
+import { leaveFCM, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
 import { store } from "../../core/store";
 
 /** Ends the session on this phone, which keeps nothing of the user. */
@@ -11,9 +11,7 @@ export function logOut(): void {
   store.dispatch(setFitur([]));
   store.dispatch(leaveFCM());
   store.dispatch(setUnreadNotifications(0));
-  store.dispatch(clearUser());
+  signOut();
   forgetOthersDrafts();
   forgetPictures();
-  // The tabs start anew at home, without the screens that the user had open in them.
-  replace("main");
 }

@@ -11,11 +11,10 @@ import { Modal } from "../../../components/window/Modal";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
-import { formatDateTime } from "../../../helpers/dates";
+import { formatDateTime, isBetween } from "../../../helpers/dates";
 import { capitalizeEveryWord } from "../../../helpers/text";
 import type { AdmissionExam, Registrant } from "../records";
 import { examList, examResults } from "../requests";
-import { isBetween } from "../status";
 
 /** The tests that a school holds for its candidates. */
 export function ExamList({ activeStudent: { nup, school_id, school_name } }: { activeStudent: Registrant }) {

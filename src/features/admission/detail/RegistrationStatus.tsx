@@ -5,11 +5,11 @@ import { askDelete } from "../../../core/askDelete";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { navigate } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
-import { formatDate } from "../../../helpers/dates";
+import { formatDate, isBetween } from "../../../helpers/dates";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { Illustration } from "../entry/Greeting";
 import type { Registrant } from "../records";
-import { isBetween, nameOf } from "../status";
+import { nameOf } from "../status";
 import { ExamList } from "./ExamList";
 import { useCancellation } from "./useCancellation";
 

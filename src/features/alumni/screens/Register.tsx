@@ -6,6 +6,7 @@ import { useOpenField } from "../../../components/form/useOpenField";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { toTop } from "../../../components/page/toTop";
 import { askToLeave } from "../../../core/askToLeave";
 import { goBack } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
@@ -43,7 +44,7 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
   const go = (step: number) => {
     setCurrent(step);
     form.clearErrors();
-    page.current?.scrollTo({ y: 0 });
+    toTop(page.current);
   };
   // What is new is asked about on every way out.
   const leave = () => (reviewed ? askToLeave("Lanjut Mengisi", goBack, { dismissable: true }) : goBack());

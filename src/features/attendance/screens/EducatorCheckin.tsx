@@ -23,9 +23,7 @@ export default function EducatorCheckin({ route: { params } }: ScreenProps<Educa
   const moment = momentOf(data);
   if (moment)
     return (
-      <Container>
-        <StatePage animation="success" title="Checkin Berhasil !!!" text={`Checkin pada tanggal ${moment}`} centred />
-      </Container>
+      <StatePage animation="success" title="Checkin Berhasil !!!" text={`Checkin pada tanggal ${moment}`} centred />
     );
   return (
     <Container>

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { StatePage } from "../../../components/page/StatePage";
 import { useQuery } from "../../../core/queries";
@@ -19,20 +18,16 @@ export default function LecturerCheckin({ navigation }: ScreenProps) {
   const { end_status: status, end_remarks } = day;
   if (!again && status === "waiting_approval")
     return (
-      <Container>
-        <StatePage animation="waiting" title="Proses Absensi" text="Mohon tunggu, absensi anda sedang dalam proses" />
-      </Container>
+      <StatePage animation="waiting" title="Proses Absensi" text="Mohon tunggu, absensi anda sedang dalam proses" />
     );
   if (!again && status === "rejected")
     return (
-      <Container>
-        <StatePage
-          animation="rejected"
-          title="Absensi ditolak"
-          text={end_remarks}
-          button={{ label: "Checkout Ulang", onPress: () => setAgain(true), containerStyle: { marginTop: "m" } }}
-        />
-      </Container>
+      <StatePage
+        animation="rejected"
+        title="Absensi ditolak"
+        text={end_remarks}
+        button={{ label: "Checkout Ulang", onPress: () => setAgain(true), containerStyle: { marginTop: "m" } }}
+      />
     );
   return <CheckOut day={day} onDone={close} />;
 }

@@ -1,23 +1,18 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import BottomModal from "../../../components/window/BottomModal";
 import { Box, Text } from "../../../core/theme";
+import { useBeforeLeaving } from "../../../core/useBeforeLeaving";
 
 /** Asks before the exam is left half-way, whichever way that is. */
 export function LeaveSheet({ active }: { active: boolean }) {
-  const navigation = useNavigation();
-  const [leaving, setLeaving] = useState<NavigationAction>();
-  usePreventRemove(active, ({ data: { action } }) => {
-    // The end of a session asks nobody.
-    if (action.type === "RESET") navigation.dispatch(action);
-    else setLeaving(action);
-  });
+  const [leaving, setLeaving] = useState<() => void>();
+  useBeforeLeaving(active, (go) => setLeaving(() => go));
   const stay = () => setLeaving(undefined);
   const leave = () => {
     stay();
-    if (leaving) navigation.dispatch(leaving);
+    leaving?.();
   };
   return (
     <BottomModal visible={!!leaving} onDismiss={stay}>

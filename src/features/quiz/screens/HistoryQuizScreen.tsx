@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { PagedList } from "../../../components/list/PagedList";
 import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
-import { StatePage } from "../../../components/page/StatePage";
+import { StateContent } from "../../../components/page/StatePage";
 import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { formatDateTime } from "../../../helpers/dates";
@@ -29,8 +29,7 @@ export default function HistoryQuizScreen() {
           />
         )}
         emptyIlustration={
-          <StatePage
-            ground="background"
+          <StateContent
             animation="survey"
             title="Anda belum melakukan ujian apapun."
             text="Muat ulang halaman ini untuk mendapatkan riwayat ujain terbaru."

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { PagedList } from "../../../components/list/PagedList";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
-import { StatePage } from "../../../components/page/StatePage";
+import { StateContent } from "../../../components/page/StatePage";
 import { navigate } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
 import { type GuardianStudent, StudentGate } from "../../students";
@@ -22,8 +22,7 @@ export default function MainQuizScreen({ route }: ScreenProps<{ data: Pick<Guard
             contentContainerStyle={{ paddingVertical: 16 }}
             renderItem={({ item }) => <ExamRow exam={item} />}
             emptyIlustration={
-              <StatePage
-                ground="background"
+              <StateContent
                 animation="survey"
                 title="Belum ada Quiz yang tersedia saat ini"
                 text="Muat ulang halaman ini untuk mendapatkan info Quiz terbaru."

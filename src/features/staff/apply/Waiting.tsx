@@ -1,10 +1,10 @@
-import { StatePage } from "../../../components/page/StatePage";
+import { StateContent } from "../../../components/page/StatePage";
 import { goBack } from "../../../core/navigation";
 import { useAppName } from "./Introduction";
 
 /** In place of an application that waits for its decision. */
 export const Waiting = () => (
-  <StatePage
+  <StateContent
     animation="waiting"
     title="Permintaan Anda telah kami kirim"
     text={`Harap tunggu beberapa saat hingga permintaan Anda disetujui. Apabila terjadi kendala saat melakukan verifikasi, silahkan hubungi Admin ${useAppName()}.`}

@@ -11,6 +11,7 @@ import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { toTop } from "../../../components/page/toTop";
 import { navigate } from "../../../core/navigation";
 import { placeAround } from "../../../core/places";
 import { useQuery } from "../../../core/queries";
@@ -40,7 +41,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
   const { submit, sending } = useApplication(form, place, {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
-    incomplete: () => page.current?.scrollTo({ y: 0 }),
+    incomplete: () => toTop(page.current),
     // The way back no longer leads to the form.
     accepted: () => leave(() => navigation.replace("success")),
   });
