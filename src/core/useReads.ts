@@ -7,8 +7,8 @@ import type { Call } from "./request";
 export type ReadState<Data> = ReturnType<typeof stateOf<Data>>;
 
 /**
- * `useQuery` for calls whose number changes, each by its own name. Of a failure only the screen is told, which shows it
- * where the data would stand.
+ * `useQuery` for calls whose number changes, each by its own name. All are `optional`. Of a failure only the screen is
+ * told, which shows it where the data would stand.
  */
 export function useReads<All>(calls: { [Name in keyof All]: Call<All[Name]> }): {
   [Name in keyof All]: ReadState<All[Name]>;
@@ -22,7 +22,7 @@ export function useReads<All>(calls: { [Name in keyof All]: Call<All[Name]> }): 
       return {
         queryKey,
         ...fromBefore<Reply<unknown>>(queryKey),
-        queryFn: () => load(call, false),
+        queryFn: () => load({ ...call, optional: true }, false),
         enabled: reachable === true,
         structuralSharing: shareData,
       };

@@ -11,7 +11,7 @@ export const deletionsAt = (call: Call): number => deletions[placeOf(call)] ?? 0
 /** `useMutation` for a deletion: an entry that has gone already, as after a try without a reply, is deleted, too. */
 export const useRemove = <Data, V extends Variables = Variables>(options: Call<Data> & MutationOptions<Data, V>) =>
   useMutation<Data, V>(options, async (call) => {
-    const outcome = await exchange(call);
+    const outcome = await exchange({ ...call, optional: true });
     deletions[placeOf(call)] = deletionsAt(call) + 1;
-    return outcome.end === "refused" && outcome.httpStatus === 404 ? { ...outcome, end: "done" } : outcome;
+    return outcome;
   });

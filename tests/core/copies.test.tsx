@@ -61,6 +61,27 @@ test("a copy shows without a connection, but not another institution's, nor for 
   await waitFor(() => expect(list.result.current).toMatchObject({ data: undefined, error: expect.any(Error) }));
 });
 
+test("a list that its service doesn't find is empty, but never takes a copy away", async () => {
+  const answer = jest.mocked(fetch).getMockImplementation();
+  const isNotFound = async () => Response.json({ status: "error", error_message: "Data tidak ditemukan." });
+  jest.mocked(fetch).mockImplementation(isNotFound);
+  let list = show(() => useList(dhikr()));
+  await waitFor(() => expect(list.result.current).toMatchObject({ data: [], error: null }));
+
+  restart(list);
+  jest.mocked(fetch).mockImplementation(answer);
+  reply = () => [{ title: "Pagi" }];
+  list = show(() => useList(dhikr()));
+  await waitFor(() => expect(list.result.current.data).toEqual([{ title: "Pagi" }]));
+  jest.mocked(fetch).mockImplementation(isNotFound);
+  for (let start = 0; start < 2; start++) {
+    restart(list);
+    list = show(() => useList(dhikr()));
+    await waitFor(() => expect(list.result.current).toMatchObject({ isFetched: true, isFetching: false }));
+    expect(list.result.current).toMatchObject({ data: [{ title: "Pagi" }], error: null });
+  }
+});
+
 const verses = (length: number) => ({
   name: "verses",
   url: "https://islam.example/verses",

@@ -104,6 +104,16 @@ test.each([
   expect(subjects().sort()).toEqual(["Ijin", "Ijin pulang", "Sakit"]);
 });
 
+test.each([
+  ["is made anew where its service doesn't find it", 200, { status: "error", error_message: "Surat tidak ditemukan." }],
+  ["isn't made anew because a gateway doesn't find it", 404, { message: "no route" }],
+])("an entry that was corrected %s", async (_, status, reply) => {
+  const send = openForm({ withdraw });
+  await send("Ijin", { POST: "after" });
+  await send("Ijin pulang", { DELETE: Response.json(reply, { status }) });
+  expect(subjects().includes("Ijin pulang")).toBe(status === 200);
+});
+
 test("a refused first try is no entry to change", async () => {
   const send = openForm({ amend });
   await send("Ijin", { POST: "before" });

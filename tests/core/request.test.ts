@@ -61,6 +61,25 @@ test.each([null, false, 0, ""])(
   },
 );
 
+const notFound = "Data tidak ditemukan.";
+test.each([
+  ["a success without data", reply(200, `{"status":"success"}`), "done"],
+  ["a 404 of its own", reply(404, refusal("Belum ada.", 404)), "done"],
+  ["a 404 inside a regular reply", reply(200, refusal("Belum ada.", 404)), "done"],
+  ["a refusal that says so", reply(400, refusal(notFound)), "done"],
+  ["a regular reply that says so", reply(200, refusal(notFound)), "done"],
+  ["another refusal", reply(403, refusal("Layanan sedang sibuk.", 403)), "refused"],
+  ["an error", reply(500, refusal(notFound, 500)), "unknown"],
+  ["a gateway's page", reply(404, "<html>Not Found</html>"), "unknown"],
+  ["a gateway's 404", reply(404, `{"status":404,"error":"Not Found"}`), "unknown"],
+  ["the end of the session", reply(404, refusal("Session tidak ditemukan.", 404)), "left"],
+])("where a service may have nothing, %s leaves the request %p", async (_, answer, end) => {
+  signedIn();
+  jest.spyOn(global, "fetch").mockImplementation(answer);
+  const outcome = await exchange({ ...call, optional: true });
+  expect([outcome.end, outcome.data]).toEqual([end, end === "done" ? null : undefined]);
+});
+
 test("without internet the user is told to check the connection", async () => {
   jest.spyOn(global, "fetch").mockImplementation(noReply);
   reachable(false);

@@ -25,6 +25,16 @@ test("what didn't load isn't missing, and can be had with another try", async ()
   await screen.findAllByText("0 hari");
 });
 
+test("a section that its service has nothing for says so", async () => {
+  const notFound = "Data tidak ditemukan.";
+  next("GET", "course/student/report", "refuse", notFound);
+  for (const of of ["cumulative/monthly/guardian/list", "lks/guardian/monthly", "activeness_daily/guardian/monthly"])
+    next("POST", of, "refuse", notFound);
+  showChild("santri_nilai");
+  await waitFor(() => expect(screen.getAllByText(/^(Belum ada data\.|0 hari)$/)).toHaveLength(6));
+  expect(screen.queryByText("Coba Lagi")).toBeNull();
+});
+
 test("another period shows its own results, and keeps the month", async () => {
   showChild("santri_nilai");
   await screen.findByText("Umum");

@@ -14,18 +14,21 @@ interface LoadedProps<Data> {
     isFetched?: boolean;
     isFetching?: boolean;
   };
+  /** Shows in place of an `optional` record that the service doesn't have. Without this there is another try. */
+  none?: NonNullable<Data>;
   /** Said while it loads. */
   waiting?: string;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
 /** A page, or a section of one, that shows what was read; till then that it loads, or that it failed, with another try. */
-export function Loaded<Data>({ read, waiting, children }: LoadedProps<Data>) {
-  const { data, error, refetch, isFetched, isFetching } = read;
-  if (data !== undefined && data !== null)
+export function Loaded<Data>({ read, none, waiting, children }: LoadedProps<Data>) {
+  const { error, refetch, isFetched, isFetching } = read;
+  const data = read.data === null ? none : read.data;
+  if (data !== undefined)
     return (
       <Boundary
-        of={data}
+        of={read.data}
         instead={(retry) => (
           <Failed
             text="Data ini tidak dapat ditampilkan."
@@ -40,7 +43,7 @@ export function Loaded<Data>({ read, waiting, children }: LoadedProps<Data>) {
       </Boundary>
     );
   // A record that the service doesn't have is no fault of the network's, nor is an answer that leaves it out.
-  if (error || data === null || (isFetched && !isFetching)) return <Failed onRetry={refetch} error={error} />;
+  if (error || read.data === null || (isFetched && !isFetching)) return <Failed onRetry={refetch} error={error} />;
   return (
     <Box flex={1} justifyContent="center" alignItems="center" gap="m" padding="l" backgroundColor="white">
       <Spinner />

@@ -150,9 +150,10 @@ export const billAdjustments = (registrant: Registrant): Call<{ bill_id: number 
   params: placeOf(registrant),
 });
 
-export const paymentChannels = (): Call<ChannelList> => ({
+export const paymentChannels = (): Call<ChannelList | null> => ({
   ...ppdb,
   name: "ppdb_payment_channels",
+  optional: true,
   url: "payment/channels",
 });
 

@@ -8,9 +8,10 @@ const academics = { endpoint: "endpointAcademics" } as const;
 const users = { endpoint: "endpointUser" } as const;
 
 /** How far the user's own registration has come. */
-export const registrationCheck = (): Call<RegistrationCheck> => ({
+export const registrationCheck = (): Call<RegistrationCheck | null> => ({
   ...academics,
   name: "status_alumni",
+  optional: true,
   url: "alumni/request/check",
   needsData: true,
 });
@@ -23,9 +24,10 @@ export const register = (): Call<unknown> => ({
 });
 
 /** Who had a student number at a school. */
-export const checkNumber = (): Call<AlumniNisMatch> => ({
+export const checkNumber = (): Call<AlumniNisMatch | null> => ({
   ...academics,
   name: "alumni_number",
+  optional: true,
   url: "alumni/nis/check",
   method: "post",
 });
@@ -33,6 +35,7 @@ export const checkNumber = (): Call<AlumniNisMatch> => ({
 export const alumniProfile = (id = 0): Call<AlumniProfile | null> => ({
   ...academics,
   name: "alumni_profile",
+  optional: true,
   url: "alumni/single",
   params: { id },
 });

@@ -173,6 +173,7 @@ export interface SavedJournal {
 export const scheduleDetail = ({ item, selectedDate }: ScheduleParams): Call<ScheduleDetail | null> => ({
   ...academics,
   name: "schedule_detail",
+  optional: true,
   url: `academic/${item.course ? "teacher" : "tutor"}/schedules/details`,
   params: { schedule_id: item.id, date: dayOf(selectedDate) },
 });

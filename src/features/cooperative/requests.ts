@@ -51,8 +51,9 @@ export const memberGroups = (): Call<{ groups: { id: number; name: string }[] }>
 
 export const coopSettings = (): Call<CoopSetting[]> => ({ name: "koperasi_settings", endpoint, url: "settings" });
 
-export const coopStatistics = (): Call<CoopStatistic[]> => ({
+export const coopStatistics = (): Call<CoopStatistic[] | null> => ({
   name: "koperasi_statistics",
+  optional: true,
   endpoint,
   url: "statistics",
 });
@@ -80,8 +81,9 @@ export const investmentProducts = (): Call<CoopInvestment[]> => ({
   params: { type: "deposito", coop },
 });
 
-export const memberInvestments = (member = 0): Call<(MemberInvestment | null)[]> => ({
+export const memberInvestments = (member = 0): Call<(MemberInvestment | null)[] | null> => ({
   name: "koperasi_investment_user",
+  optional: true,
   endpoint,
   url: path`member/${member}/investment`,
   params: { coop },

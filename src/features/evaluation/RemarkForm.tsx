@@ -51,7 +51,7 @@ function Remark({ student, subject, author, placeholder, update = ["Simpan", "di
     student,
     opened,
     isUnsaved: remarks !== opened.remarks,
-    read: () => storedNow(read),
+    read: () => storedNow(read, held),
     fieldsOf,
     parts: [{ of: ["remarks"], says: ({ remarks }) => `Catatan: ${remarks}` }],
     create: write("create"),

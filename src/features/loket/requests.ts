@@ -1,3 +1,4 @@
+import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 import type { LoketTransaction } from "../wallet";
 import type { LoketInquiry, LoketProduct } from "./records";
@@ -45,7 +46,7 @@ export const loketBanners = (): Call<Banner[]> => ({
 });
 
 /** The institution's own campaign, where it has one. */
-export const ownCampaign = (): Call<{ items?: { id?: number | string }[] }> => ({
+export const ownCampaign = (): Call<PageData<{ id?: number | string }>> => ({
   name: "donation_list_faidana",
   endpoint: "endpointZiswaf",
   url: "donation/list",

@@ -34,6 +34,7 @@ interface LessonDetail {
 export const lessonDetail = (schedule_id: number, day: Date | string): Call<LessonDetail | null> => ({
   ...academics,
   name: "detile_schedules",
+  optional: true,
   url: "academic/teacher/schedules/details",
   params: { schedule_id, date: dayOf(day) },
 });

@@ -18,6 +18,7 @@ export const getQuizList = (student: { id: number; class_id?: number }): Call<Pa
 export const getQuiz = (id: number): Call<Exam | null> => ({
   ...lms,
   name: "exam",
+  optional: true,
   url: path`exam/question?exam_id=${id}`,
 });
 

@@ -40,6 +40,7 @@ export type UsageLimit = { limit_type?: Period | "" | null } & Partial<Record<Pe
 export const usageLimit = (card: CardKey): Call<UsageLimit | null> => ({
   ...guardian,
   name: "student_limit",
+  optional: true,
   method: "post",
   url: "students/total_limit_debit",
   body: keyOf(card),
@@ -74,12 +75,14 @@ export const withdraw = (card: CardKey, amount: number, pin: string): Call => ({
 export const withdrawalFee = (): Call<{ fee?: Amount } | null> => ({
   ...guardian,
   name: "fee",
+  optional: true,
   url: "students/credit_fee",
 });
 
 /** Whether the school wants its bills paid before anything is put on a card. */
 export const topUpCheck = (school_id?: number): Call<{ status?: number | string | boolean } | null> => ({
   name: "allow_top_up",
+  optional: true,
   endpoint: "endpointBilling",
   method: "post",
   url: "bill/allow_deposit_dompa",

@@ -58,6 +58,7 @@ export const studentsByCard = (qrcode: string, reader?: object): Call<FoundStude
 
 export const noticeCounts = (student_id: number): Call<NotificationStatistic | null> => ({
   name: "notif",
+  optional: true,
   endpoint: "endpointAcademics",
   url: path`academic/notifications/statistic?student_id=${student_id}`,
 });

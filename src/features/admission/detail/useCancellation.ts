@@ -10,7 +10,7 @@ import { cancelRegistration, registrantList } from "../requests";
 import { nameOf } from "../status";
 
 const isGone = (nup: string) =>
-  load({ ...registrantList(nup), needsData: true }, false).then(
+  load({ ...registrantList(nup), needsData: true, optional: true }, false).then(
     ({ data }) => !pageOf<Registrant>(data).items.some((one) => String(one.nup) === String(nup)),
     () => false,
   );

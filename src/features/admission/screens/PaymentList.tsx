@@ -31,7 +31,7 @@ export default function PaymentList({ route }: ScreenProps<Purchase>) {
             "Silahkan lakukan pembayaran untuk menyelesaikan proses daftar ulang.\nPilih sumber dana yang ingin Anda gunakan:"
           }
         />
-        <Loaded read={channels}>
+        <Loaded read={channels} none={{}}>
           {(list) =>
             channelsOf(list).map((channel) => (
               <Channel key={channel.value} channel={channel} onPress={() => choose(channel)} />

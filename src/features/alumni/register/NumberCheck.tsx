@@ -21,7 +21,7 @@ export function NumberCheck({ form, ...field }: NumberCheckProps) {
   const [match, setMatch] = useState<AlumniNisMatch>();
   const typed = useWatch({ control: form.control, name: "nis" });
   const asked = () => ({ school_id: form.getValues("school")?.id, nis: form.getValues("nis") });
-  const [check, { isLoading }] = useMutation<AlumniNisMatch, Variables>({
+  const [check, { isLoading }] = useMutation<AlumniNisMatch | null, Variables>({
     ...checkNumber(),
     onSuccess: (found, { body }) => {
       // The school may have been changed meanwhile.

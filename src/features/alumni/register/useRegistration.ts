@@ -31,7 +31,7 @@ export function useRegistration(reviewed?: Reviewed) {
       showFailureSoon(message);
       const check = await load(registrationCheck(), false).catch(() => undefined);
       // An earlier try may have arrived. That request then takes the form's place.
-      if (isOne(check?.data.alumni)) leave(() => replace("welcome"));
+      if (isOne(check?.data?.alumni)) leave(() => replace("welcome"));
     },
     onUnknown: showFailureSoon,
   });

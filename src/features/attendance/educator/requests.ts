@@ -7,7 +7,7 @@ export interface EducatorParams extends ScheduleParams {
 }
 
 /** Empty until the check-in. */
-export type EducatorRecord = { created_on?: string } | null | undefined;
+export type EducatorRecord = { created_on?: string } | null;
 
 const kindOf = (role: Role = "teacher") => (role === "teacher" ? "course" : "program");
 const attendance = { endpoint: "endpointAttendance", method: "post" } as const;
@@ -16,6 +16,7 @@ const attendance = { endpoint: "endpointAttendance", method: "post" } as const;
 export const educatorStatus = ({ item, selectedDate, role }: EducatorParams): Call<EducatorRecord> => ({
   ...attendance,
   name: "educator_attendance_status",
+  optional: true,
   url: `teacher/${kindOf(role)}/attendances/check`,
   body: {
     course_id: item.course_id,

@@ -36,8 +36,10 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
   const query = participantList(id, date, filter);
   const { firstPage, isFetching, isFetchingNextPage, error } = useInfiniteQuery<Participant>(query);
   const last = useRef<Groups>(undefined);
-  // It stays known while another filter's page is on its way. One that names no groups says that there are none.
-  if (firstPage) last.current = (firstPage as ParticipantPage).from ?? {};
+  const isFiltered = Object.values(filter).some(Boolean);
+  // It stays known while another filter's page is on its way, and when a filter finds nobody. The whole list has no groups
+  // if it names none.
+  if (firstPage) last.current = (firstPage as ParticipantPage).from ?? (isFiltered ? last.current : {});
   const from = last.current;
   /** Former groups would be taken for the ones that are kept. */
   const isCurrent = !!from && !error && (!isFetching || isFetchingNextPage);

@@ -13,7 +13,7 @@ export function Surplus({ saved }: { saved?: number }) {
   const read = useQuery({ ...coopStatistics(), loginedOnly: true, showError: false });
   return (
     <Box backgroundColor="white" borderRadius="s" padding="m">
-      <Loaded read={read}>
+      <Loaded read={read} none={[]}>
         {(statistics) => {
           const [total] = statistics;
           const share = profitShare(saved, statistics);

@@ -29,8 +29,9 @@ export const loanList = (name: keyof typeof lists, member_cif?: string): Call<Pa
   params: { member_cif, ...lists[name] },
 });
 
-export const accountQuality = (): Call<{ label?: string }> => ({
+export const accountQuality = (): Call<{ label?: string } | null> => ({
   name: "loan_account_quality",
+  optional: true,
   endpoint,
   url: "loan/account/quality",
 });

@@ -30,4 +30,8 @@ export interface SecurityOfficer {
 }
 
 /** Where the user guards the institution. */
-export const officer = (): Call<SecurityOfficer | null> => ({ ...staffRecord("security"), data: undefined });
+export const officer = (): Call<SecurityOfficer | null> => ({
+  ...staffRecord("security"),
+  data: undefined,
+  optional: true,
+});

@@ -6,16 +6,16 @@ import { Tabs } from "../../../components/page/Tabs";
 import { useQuery } from "../../../core/queries";
 import { StudentList } from "../StudentList";
 import { tileOf } from "./activeness";
-import type { LessonParams, Perform } from "./records";
+import type { LessonParams, Perform, Ranking } from "./records";
 import { dailyRanking } from "./requests";
 
 /** How a class took part in a day's lessons. */
 export default function DailyJournal({ route: { params }, navigation }: ScreenProps<LessonParams>) {
   const { schedule, selectedDate } = params;
-  const read = useQuery(dailyRanking(params));
+  const read = useQuery<Ranking | null>({ ...dailyRanking(params), optional: true });
   const ranked = (perform: Perform) => (
     <StudentList
-      read={{ ...read, data: read.data && (read.data[perform] ?? []) }}
+      read={{ ...read, data: read.data === undefined ? undefined : (read.data?.[perform] ?? []) }}
       getStudentScore={(student) => tileOf(student) ?? null}
       onSelect={(student) => navigation.navigate("form-jurnal-penilaian-harian", { schedule, selectedDate, student })}
       emptyRemarks="Data tidak ditemukan"

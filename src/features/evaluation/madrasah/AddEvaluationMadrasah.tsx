@@ -80,7 +80,7 @@ function Form({ params, evaluation, first }: FormProps) {
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(opened.notes);
   const { close, alone, busy } = useClosing(params.student, notes !== held.notes);
-  const read = () => storedNow(madrasahEvaluation(params));
+  const read = () => storedNow(madrasahEvaluation(params), evaluation);
   const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
   const told = (deed: string) => ({
     onSuccess: () => close(`Penilaian ${name} berhasil ${deed}.`),

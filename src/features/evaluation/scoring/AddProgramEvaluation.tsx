@@ -31,7 +31,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
     student,
     opened,
     isUnsaved: mark.remarks !== opened.remarks,
-    read: () => storedNow(read),
+    read: () => storedNow(read, report),
     fieldsOf: markIn,
     parts: [{ of: ["value", "remarks"], says: ({ value = "-", remarks }) => `Nilai: ${value}\nDeskripsi: ${remarks}` }],
     create: write("report"),

@@ -30,7 +30,7 @@ export default function Nilai({ route }: ScreenProps<{ userType?: UserType } | u
     enabled: isComplete,
     showError: false,
   });
-  const students = read.data && onSearch(search, read.data.attendance_students ?? []);
+  const students = read.data === undefined ? undefined : onSearch(search, read.data?.attendance_students ?? []);
 
   const about = { academic, indicator, t_id: Number(t_id) || 0 };
   const open = (student: StudentRow) => {

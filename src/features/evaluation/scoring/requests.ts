@@ -66,12 +66,13 @@ export const scoredStudents = (
   userType: UserType,
   chosen: ScoringSelection,
   who: Id,
-): Call<{ attendance_students?: StudentRow[] }> => {
+): Call<{ attendance_students?: StudentRow[] } | null> => {
   const { school_id_input: school_id, year_id_input: academic_period_id, mapel_id_input, class_id_input } = chosen;
   const about = { school_id, academic_period_id };
   const program_id = chosen.program_id || undefined;
   return {
     name: "siswa",
+    optional: true,
     endpoint: "endpointAttendance",
     ...(userType === "Tutor"
       ? { url: "program/students", params: { ...about, tutor_id: who, program_id } }

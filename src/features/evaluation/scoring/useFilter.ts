@@ -5,6 +5,7 @@ import { setFilter } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
+import { rowsIn } from "../../../helpers/rows";
 import type { SchoolRow, UserType } from "./records";
 import { choose, filterOf, type InstructorCourse, isChosen, savedFilter, selectionOf } from "./selection";
 import { type Step, stepsOf } from "./steps";
@@ -28,7 +29,7 @@ export function useFilter(userType: UserType) {
   const isOpen = (index: number) =>
     !index || (t_id !== undefined && [first, ...others].slice(0, index).every(({ name }) => isChosen(selection, name)));
   const open = others.filter((_, index) => isOpen(index + 1));
-  const lists = useReads<Record<string, PageData<unknown>>>(
+  const lists = useReads<Record<string, PageData<unknown> | null>>(
     Object.fromEntries(open.map((step) => [step.name, step.list(selection, t_id ?? "")])),
   );
 
@@ -49,7 +50,7 @@ export function useFilter(userType: UserType) {
       return {
         step,
         shown: step.shown(selection),
-        read: index ? { ...read, data: data?.items } : schools,
+        read: index ? { ...read, data: data === undefined ? undefined : rowsIn(data?.items) } : schools,
         disabled: !isOpen(index),
         choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),
       };

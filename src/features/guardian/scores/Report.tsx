@@ -22,10 +22,10 @@ interface ReportProps extends Pick<SectionInput, "programScores"> {
 const openCourses = ({ title, score, courses = {} }: ScoreRow) =>
   navigate("santri_nilai_details", { title: title || String(score), data: courses });
 
-/** Why there is nothing to show of a read yet. A remark that the service says it doesn't have is none. */
+/** Why there is nothing to show of a read yet. A remark that the service refuses to show is none. */
 function gapOf(reads: Reads, name: keyof Reads) {
   const { data, error, isLoading, isFetching } = reads[name] ?? {};
-  if (data || (name === "remark" && error?.refused)) return undefined;
+  if (data !== undefined || (name === "remark" && error?.refused)) return undefined;
   if (isLoading || (error && isFetching)) return "loading";
   return error ?? undefined;
 }

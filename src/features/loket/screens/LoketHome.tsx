@@ -5,7 +5,7 @@ import { Container } from "../../../components/page/Container";
 import { Tabs } from "../../../components/page/Tabs";
 import { isFeatureHided } from "../../../core/donations";
 import { showToast } from "../../../core/messages";
-import { refresh, useQuery } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { Box } from "../../../core/theme";
 import { onBlocked, useUser } from "../../../core/user";
@@ -20,13 +20,13 @@ import { ownCampaign } from "../requests";
 export default function LoketHome() {
   const { user, isApproved, isVerified, checkAction } = useUser();
   const donates = !isFeatureHided(false);
-  const { data: campaigns } = useQuery({ ...ownCampaign(), enabled: donates });
+  const { data: campaigns } = useList({ ...ownCampaign(), enabled: donates });
   useFocusEffect(useCallback(() => refresh("status", "banner_loket"), []));
 
   const unblocked = (open: () => void) => () => (isOne(user?.moneyout_blocked) ? onBlocked() : open());
   const reachable = (open: () => void) => () =>
     isApproved && !isVerified ? showToast("Silahkan verifikasi nomor HP Anda.") : open();
-  const tiles = [...institutionProducts, ...(donates ? donationProducts(campaigns?.items?.[0]?.id) : [])];
+  const tiles = [...institutionProducts, ...(donates ? donationProducts(campaigns?.[0]?.id) : [])];
 
   return (
     <Container safeAreaEdges={[]}>

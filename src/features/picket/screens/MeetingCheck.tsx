@@ -28,7 +28,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
   const [notes, setNotes] = useState("");
   const field = useOpenField();
   const held = meetingsOn(date, meeting.school_id);
-  const reportIn = (meetings?: PicketMeeting[]) =>
+  const reportIn = (meetings?: PicketMeeting[] | null) =>
     (meetings?.find(({ id }) => id === meeting.id) ?? meeting).program_activities?.[0];
   // A report without an answer shows here, too.
   const report = reportIn(useList({ ...held, showError: false }).data);

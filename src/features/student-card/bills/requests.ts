@@ -61,6 +61,7 @@ const account = ({ nis, school_id }: Pupil) => ({ account_type: "nis", account_n
 export const regularBills = (pupil: Pupil): Call<BillInquiry | null> => ({
   ...billing,
   name: "inquiry",
+  optional: true,
   url: "bill/inquiry",
   body: account(pupil),
 });
@@ -106,6 +107,7 @@ export const payInstallment = (trx_code: string, payment_amount: number, pin: st
 export const paidBills = (pupil: Pupil): Call<PaidBillList | null> => ({
   ...billing,
   name: "paid",
+  optional: true,
   url: "bill/paid",
   body: account(pupil),
 });

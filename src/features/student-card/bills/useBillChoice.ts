@@ -14,7 +14,6 @@ export function useBillChoice(student: GuardianStudent) {
   const [anew, setAnew] = useState<"pulled" | "settled">();
   const read = useQuery({
     ...regularBills(student),
-    optional: true,
     loginedOnly: true,
     onSuccess: () => {
       if (anew) chooseAll();

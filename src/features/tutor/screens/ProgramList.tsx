@@ -16,7 +16,11 @@ interface School {
   school_id: number;
   school_name: string;
 }
-const profile = (): Call<{ schools?: School[] }> => ({ ...staffRecord("tutor"), data: undefined });
+const profile = (): Call<{ schools?: School[] } | null> => ({
+  ...staffRecord("tutor"),
+  data: undefined,
+  optional: true,
+});
 
 /** The programmes that somebody leads at one of their schools. */
 export default function ProgramList({ navigation }: ScreenProps) {
@@ -39,7 +43,7 @@ export default function ProgramList({ navigation }: ScreenProps) {
         />
       </Box>
       <WholeList
-        read={school ? programs : { ...tutor, data: schools && [] }}
+        read={school ? programs : { ...tutor, data: tutor.data === undefined ? undefined : [] }}
         renderItem={({ item: program }) => (
           <Row
             title={program.program_name}
