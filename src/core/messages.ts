@@ -28,6 +28,8 @@ export interface AlertOptions {
   onBack?: () => void;
   /** It ends with the window that it lies over; any other alert outlives that. */
   withWindow?: boolean;
+  /** Called once the alert no longer shows, or never will: closed, replaced by another one, or gone with its window. */
+  onGone?: () => void;
   animationIn?: string;
   animationOut?: string;
   modalProps?: { onShow?: () => void; onHide?: () => void };

@@ -83,11 +83,11 @@ test("a tap beside an alert closes it only when it was opened so", async () => {
   expect(screen.queryByText("Pesan")).not.toBeOnTheScreen();
 });
 
-function Sheet() {
+function Sheet({ alert = {} }: { alert?: AlertOptions }) {
   const [open, setOpen] = useState(true);
   const save = () => {
     setOpen(false);
-    showAlert({ title: "Tersimpan" });
+    showAlert({ title: "Tersimpan", ...alert });
   };
   return (
     <RNBottomModal isVisible={open}>
@@ -109,4 +109,21 @@ test("an alert stands inside the window that it lies over, and outlives it", asy
   await screen.findByText("Tersimpan");
   act(closeAlert);
   await gone("Tersimpan");
+});
+
+test("an alert tells once that it has gone, also when its window closes before the alert shows", async () => {
+  const onGone = jest.fn();
+  renderScreen(<Sheet alert={{ withWindow: true, onGone }} />);
+  for (const end of [closeAlert, () => showAlert({ title: "Lain" })]) {
+    open({ onGone });
+    expect(onGone).not.toHaveBeenCalled();
+    act(end);
+    act(closeAlert);
+    expect(onGone).toHaveBeenCalledTimes(1);
+    onGone.mockClear();
+  }
+  fireEvent.press(await screen.findByText("Simpan"));
+  await gone("Simpan");
+  expect(screen.queryByText("Tersimpan")).toBeNull();
+  expect(onGone).toHaveBeenCalledTimes(1);
 });

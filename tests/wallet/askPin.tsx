@@ -1,15 +1,14 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Button } from "../../src/components/look/Button";
 import type { User } from "../../src/core/records";
-import type { Call } from "../../src/core/request";
-import { pay, showInputPin } from "../../src/features/wallet";
+import { type PinCall, pay, showInputPin } from "../../src/features/wallet";
 import { opened, showScreen, signIn } from "../showScreen";
 
 /** What the caller of the pad was told. */
 export const told = { done: jest.fn(), shown: jest.fn(), cancelled: jest.fn(), closed: jest.fn() };
 
 /** A screen with a button that pays by the given request. */
-export function openShop(call: (pin: string) => Call) {
+export function openShop(call: (pin: string) => PinCall) {
   const ask = () =>
     showInputPin(
       (pin, callback) => pay(call(pin), { name: "Pembayaran donasi", done: told.done, show: told.shown }, callback),
@@ -22,7 +21,7 @@ export function openShop(call: (pin: string) => Call) {
 }
 
 /** One of the made-up people, or a visitor, has just pressed that button. */
-export function showPayment(phone: string | undefined, call: (pin: string) => Call, changes: Partial<User> = {}) {
+export function showPayment(phone: string | undefined, call: (pin: string) => PinCall, changes: Partial<User> = {}) {
   if (phone) signIn(phone, changes);
   openShop(call);
   fireEvent.press(screen.getByText("Bayar"));

@@ -1,124 +1,244 @@
+import { pocketAccount, voluntaryAccount } from "../../backend/data/cooperative";
 import { cardAccount } from "../../backend/data/ledger";
 import { merchants } from "../../backend/data/merchants";
 import { inquire } from "../../backend/services/billing";
 import { memberWithPocket } from "../../backend/services/cooperative";
 import { openLookUp } from "../../backend/services/loket";
-import type { Call } from "../../src/core/request";
+import { db } from "../../backend/state";
 import { payFromSavings } from "../../src/features/admission/requests";
 import { deposit, withdrawal } from "../../src/features/cooperative/requests";
-import { payment } from "../../src/features/loket/requests";
+import { companyBill, offerOf, topup } from "../../src/features/loket/sales";
 import { payBills, payInstallment } from "../../src/features/student-card/bills/requests";
 import { topUp, withdraw } from "../../src/features/student-card/requests";
+import type { PinCall } from "../../src/features/wallet";
 import { transferQuote } from "../../src/features/wallet/quote";
 import type { TransferRecipient } from "../../src/features/wallet/records";
 import { transferRequest } from "../../src/features/wallet/transfer/requests";
 import { payDonation, payZakat } from "../../src/features/ziswaf/requests";
-import { acceptedChild, type moneyWays } from "./moneyWays";
+import type { moneyWays } from "./moneyWays";
 
 interface MoneyRequest {
   /** A journey in a browser goes the way of this name. */
   name: keyof typeof moneyWays;
-  call: (pin: string) => Call;
+  call: (pin: string) => PinCall;
   /** What the payer's savings have less afterwards. */
   cost: number;
   /** It can't be paid a second time. */
   once?: boolean;
+  /** Two payments with the same of these are the same payment. */
+  sameBy: string;
+  /** The same payment once more, where its price, its fee, its code or a note may have changed meanwhile. */
+  changed?: (pin: string) => PinCall;
+  /** Other payments: the same for somebody else, and, where the payer types it, another amount. */
+  others: ((pin: string) => PinCall)[];
 }
+
+type Recipient = [number: string, recipient: TransferRecipient];
 
 const transfer = (
   name: MoneyRequest["name"],
+  sameBy: string,
   [type, value]: string[],
-  number: string,
-  recipient: TransferRecipient,
+  first: Recipient,
+  second: Recipient,
 ): MoneyRequest => {
   const dest = { id: 1, name, type: type ?? "", value };
   const quote = transferQuote(dest, "100000");
+  const to =
+    ([number, recipient]: Recipient, changes = {}) =>
+    (pin: string) =>
+      transferRequest({ dest, number, recipient, note: "", quote, app_id: "", ...changes }, pin);
+  const dearer = { ...quote, amountToSend: quote.amountToSend + 500 };
   return {
     name,
+    sameBy: `${sameBy} and typed amount`,
     cost: quote.total,
-    call: (pin) => transferRequest({ dest, number, recipient, note: "", quote, app_id: "" }, pin),
+    call: to(first),
+    changed: to(first, { note: "Kedua", quote: dearer, holder: "Siti Rahmawati" }),
+    others: [to(second), to(first, { quote: transferQuote(dest, "150000") })],
   };
 };
 
-const card = { account_institution: "101", account_no: cardAccount(63) };
+const cardOf = (student: number) => ({ account_institution: "101", account_no: cardAccount(student) });
 
-const bills = () => ({
-  trx_code: inquire({ user: 1, student: 63 }),
+/** The first two bills of a pupil with small ones; a newer look-up has another code. */
+const bills = (student: number) => ({
+  trx_code: inquire({ user: 1, student }),
   payment_account: "1010000001",
-  bill_items: [631, 632],
+  bill_items: [student * 10 + 1, student * 10 + 2],
   base_fee: 30_000,
   platform_fee: 1500,
   total_fee: 31_500,
 });
 
-const pocket = () =>
-  ({ member_id: memberWithPocket(), saving_type: "saving_from_user", saving_name: "Umroh" }) as const;
+const part = (student: number) => (pin: string) => {
+  const bill = student * 10 + 3;
+  return payInstallment(bill, inquire({ user: 1, student, bill }), 25_000, pin);
+};
+
+const ovo = (number: string, selling_price: number) => {
+  const product = { price_id: `OVO-${selling_price}`, product_code: "OVO50", product_name: "50.000", selling_price };
+  return offerOf(topup, { number, product }).pay;
+};
+
+/** Of each number the service tells the same: only the number tells one bill from the other. */
+const water = (number: string, selling_price: number) => (pin: string) => {
+  const product = { product_code: "PDAM1", product_name: "PDAM Kota Semarang" };
+  const trx_code = openLookUp({ destination_no: number, selling_price });
+  return offerOf(companyBill("PDAM", "pdam"), { number, product }, { trx_code, selling_price }).pay(pin);
+};
+
+/** Lets Siti follow a child who wants to enter the school, and gives the child's number. */
+function candidate(called: string): string {
+  const child = db.candidates.find(({ name }) => name === called);
+  child?.users.push(1);
+  return child?.nup ?? "";
+}
+
+const pocket = (saving_name = "Umroh") =>
+  ({ member_id: memberWithPocket(), saving_type: "saving_from_user", saving_name }) as const;
+
+/** A second pocket, with money that lay in the member's voluntary savings. */
+function otherPocket() {
+  const { member_id: member, ...rest } = pocket("Pensiun");
+  if (!db.coopPockets.some(({ name }) => name === rest.saving_name)) {
+    db.coopPockets.push({ code: "K2", member, name: rest.saving_name, description: "" });
+    for (const entry of db.ledger) if (entry.to === voluntaryAccount(member)) entry.to = pocketAccount("K2");
+  }
+  return { member_id: member, ...rest };
+}
+
+const zakat = (oid: number, zakat_type: string, amount: number) => (pin: string) =>
+  payZakat({ oid, zakat_type, amount }, pin);
+
+const gift = (donation_id: number, amount: number, anonymous: boolean) => (pin: string) =>
+  payDonation({ donation_id, amount, anonymous, name: "Siti" }, pin);
 
 /** Every request that moves a user's money. */
 export const moneyRequests: MoneyRequest[] = [
-  transfer("a transfer to a user", ["eva", "zamrudin"], "1010000002", { user_id: 2 }),
-  transfer("a transfer to a shop", ["mpos", "zamrudin_pos"], "", merchants[0] ?? {}),
-  transfer("a transfer to a pupil's card", ["dompa", "dompa"], "", {
-    account_institution: "101",
-    account_no: cardAccount(90),
-  }),
-  transfer("a transfer to a bank", ["banks", "bca"], "", {
-    bank_account_number: "1234567890",
-    bank_account_holder_name: "Yusuf Kurniawan",
-  }),
-  { name: "a top-up of a pupil's card", cost: 25_000, call: (pin) => topUp(card, 25_000, pin) },
-  { name: "a withdrawal from a pupil's card", cost: -7500, call: (pin) => withdraw(card, 10_000, pin) },
-  { name: "a payment of tuition", cost: 31_500, once: true, call: (pin) => payBills(bills(), pin) },
+  transfer(
+    "a transfer to a user",
+    "account",
+    ["eva", "zamrudin"],
+    ["1010000002", { user_id: 2 }],
+    ["1010000003", { user_id: 3 }],
+  ),
+  transfer(
+    "a transfer to a shop",
+    "shop",
+    ["mpos", "zamrudin_pos"],
+    ["", merchants[0] ?? {}],
+    ["", merchants[1] ?? {}],
+  ),
+  transfer("a transfer to a pupil's card", "card", ["dompa", "dompa"], ["", cardOf(90)], ["", cardOf(75)]),
+  transfer(
+    "a transfer to a bank",
+    "account",
+    ["banks", "bca"],
+    ["", { bank_account_number: "1234567890", bank_account_holder_name: "Yusuf Kurniawan" }],
+    ["", { bank_account_number: "1234567894", bank_account_holder_name: "Yusuf Kurniawan" }],
+  ),
+  {
+    name: "a top-up of a pupil's card",
+    sameBy: "card and amount",
+    cost: 25_000,
+    call: (pin) => topUp(cardOf(63), 25_000, pin),
+    others: [(pin) => topUp(cardOf(128), 25_000, pin), (pin) => topUp(cardOf(63), 30_000, pin)],
+  },
+  {
+    name: "a withdrawal from a pupil's card",
+    sameBy: "card and amount",
+    cost: -7500,
+    call: (pin) => withdraw(cardOf(63), 10_000, pin),
+    others: [(pin) => withdraw(cardOf(128), 10_000, pin), (pin) => withdraw(cardOf(63), 15_000, pin)],
+  },
+  {
+    name: "a payment of tuition",
+    sameBy: "bills, in any order",
+    cost: 31_500,
+    once: true,
+    call: (pin) => payBills(bills(63), pin),
+    changed: (pin) =>
+      payBills({ ...bills(63), bill_items: [632, 631], base_fee: 32_000, platform_fee: 2000, total_fee: 34_000 }, pin),
+    others: [(pin) => payBills(bills(128), pin)],
+  },
   {
     name: "a payment of an installment",
+    sameBy: "bill and typed amount",
     cost: 27_500,
     once: true,
-    call: (pin) => payInstallment(inquire({ user: 1, student: 63, bill: 633 }), 25_000, pin),
+    call: part(63),
+    changed: part(63),
+    others: [part(128)],
   },
   {
     name: "a top-up of an e-wallet",
+    sameBy: "number and product",
     cost: 51_000,
-    call: (pin) => payment("e-wallet/purchase", { destination_no: "081234567890", product_code: "OVO50", pin }),
+    call: ovo("081234567890", 51_000),
+    changed: ovo("081234567890", 51_100),
+    others: [ovo("081234567891", 51_000)],
   },
   {
     name: "a payment of a water bill",
+    sameBy: "number and company",
     cost: 107_000,
     once: true,
-    call: (pin) =>
-      payment("billing/pdam/payment", {
-        trx_code: openLookUp({ destination_no: "110022", selling_price: 107_000 }),
-        pin,
-      }),
+    call: water("110022", 107_000),
+    changed: water("110022", 107_500),
+    others: [water("220022", 107_000)],
   },
   {
     name: "a payment of a place at a school",
+    sameBy: "child and bills",
     cost: 800_000,
     once: true,
-    call: (pin) => payFromSavings(acceptedChild(), [501], pin),
+    call: (pin) => payFromSavings(candidate("Husna Fauzan"), [501], pin),
+    others: [(pin) => payFromSavings(candidate("Hasan Fauzan"), [501], pin)],
   },
   {
     name: "a payment of zakat",
+    sameBy: "amil, kind and amount",
     cost: 125_000,
-    call: (pin) => payZakat({ oid: 1, zakat_type: "penghasilan", amount: 125_000 }, pin),
+    call: zakat(1, "penghasilan", 125_000),
+    others: [zakat(2, "penghasilan", 125_000), zakat(1, "harta", 125_000), zakat(1, "penghasilan", 130_000)],
   },
   {
     name: "a gift of slots",
+    sameBy: "campaign and amount",
     cost: 50_000,
-    call: (pin) => payDonation({ donation_id: 2, amount: 50_000, anonymous: true, name: "Siti" }, pin),
+    call: gift(2, 50_000, true),
+    changed: gift(2, 50_000, false),
+    others: [gift(3, 50_000, true), gift(2, 100_000, true)],
   },
   {
     name: "a gift of any amount",
+    sameBy: "campaign and amount",
     cost: 250_000,
-    call: (pin) => payDonation({ donation_id: 3, amount: 250_000, anonymous: false, name: "Siti" }, pin),
+    call: gift(3, 250_000, false),
+    changed: gift(3, 250_000, true),
+    others: [gift(1, 250_000, false), gift(3, 200_000, false)],
   },
   {
     name: "a deposit into a pocket of the cooperative",
+    sameBy: "pocket and amount",
     cost: 50_000,
     call: (pin) => deposit({ ...pocket(), saving_value: 50_000 }, pin),
+    changed: (pin) => deposit({ ...pocket(), saving_name_code: "K1", saving_value: 50_000 }, pin),
+    others: [
+      (pin) => deposit({ ...otherPocket(), saving_value: 50_000 }, pin),
+      (pin) => deposit({ ...pocket(), saving_value: 60_000 }, pin),
+    ],
   },
   {
     name: "a withdrawal from a pocket of the cooperative",
+    sameBy: "pocket and amount",
     cost: -10_000,
     call: (pin) => withdrawal({ ...pocket(), withdrawal_value: 10_000, close: 0 }, pin),
+    changed: (pin) => withdrawal({ ...pocket(), saving_name_code: "K1", withdrawal_value: 10_000, close: 0 }, pin),
+    others: [
+      (pin) => withdrawal({ ...otherPocket(), withdrawal_value: 10_000, close: 0 }, pin),
+      (pin) => withdrawal({ ...pocket(), withdrawal_value: 15_000, close: 0 }, pin),
+    ],
   },
 ];

@@ -28,7 +28,7 @@ const transfer = (path: string, kind: string, destination: string, number: [fiel
 });
 
 /** Lets Siti follow a child whom the school has accepted, and gives the child's number. */
-export function acceptedChild(): string {
+function acceptedChild(): string {
   const child = db.candidates.find(({ status }) => status === 2);
   child?.users.push(1);
   return child?.nup ?? "";

@@ -20,14 +20,22 @@ const open = () => {
   holder ??= hosts.at(-1);
   holder?.show(latest);
 };
+/** Tells whoever has shown the latest alert that it has gone. */
+const end = () => {
+  const { onGone } = latest;
+  latest = {};
+  onGone?.();
+};
 alerts.register({
   show: (alert) => {
+    end();
     latest = alert;
     open();
   },
   hide: () => {
     holder?.hide();
     holder = undefined;
+    end();
   },
 });
 
@@ -39,6 +47,7 @@ function join(host: Host) {
     // The window has gone from under its alert, as when a sheet closes with its success message.
     holder = undefined;
     if (hosts.length && !latest.withWindow) open();
+    else end();
   };
 }
 

@@ -1,6 +1,6 @@
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
-import type { ChannelList } from "../wallet";
+import type { ChannelList, PinCall } from "../wallet";
 import type {
   AdmissionBill,
   AdmissionExam,
@@ -165,9 +165,10 @@ export const orderAccount = (body: object): Call<VirtualAccount> => ({
   needsData: true,
 });
 
-export const payFromSavings = (nup: string, bill_ids: (number | string)[], pin: string): Call => ({
+export const payFromSavings = (nup: string, bill_ids: (number | string)[], pin: string): PinCall => ({
   ...changes,
   name: "ppdb_pay_savings",
   url: "payment/eva",
   body: { nup, pin, bill_ids },
+  pays: [nup, ...[...bill_ids].sort()],
 });

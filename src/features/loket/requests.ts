@@ -1,6 +1,6 @@
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
-import type { LoketTransaction } from "../wallet";
+import type { LoketTransaction, PinCall } from "../wallet";
 import type { LoketInquiry, LoketProduct } from "./records";
 
 const loket = { endpoint: "endpointLoket", method: "post" } as const;
@@ -14,12 +14,16 @@ export const productList = (name: string, url: string, body?: object): Call<Loke
 
 export const inquiry = (url: string, body: object): Call<LoketInquiry> => ({ ...loket, name: url, url, body });
 
-/** Each kind of payment has a name of its own, under which one runs at a time. */
-export const payment = (url: string, body: object): Call => ({
+/**
+ * Each kind of payment has a name of its own, under which one runs at a time. `pays` holds the number that the payment
+ * is for, and the product or the company.
+ */
+export const payment = (url: string, body: object, pays: object): PinCall => ({
   ...loket,
   name: url,
   url,
   body,
+  pays,
   needsData: "trx_code",
 });
 

@@ -59,7 +59,6 @@ export function usePurchase() {
       if (!offer || payers.get().includes(userNow()) || !tell({ type: "pay" })) return;
       const options = {
         name: [...offer.lines.slice(0, 2), toMoney(offer.price)].join("\n"),
-        about: offer.about,
         refreshes: ["trx_list_item"],
         // The sheet says so.
         unknown: () => {},

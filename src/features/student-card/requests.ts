@@ -1,6 +1,6 @@
 import { type Call, path } from "../../core/request";
 import type { FoundStudent, StudentAccount, StudentLink } from "../students";
-import type { Amount, MutationEntry } from "../wallet";
+import type { Amount, MutationEntry, PinCall } from "../wallet";
 
 const guardian = { endpoint: "endpointGuardian" } as const;
 
@@ -55,21 +55,23 @@ export const setUsageLimit = (card: CardKey, type: Period, amount: string | numb
 });
 
 /** Moves savings to the card. */
-export const topUp = (card: CardKey, amount: number, pin: string): Call => ({
+export const topUp = (card: CardKey, amount: number, pin: string): PinCall => ({
   ...guardian,
   name: "top_up",
   method: "post",
   url: "students/debit",
   body: { ...keyOf(card), type: "pocket", amount, pin },
+  pays: { ...keyOf(card), amount },
 });
 
 /** Moves money from the card to its guardian. */
-export const withdraw = (card: CardKey, amount: number, pin: string): Call => ({
+export const withdraw = (card: CardKey, amount: number, pin: string): PinCall => ({
   ...guardian,
   name: "withdrawal",
   method: "post",
   url: "students/credit",
   body: { ...keyOf(card), amount, pin },
+  pays: { ...keyOf(card), amount },
 });
 
 export const withdrawalFee = (): Call<{ fee?: Amount } | null> => ({

@@ -9,6 +9,7 @@ export { default as PaymentModal, type Payment } from "./payment/PaymentModal";
 export { isDemoPayment } from "./pin/demo";
 export { PIN } from "./pin/PinModal";
 export { onUnknownPayment, type PayOptions, pay } from "./pin/pay";
+export type { PinCall } from "./pin/sendPayment";
 export { showInputPin } from "./pin/showInputPin";
 export { MoneyCard } from "./receipt/MoneyCard";
 export { Receipt } from "./receipt/Receipt";

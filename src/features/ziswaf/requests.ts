@@ -1,7 +1,7 @@
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 import type { DonationCampaign } from "../../helpers/campaign";
-import type { Amount } from "../wallet";
+import type { Amount, PinCall } from "../wallet";
 
 const ziswaf = { endpoint: "endpointZiswaf" } as const;
 type Id = DonationCampaign["id"];
@@ -94,12 +94,13 @@ export interface ZakatPayment {
   amount: number;
 }
 
-export const payZakat = (payment: ZakatPayment, pin: string): Call => ({
+export const payZakat = (payment: ZakatPayment, pin: string): PinCall => ({
   ...ziswaf,
   name: "payment_zakat",
   method: "post",
   url: "zakat/payment",
   body: { ...payment, pin },
+  pays: payment,
 });
 
 export interface Donation {
@@ -110,12 +111,13 @@ export interface Donation {
   name?: string;
 }
 
-export const payDonation = (donation: Donation, pin: string): Call => ({
+export const payDonation = (donation: Donation, pin: string): PinCall => ({
   ...ziswaf,
   name: "payment_donation",
   method: "post",
   url: "donation/payment",
   body: { ...donation, pin },
+  pays: { campaign: donation.donation_id, amount: donation.amount },
 });
 
 /** What a donor reads of the campaigns; after a gift none of it may stay as it was, or they give again. */

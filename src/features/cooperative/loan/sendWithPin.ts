@@ -16,7 +16,6 @@ export function sendWithPin(call: (pin: string) => Call, { name, success, leave 
   if (isDemoPayment()) return;
   const options = {
     name,
-    movesMoney: false,
     history: "pengajuan Anda",
     refreshes: LOAN_READS,
     show: () => {
@@ -28,5 +27,5 @@ export function sendWithPin(call: (pin: string) => Call, { name, success, leave 
       showFailure("Belum ada jawaban. Periksa pengajuan Anda sebelum mengulanginya.");
     },
   };
-  showInputPin((pin, callback) => pay(call(pin), options, callback));
+  showInputPin((pin, callback) => pay({ ...call(pin), pays: null }, options, callback));
 }

@@ -1,12 +1,11 @@
-import type { Call } from "../../../core/request";
-import { type PayOptions, PIN, pay } from "../../wallet";
+import { type PayOptions, PIN, type PinCall, pay } from "../../wallet";
 import { SAVING_READS } from "../requests";
 
 interface SavingPinProps<Data> extends Pick<PayOptions<Data>, "name" | "done" | "show"> {
   asking: boolean;
   setAsking: (asking: boolean) => void;
   /** What the PIN is asked for. */
-  call: (pin: string) => Call<Data>;
+  call: (pin: string) => PinCall<Data>;
 }
 
 /** Asks for the PIN and moves money between the savings account and the cooperative. */

@@ -1,6 +1,6 @@
 import type { Call } from "../../../core/request";
 import type { Pupil } from "../../payment-cart";
-import type { Amount } from "../../wallet";
+import type { Amount, PinCall } from "../../wallet";
 
 type Id = number | string;
 
@@ -76,11 +76,12 @@ export interface BillPayment {
   total_fee: number;
 }
 
-export const payBills = (payment: BillPayment, pin: string): Call => ({
+export const payBills = (payment: BillPayment, pin: string): PinCall => ({
   ...billing,
   name: "pay_bills",
   url: "bill/payment",
   body: { ...payment, payment_method: "eva", pin },
+  pays: [...payment.bill_items].sort(),
 });
 
 export const installmentBills = ({ nis = "", school_id = "" }: Pupil): Call<BillLine[]> => ({
@@ -97,11 +98,12 @@ export const installmentInquiry = (item_id: Id): Call<InstallmentInquiry | null>
   body: { item_id },
 });
 
-export const payInstallment = (trx_code: string, payment_amount: number, pin: string): Call => ({
+export const payInstallment = (bill: Id, trx_code: string, payment_amount: number, pin: string): PinCall => ({
   ...billing,
   name: "pay_installment",
   url: "bill/payment/installment",
   body: { trx_code, payment_amount, pin },
+  pays: { bill, amount: payment_amount },
 });
 
 export const paidBills = (pupil: Pupil): Call<PaidBillList | null> => ({

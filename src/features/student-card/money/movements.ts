@@ -1,6 +1,6 @@
-import type { Call } from "../../../core/request";
 import { toMoney } from "../../../helpers/money";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
+import type { PinCall } from "../../wallet";
 import { topUp, withdraw } from "../requests";
 
 /** In what putting money on a student's card and taking it off differ. */
@@ -11,7 +11,7 @@ export interface CardMovement {
   hint: string;
   tooLittle: string;
   button: string;
-  call: (card: { account_institution?: string; account_no?: string }, amount: number, pin: string) => Call;
+  call: (card: { account_institution?: string; account_no?: string }, amount: number, pin: string) => PinCall;
   done: string;
 }
 

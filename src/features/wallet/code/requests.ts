@@ -1,5 +1,5 @@
-import type { Call } from "../../../core/request";
 import { readDeadline } from "../../../helpers/dates";
+import type { PinCall } from "../pin/sendPayment";
 
 /** Lets a cashier take one payment from the savings. */
 export interface PaymentCode {
@@ -11,10 +11,11 @@ export interface PaymentCode {
 export const expiryOf = ({ expired_on }: PaymentCode) =>
   readDeadline(String(expired_on).replace(/^(\d\d)-(\d\d)-(\d{4})/, "$3-$2-$1"));
 
-export const paymentCode = (pin: string): Call<PaymentCode | null> => ({
+export const paymentCode = (pin: string): PinCall<PaymentCode | null> => ({
   name: "niagora_otp",
   endpoint: "endpointSaving",
   method: "post",
   url: "niagora/otp",
   body: { pin },
+  pays: null,
 });

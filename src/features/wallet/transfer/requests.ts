@@ -2,6 +2,7 @@ import type { PartnerApp } from "../../../core/records";
 import type { Call } from "../../../core/request";
 import { toMoney } from "../../../helpers/money";
 import { studentSearch } from "../../students";
+import type { PinCall } from "../pin/sendPayment";
 import { type Quote, type TransferKind, transferKind } from "../quote";
 import type { Transaction, TransferDestination, TransferRecipient } from "../records";
 
@@ -50,7 +51,11 @@ export interface Transfer {
   holder?: string;
 }
 
-const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Pick<Call, "endpoint" | "url" | "body">> = {
+const accountOf = ({ account_institution, account_no }: TransferRecipient) => ({ account_institution, account_no });
+
+type Request = Pick<PinCall, "endpoint" | "url" | "body" | "pays">;
+
+const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Request> = {
   inhouse: ({ number, recipient, note, quote, app_id }, pin) => ({
     endpoint: "endpointSaving",
     url: "users/eva/transfer/inhouse",
@@ -60,6 +65,7 @@ const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Pick<C
       pin,
       amount: quote.amountToSend,
     },
+    pays: { account: number, amount: quote.amount },
   }),
   pos: ({ recipient, note, quote }, pin) => ({
     endpoint: "endpointSaving",
@@ -73,17 +79,13 @@ const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Pick<C
       pin,
       amount: quote.amountToSend,
     },
+    pays: { ...accountOf(recipient), amount: quote.amount },
   }),
   card: ({ recipient, quote }, pin) => ({
     endpoint: "endpointGuardian",
     url: "students/debit/other",
-    body: {
-      account_institution: recipient.account_institution,
-      account_no: recipient.account_no,
-      type: "pocket",
-      amount: quote.amountToSend,
-      pin,
-    },
+    body: { ...accountOf(recipient), type: "pocket", amount: quote.amountToSend, pin },
+    pays: { ...accountOf(recipient), amount: quote.amount },
   }),
   bank: ({ dest, recipient, note, quote, holder }, pin) => ({
     endpoint: "endpointSaving",
@@ -99,11 +101,12 @@ const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Pick<C
       pin,
       amount: quote.amountToSend,
     },
+    pays: { bank: dest.value, account: recipient.bank_account_number, amount: quote.amount },
   }),
 };
 
 /** All kinds share one name: a second transfer waits for the end of the first. */
-export const transferRequest = (transfer: Transfer, pin: string): Call<Transaction | null> => ({
+export const transferRequest = (transfer: Transfer, pin: string): PinCall<Transaction | null> => ({
   name: "transfer",
   method: "post",
   ...requests[transferKind(transfer.dest)](transfer, pin),
