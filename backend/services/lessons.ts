@@ -77,8 +77,12 @@ function reportOf({ student: student_id, period, course, date, value, ...fields 
   return { ...about, value: score, perform, remarks, session, attendance_activity_date: date };
 }
 
-const activenessOf = (student: number, course: number, date: string) =>
-  db.scores.activeness.find((one) => one.student === student && one.course === course && one.date === date);
+const reportsOn = (student: number, course: number, date: string) =>
+  db.scores.activeness.filter((one) => one.student === student && one.course === course && one.date === date);
+
+/** What was said of a pupil in one of a day's lessons. */
+const activenessOf = (student: number, course: number, date: string, session: unknown) =>
+  reportsOn(student, course, date).find((one) => !one.session || !session || String(one.session) === String(session));
 
 interface Sent {
   student: { id: number; nisn?: string | null };
@@ -99,7 +103,7 @@ async function readScore(c: Context) {
   const value = Number(sent.value ?? sent.score?.value);
   if (!(value > 0 && value <= 100)) refuse("Nilai tidak valid.");
   const { perform, remarks, session, attendance_activity_date: date } = sent;
-  const stored = activenessOf(student.id, sent.course.id, date);
+  const stored = activenessOf(student.id, sent.course.id, date, session);
   return { sent, stored, fields: { value, perform, remarks, session }, date };
 }
 
@@ -109,20 +113,19 @@ export const activeness = new Hono()
     const { room, course, date } = readScope(c);
     const rows = db.students
       .filter(({ class_id }) => class_id === room)
-      .flatMap((student) => {
-        const stored = activenessOf(student.id, course, date);
-        return stored ? [{ ...entryOf(student, 0), ...reportOf(stored) }] : [];
-      })
+      .flatMap((student) =>
+        reportsOn(student.id, course, date).map((stored) => ({ ...entryOf(student, 0), ...reportOf(stored) })),
+      )
       .sort((one, other) => Math.abs(other.value) - Math.abs(one.value));
     const of = (perform: string) => rows.filter((row) => row.perform === perform);
     return ok(c, { active: of("active"), passive: of("passive") });
   })
   .get("/evaluation/activeness_daily/student/list", (c) => {
-    const { room, course, lesson, date } = readScope(c);
+    const { room, course, lesson, date, query } = readScope(c);
     const attendance_students = db.students
       .filter(({ class_id }) => class_id === room)
       .map((student) => {
-        const stored = activenessOf(student.id, course, date);
+        const stored = activenessOf(student.id, course, date, query.session);
         const attendance = markOf(lesson, date, student.id)?.status ?? "present";
         return { ...entryOf(student, lesson), attendance, ...(stored && { report: reportOf(stored) }) };
       });

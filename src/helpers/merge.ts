@@ -47,6 +47,10 @@ const isSameValue = (one: unknown, other: unknown) =>
 export const isSame = <Fields>({ of }: Part<Fields>, one: Fields, other: Fields) =>
   of.every((name) => isSameValue(one[name], other[name]));
 
+/** Whether a form holds anything else than when it was opened. */
+export const isChanged = <Fields>(parts: Part<Fields>[], typed: Fields, opened: Fields): boolean =>
+  !parts.every((part) => isSame(part, typed, opened));
+
 interface Versions<Fields> {
   /** What the fields held when the form opened. */
   opened: Fields;

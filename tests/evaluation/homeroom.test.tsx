@@ -60,6 +60,7 @@ test("a change whose reply was lost shows in the history", async () => {
   await press("Update");
   await waitFor(() => expect(db.scores.lks.map(({ score }) => score)).toContain(97));
   fireEvent.press((await screen.findAllByLabelText("Kembali")).at(-1) as never);
+  await press("Keluar");
   await screen.findByText("97");
 });
 

@@ -193,6 +193,38 @@ test("a row that doesn't show yet what was said of a pupil leads to a change, no
 });
 
 test.each([
+  ["numbers", [2, 1]],
+  ["texts", ["2", "1"]],
+  ["nothing", [undefined]],
+])(
+  "a day's ranking leads to the judgement that was tapped, also where lessons are told apart by %s",
+  async (...row) => {
+    const [, sessions] = row;
+    const { item: schedule, selectedDate } = lessonOf(abdullah);
+    const about = { student: abdullah, course: 1, period: schedule.academic_period_id, date: selectedDate };
+    const judgements = sessions.map((session, index) => ({
+      ...about,
+      id: index,
+      value: 90,
+      session: session as number,
+    }));
+    const tapped = Object.assign(judgements.at(-1) as (typeof judgements)[number], { value: 80 });
+    db.scores.activeness = judgements;
+    const ranking = { ...lessonRoutes["jurnal-penilaian-harian"], initialParams: { schedule, selectedDate } };
+    const form = lessonRoutes["form-jurnal-penilaian-harian"];
+    showScreen({ "jurnal-penilaian-harian": ranking, "form-jurnal-penilaian-harian": form }, ahmad);
+    await press("80");
+    await type("Nilai", "85");
+    tapped.value = 70;
+    await press("Simpan");
+    await screen.findByText(/Nilai: 70/);
+    await insist("Ganti");
+    await screen.findByText("Penilaian Harian Abdullah Kurniawan berhasil di update.");
+    expect(db.scores.activeness.map(({ value }) => value)).toEqual([90, 85].slice(-sessions.length));
+  },
+);
+
+test.each([
   "jurnal-penilaian-harian",
   "select-student",
   "form-jurnal-penilaian-harian",

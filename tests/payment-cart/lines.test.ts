@@ -61,8 +61,10 @@ test.each([
 });
 
 test("a saved bill is found by ids of either kind, in its own list", () => {
+  // A pupil of another school with the same number.
+  const other = entry({ bill_descriptions: { tuition: { installment: [bill(9)] } } });
   const find = (bill_id: number | string, student_nis: string, type: "full" | "installment") =>
-    getBill([entry()], { bill_id, student_nis, type })?.price;
+    getBill([other, entry()], { bill_id, student_nis, type })?.price;
   expect(find("2", "20260063", "installment")).toBe(50_000);
   expect(find(2, "20260063", "full")).toBeUndefined();
   expect(find(2, "20260128", "installment")).toBeUndefined();

@@ -1,14 +1,18 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import * as Location from "expo-location";
 import { recordId } from "../../backend/applications";
+import { campusPlace } from "../../backend/data/college";
 import type { Workday } from "../../backend/data/workdays";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { navigate, type RouteName } from "../../src/core/navigation";
 import { setLatLong } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
+import { campusRoutes } from "../../src/features/campus/routes";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
-import { gone, press, showScreen } from "../showScreen";
+import { gone, opened, press, showScreen } from "../showScreen";
+import { tellsNothing } from "../tellsNothing";
 
 jest.mock("expo-location", () => ({
   Accuracy: { High: 4 },
@@ -16,9 +20,11 @@ jest.mock("expo-location", () => ({
   getCurrentPositionAsync: jest.fn(),
 }));
 
+const gate = { lat: -7.05, long: 110.39 };
+
 /** Some metres north of the gate, which is 20 m wide. */
-function stand(metres: number) {
-  const coords = { latitude: -7.05 + metres / 111_195, longitude: 110.39 };
+function stand(metres: number, { lat, long } = gate) {
+  const coords = { latitude: lat + metres / 111_195, longitude: long };
   jest.mocked(Location.getCurrentPositionAsync).mockResolvedValue({ coords } as Location.LocationObject);
 }
 
@@ -28,6 +34,8 @@ function open(phone: string, route: keyof typeof staffRoutes, initialParams: Par
   store.dispatch(setLatLong({ lat: -7, long: 110 }));
   showScreen({ [route]: { ...staffRoutes[route], initialParams } }, phone);
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 const button = (name: string | RegExp) => screen.findByRole("button", { name });
 const workingOf = (user: number) => db.workdays.filter((day) => day.user === user && day.end_status === "starting");
@@ -78,6 +86,47 @@ test("an address that got lost on its way is told, and another try lets the teac
   fireEvent.press(await button("Muat ulang"));
   await takeSelfie();
   await gone("Alamat lokasi Anda belum diketahui.");
+});
+
+const lecturer = "0812 0000 0205";
+const { PresensiDosen } = campusRoutes;
+
+test.each([
+  ["whose address nobody knows", "/geolocation", "Alamat lokasi Anda belum diketahui."],
+  ["whose college has no place", "attendance/school", "Lokasi Anda"],
+])("a lecturer %s checks in all the same", async (_, path, sees) => {
+  tellsNothing(path);
+  stand(90, campusPlace);
+  showScreen({ ...opened("before"), PresensiDosen }, lecturer);
+  await screen.findByText("before {}");
+  act(() => navigate("PresensiDosen" as RouteName));
+  await screen.findByText(sees);
+  expect(await button("CheckIn")).toBeDisabled();
+  fireEvent.press(await button(/^Foto Selfi di Lokasi/));
+  await button("Foto Selfi di Lokasi, terisi");
+  await press("CheckIn");
+  await screen.findByText(/^before/);
+  expect(db.lecturerDays).toHaveLength(1);
+});
+
+test("outside the campus a lecturer is told so, also without an address", async () => {
+  tellsNothing("/geolocation");
+  stand(150, campusPlace);
+  showScreen({ PresensiDosen }, lecturer);
+  await screen.findByText(/^Anda berada 150 meter di luar Area Kampus/);
+  fireEvent.press(await button(/^Foto Selfi di Lokasi/));
+  await button("Foto Selfi di Lokasi, terisi");
+  expect(await button("CheckIn")).toBeDisabled();
+});
+
+test("a teacher whose address nobody knows checks in where they are", async () => {
+  tellsNothing("/geolocation");
+  stand(10);
+  open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
+  await chooseGate();
+  await takeSelfie();
+  await press("Checkin");
+  await screen.findByText(/^Checkin di Gerbang Utama/);
 });
 
 test("whoever works at home says why, and isn't asked where they are", async () => {

@@ -1,4 +1,4 @@
-import { infoRows } from "../../src/features/student-card/info";
+import { infoRows, othersOf } from "../../src/features/student-card/info";
 import type { GuardianStudent } from "../../src/features/students";
 
 const rowsOf = (fields: Partial<GuardianStudent>) => Object.fromEntries(infoRows({ id: 1, name: "Hana", ...fields }));
@@ -14,6 +14,18 @@ test.each<[Partial<GuardianStudent>, string]>([
   [{ pulang: true, sick_condition: 1, permit_condition: 1 }, "Pulang"],
 ])("%j is %s", (fields, status) => {
   expect(rowsOf(fields).Status).toBe(status);
+});
+
+const siti = { phone: "62811", email: "siti@contoh.example" };
+
+test.each([
+  ["with an e-mail address", siti, { user_phone: "62811", user_email: siti.email }],
+  ["with a new phone", siti, { user_phone: "62899", user_email: siti.email }],
+  ["without an e-mail address", { phone: "62811" }, { user_phone: "62811", user_email: "" }],
+])("a mother %s sees the father, who has none, and not herself", (_, user, own) => {
+  const father = { user_name: "Ahmad", user_phone: "62812", user_email: "" };
+  const users = [{ user_name: "Siti", ...own }, father];
+  expect(othersOf({ id: 1, name: "Hana", users }, user)).toEqual([father]);
 });
 
 test("a pupil with a madrasah has a formal school besides", () => {

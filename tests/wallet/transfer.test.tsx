@@ -7,7 +7,7 @@ import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { holdBack } from "../holdBack";
 import { watchSecrets } from "../secrets";
-import { press, type } from "../showScreen";
+import { gone, press, type } from "../showScreen";
 import { enterPin } from "./askPin";
 import { showWallet } from "./showWallet";
 
@@ -218,6 +218,23 @@ describe("to a pupil's card", () => {
     await enterPin(PIN);
     await screen.findByText("Selesai");
     expect(lastBody("debit/other")).toMatchObject({ account_no: cardAccount(other), type: "pocket", amount: 1500 });
+  });
+
+  it("keeps who was found before the institutions came, until another one is chosen", async () => {
+    const deliver = holdBack((_, address) => address.includes("apps/lumora"));
+    show(destinations.card);
+    await type("NIS Santri", nisOf(own));
+    await type("Nominal Transfer", "1000");
+    await press("Cek");
+    await screen.findByRole("radio", { checked: true });
+    await deliver();
+    await screen.findByText("Dunavi");
+    expect(screen.getByRole("radio", { checked: true })).toHaveTextContent("Hafidz Hakim");
+    expect(proceed()).toBeEnabled();
+    await press("Dunavi");
+    await press("Merana");
+    await gone("Hafidz Hakim");
+    expect(proceed()).toBeDisabled();
   });
 
   it("keeps the chosen institution when the list is read again", async () => {

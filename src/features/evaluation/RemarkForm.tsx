@@ -50,7 +50,7 @@ function Remark({ student, subject, author, placeholder, update = ["Simpan", "di
   const [save, busy] = useOnlyRecord({
     student,
     opened,
-    isUnsaved: remarks !== opened.remarks,
+    typed: { remarks },
     read: () => storedNow(read, held),
     fieldsOf,
     parts: [{ of: ["remarks"], says: ({ remarks }) => `Catatan: ${remarks}` }],
@@ -74,7 +74,7 @@ function Remark({ student, subject, author, placeholder, update = ["Simpan", "di
       <MainButton
         label={held ? update[0] : "Simpan"}
         loading={busy}
-        onPress={() => save({ remarks })}
+        onPress={save}
         containerStyle={{ width: "50%", alignSelf: "flex-end" }}
       />
     </>

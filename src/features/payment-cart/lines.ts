@@ -48,11 +48,12 @@ export function entryBill(entry: CartEntry) {
   );
 }
 
-/** The saved line of a bill. Ids may be numbers or texts. */
+/** The saved line of a bill. Ids may be numbers or texts, and pupils of different schools may have the same number. */
 export const getBill = (
   cart: CartEntry[],
   { bill_id, student_nis, type }: { bill_id: Id; student_nis?: string; type: BillKind },
-): CartLine | undefined => {
-  const entry = cart.find((one) => String(one.student_nis) === String(student_nis));
-  return entry && linesOf(entry).find(({ kind, id }) => kind === type && String(id) === String(bill_id));
-};
+): CartLine | undefined =>
+  cart
+    .filter((one) => String(one.student_nis) === String(student_nis))
+    .flatMap((entry) => linesOf(entry))
+    .find(({ kind, id }) => kind === type && String(id) === String(bill_id));

@@ -2,6 +2,7 @@ export { dutyApplications } from "./apply/requests";
 export { Waiting } from "./apply/Waiting";
 export { OutsideNotice } from "./checkin/OutsideNotice";
 export { Selfie } from "./checkin/Selfie";
+export { useArea } from "./checkin/useArea";
 export { RoleAttendanceCard } from "./profile/RoleAttendanceCard";
 export { RoleAttendanceHistory } from "./profile/RoleAttendanceHistory";
 export { RoleFeatureMenu } from "./profile/RoleFeatureMenu";

@@ -1,5 +1,7 @@
+import type { User } from "../../core/records";
 import { isOne } from "../../core/roles";
 import { decodeEntities } from "../../helpers/entities";
+import { rowsIn } from "../../helpers/rows";
 import type { GuardianStudent } from "../students";
 
 type Text = string | number | null | undefined;
@@ -15,6 +17,14 @@ export function conditionOf(student: GuardianStudent): string {
     .filter(Boolean)
     .join(" | ");
 }
+
+const isKnownAs = (one?: string, other?: string) => !!one && one === other;
+
+/** Who looks after the student besides the user. Of guardians the service tells a phone number and an e-mail address, no id. */
+export const othersOf = ({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) =>
+  rowsIn(users).filter(
+    ({ user_phone, user_email }) => !isKnownAs(user_phone, user?.phone) && !isKnownAs(user_email, user?.email),
+  );
 
 /** With its level in front, unless the name begins with it. */
 function schoolOf({ school_level, school_name }: GuardianStudent): string {

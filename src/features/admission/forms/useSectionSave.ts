@@ -11,7 +11,8 @@ import { type Section, saveSection } from "../requests";
 type Body = Record<string, unknown>;
 
 interface SectionSave<Fields, Entry> {
-  form: { formState: { isDirty: boolean } };
+  /** Something was typed or chosen that isn't saved yet. */
+  isChanged: boolean;
   section: Section;
   /** Tells whoever has left the form already what was saved. */
   title: string;
@@ -36,7 +37,7 @@ export const INCOMPLETE = "Harap isi semua data yang diminta.";
 
 /** Sends a section of the registration, after which the form closes. */
 export function useSectionSave<Fields extends object, Entry extends { id: number; nup?: string }>({
-  form,
+  isChanged,
   section,
   title,
   nup,
@@ -51,7 +52,7 @@ export function useSectionSave<Fields extends object, Entry extends { id: number
 }: SectionSave<Fields, Entry>) {
   const { isFocused } = useNavigation();
   const { user } = useUser();
-  const leave = useLeave(form.formState.isDirty);
+  const leave = useLeave(isChanged);
   const [merge, isSaving] = useMerge({ opened: fieldsOf(stored), read, fieldsOf, parts });
   const [send] = useCreate<Entry, { body: Body; stored?: Entry }>({
     ...saveSection<Entry>(section, nup),

@@ -36,7 +36,7 @@ export default function DocumentForm({ route, navigation }: ScreenProps<Document
   useEffect(() => navigation.setOptions({ title: `Dokumen ${item.label}` }), [navigation, item]);
   const form = useForm({ defaultValues: fieldsOf(item_data) });
   const [save, saving] = useSectionSave({
-    form,
+    isChanged: form.formState.isDirty,
     section: "dokumen",
     title: `${item.label} ${nameOf(registrant)}`,
     nup,

@@ -76,7 +76,7 @@ export default function Parent({ route, navigation }: ScreenProps<{ nup: string;
     rows: rowsOf(who, options, names),
   }));
   const [save, saving] = useSectionSave<ParentValues, Registrant>({
-    form,
+    isChanged: form.formState.isDirty,
     section: "wali",
     title: `Data orang tua ${nameOf(registrant)}`,
     nup,

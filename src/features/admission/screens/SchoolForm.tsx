@@ -56,7 +56,7 @@ export default function SchoolForm({ route }: ScreenProps<SchoolParams>) {
     { name: "address", label: "Alamat" },
   ];
   const [save, saving] = useSectionSave<SchoolValues, StoredSchool>({
-    form,
+    isChanged: form.formState.isDirty,
     section: "sekolah",
     title: `Sekolah asal ${nameOf(registrant)}`,
     nup,

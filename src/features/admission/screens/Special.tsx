@@ -26,7 +26,7 @@ export default function Special({ route }: ScreenProps<{ nup: string; forms_data
   const { nup, forms_data: registrant } = route.params;
   const form = useForm({ defaultValues: fieldsOf(registrant) });
   const [save, saving] = useSectionSave({
-    form,
+    isChanged: form.formState.isDirty,
     section: "lainnya",
     title: `Data lainnya ${nameOf(registrant)}`,
     nup,

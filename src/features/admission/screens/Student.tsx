@@ -131,7 +131,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
     { name: "zipcode", label: "Kode Pos", when: isKnown, kind: "digits" },
   ];
   const [save, saving] = useSectionSave<StudentValues, Registrant>({
-    form,
+    isChanged: form.formState.isDirty || !!dormitory,
     section: "siswa",
     title: `Pendaftaran ${name}`,
     nup,

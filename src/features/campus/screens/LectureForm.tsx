@@ -27,7 +27,7 @@ const emptyDraft = (): LectureDraft => ({ day: new Date(), online_type: "online"
 export default function LectureForm({ navigation }: ScreenProps) {
   const { first, draft, change } = useDraft(emptyDraft);
   const { times = { start: first.day, end: first.day }, online_type, platform, building } = draft;
-  const leave = useLeave(false);
+  const leave = useLeave(draft !== first);
   const [send, { isLoading }] = useCreate({
     ...newLecture(),
     refreshes: [lectureList().name],

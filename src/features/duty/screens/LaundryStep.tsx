@@ -30,12 +30,13 @@ interface Params {
 export default function LaundryStep({ route: { params }, navigation }: ScreenProps<Params>) {
   const { cloth, status: status_type, student } = params;
   const owner = student?.student_name || cloth.student_name;
-  const [report, setReport] = useState<Report>({ status: 1, status_type, status_remarks: "", photo: "" });
+  const [first] = useState<Report>({ status: 1, status_type, status_remarks: "", photo: "" });
+  const [report, setReport] = useState(first);
   const [room, setRoom] = useState<number>();
   const [uploading, setUploading] = useState(false);
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const rooms = useList(laundryRooms());
-  const [save, isSaving] = useWashing(cloth, !!report.photo || !!report.status_remarks, student);
+  const [save, isSaving] = useWashing(cloth, report !== first || !!room, student);
   const title = [cloth.type_name, owner].filter(Boolean).join(" - ");
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 

@@ -33,10 +33,7 @@ export default function LksForm({ route: { params }, navigation }: ScreenProps<P
   const draft = { ...written, theme: written.theme ?? (themes.data?.length === 0 ? otherTheme : undefined) };
   const [uploading, setUploading] = useState(false);
   const { notify, ask } = useNotification(nameOf(student));
-  const { close, alone, busy } = useClosing(
-    student,
-    draft.description !== first.description || draft.image !== first.image,
-  );
+  const { close, alone, busy } = useClosing(student, written !== first);
   const histories = (["monthly", "semester"] as const).map((kind) => lksEvaluations(kind, params).name);
   const what = `Penilaian ${draft.kind === "monthly" ? "Bulanan" : "Semester"} ${nameOf(student)}`;
   const deletion = (evaluation?: LksEvaluation) => changeLks("delete", changedLks(params, draft, evaluation));

@@ -13,7 +13,7 @@ import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
-import type { Part } from "../../../helpers/merge";
+import { isChanged, type Part } from "../../../helpers/merge";
 import { StudentInfoCard } from "../../students";
 import { Stored, storedNow } from "../Stored";
 import type { ScoringParams } from "../scoring/records";
@@ -79,7 +79,7 @@ function Form({ params, evaluation, first }: FormProps) {
   const [opened] = useState(held);
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(opened.notes);
-  const { close, alone, busy } = useClosing(params.student, notes !== held.notes);
+  const { close, alone, busy } = useClosing(params.student, isChanged(parts, { values, notes }, opened));
   const read = () => storedNow(madrasahEvaluation(params), evaluation);
   const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
   const told = (deed: string) => ({

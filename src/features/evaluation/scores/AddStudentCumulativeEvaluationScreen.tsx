@@ -11,6 +11,7 @@ import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, inks, Text } from "../../../core/theme";
 import { readNow, useMerge } from "../../../core/useMerge";
+import { isChanged } from "../../../helpers/merge";
 import { calculateScore, cumulativeScores } from "../requests";
 import { ScoreField } from "../ScoreField";
 import { ScoreItem } from "../ScoreItem";
@@ -40,8 +41,8 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const tests = testsOf(type, record);
   const student_id = idOf(params.student);
   const subject = subjectOf(params);
-  const { close, alone, busy: isSending } = useClosing(params.student);
   const before = marksOf(type, record, marks.test);
+  const { close, alone, busy: isSending } = useClosing(params.student, isChanged(marksParts, marks, before));
   const [merge, isMerging] = useMerge({
     opened: before,
     read: async () => {

@@ -8,13 +8,14 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { isChanged } from "../../../helpers/merge";
 import { CompetenceSelecter } from "../competences/CompetenceSelecter";
 import { type Competence, type EvaluationType, evaluationOf, ofGroup } from "../competences/types";
 import { scoredCompetences } from "../requests";
 import { ScoreField } from "../ScoreField";
 import { subjectOf } from "../subject";
 import { CourseBand } from "./CourseBand";
-import { competenceOf, fieldsOf, markedOf, titleOf } from "./daily";
+import { competenceOf, fieldsOf, markedOf, markedParts, titleOf } from "./daily";
 import type { ScoredCompetences } from "./records";
 import { type DayParams, useDayScore } from "./useDayScore";
 
@@ -50,7 +51,8 @@ function Form({ params, type, offered, list }: FormProps) {
   const competence = stored ? competenceOf(stored) : chosen[0];
   const formats = offered.scoring;
 
-  const { save, busy } = useDayScore({ params, type, formats });
+  const isUnsaved = chosen.length > 0 || isChanged(markedParts, { values, remedial }, opened);
+  const { save, busy } = useDayScore({ params, type, formats, isUnsaved });
   const submit = () =>
     competence ? save({ competence, values, remedial }) : showToast("Pilih Kompetensi Dasar terlebih dahulu");
   const change = (key: string, value?: number) => {

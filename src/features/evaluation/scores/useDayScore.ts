@@ -20,15 +20,17 @@ interface DayScore {
   params: DayParams;
   type: EvaluationType;
   formats?: ScoringFormat[];
+  /** Something was typed or chosen that isn't saved yet. */
+  isUnsaved: boolean;
 }
 
 /** Keeps a day's score; all that is worked out of it loads anew. */
-export function useDayScore({ params, type, formats }: DayScore) {
+export function useDayScore({ params, type, formats, isUnsaved }: DayScore) {
   const { data: stored, isFinalScore, student } = params;
   const author = useUser().user?.name;
   const { create, update, remove } = dailyScoresOf(type);
   const listOf = (kind: EvaluationType) => dailyScoresOf(kind).list(idOf(student), subjectOf(params));
-  const { close, alone, busy } = useClosing(student);
+  const { close, alone, busy } = useClosing(student, isUnsaved);
   const [merge, isMerging] = useRowMerge({
     stored,
     list: listOf(type),

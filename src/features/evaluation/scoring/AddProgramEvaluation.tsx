@@ -30,7 +30,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
   const [save, busy] = useOnlyRecord({
     student,
     opened,
-    isUnsaved: mark.remarks !== opened.remarks,
+    typed: mark,
     read: () => storedNow(read, report),
     fieldsOf: markIn,
     parts: [{ of: ["value", "remarks"], says: ({ value = "-", remarks }) => `Nilai: ${value}\nDeskripsi: ${remarks}` }],
@@ -66,7 +66,7 @@ function Form({ params, report }: { params: ScoringParams; report?: Extracurricu
         onChangeText={(remarks) => setMark({ ...mark, remarks })}
         numberOfLines={4}
       />
-      <MainButton label={report ? "Update" : "Simpan"} loading={busy} onPress={() => save(mark)} />
+      <MainButton label={report ? "Update" : "Simpan"} loading={busy} onPress={save} />
     </FormPage>
   );
 }

@@ -39,7 +39,8 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   const [note, setNote] = useState("");
   const field = useOpenField();
   const officer = read.data?.course_report?.picket_user_name;
-  const leave = useLeave(!!note && !officer);
+  const isChanged = !!note || teacher.id !== instructor_id || type !== "Offline";
+  const leave = useLeave(isChanged && !officer);
   const [send, isSending] = useSendFirst(detail, (held) => !!recordOf(held?.course_report));
   const save = () =>
     send(

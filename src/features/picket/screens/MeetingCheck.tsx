@@ -32,7 +32,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
     (meetings?.find(({ id }) => id === meeting.id) ?? meeting).program_activities?.[0];
   // A report without an answer shows here, too.
   const report = reportIn(useList({ ...held, showError: false }).data);
-  const leave = useLeave(!!notes && !report);
+  const leave = useLeave((!!notes || !!tutor) && !report);
   const [send, isSending] = useSendFirst(held, (meetings) => !!reportIn(meetings));
   const save = () => {
     if (!tutor) showToast("Pilih tutor terlebih dahulu.");

@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { useState } from "react";
 import { Animation } from "../../../components/look/Animation";
 import { Box } from "../../../core/theme";
 import { placeOf } from "../CheckinRow";
@@ -13,10 +13,7 @@ import type { Way } from "./ways";
 /** Ends a working day. */
 export function CheckOut({ way, day }: { way: Way; day: CheckinRecord }) {
   const [reason, setReason] = useState("");
-  const start = useMemo(
-    () => ({ lat: day.start_lat, long: day.start_long, max_radius: placeOf(day)?.max_radius }),
-    [day],
-  );
+  const start = { lat: day.start_lat, long: day.start_long, max_radius: placeOf(day)?.max_radius };
   const area = useArea(way.explained ? start : undefined, way.margin);
   const report = useReport(way);
   const away = area.standing?.inside === false;

@@ -20,7 +20,7 @@ import { Outcome } from "./Outcome";
 import type { StaffLeave } from "./records";
 import { removeLeave } from "./requests";
 import { Targets } from "./Targets";
-import { nameOf } from "./targets";
+import { nameOf, nothing } from "./targets";
 import { useSubmission } from "./useSubmission";
 
 type Params = LeaveParams & { initialData?: StaffLeave };
@@ -31,12 +31,12 @@ export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { first, draft, change } = useDraft(() => draftOf(leave), !!leave);
   const [uploading, setUploading] = useState(false);
 
-  const leaveForm = useLeave(draft.remarks !== first.remarks || draft.evidence !== first.evidence);
-  const finish = (text: string, toast?: ToastOptions) =>
-    showToast(leaveForm(goBack) ? text : `${text}: ${draft.remarks}`, toast);
   const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>
     finish(`Perizinan berhasil ${leave ? "diedit" : "dibuat"}`, { position: "center", colorVariant: "success" }),
   );
+  const leaveForm = useLeave(draft !== first || chosen !== nothing);
+  const finish = (text: string, toast?: ToastOptions) =>
+    showToast(leaveForm(goBack) ? text : `${text}: ${draft.remarks}`, toast);
   const [remove, { isLoading: removing }] = useRemove({
     ...removeLeave(leave?.id),
     onSuccess: () => finish("Izin berhasil dihapus"),

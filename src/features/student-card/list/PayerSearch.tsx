@@ -34,7 +34,7 @@ export function PayerSearch() {
   const [number, setNumber] = useState("");
   const { find, found = [], running } = useFinder();
   const search = async () => {
-    const students = await find(studentSearch(number, partner.partner?.package_name));
+    const students = await find(studentSearch(number, partner.app));
     if (students?.length === 0)
       showFailure(`${BRANCH_STUDENT_TYPE} dengan ${BRANCH_STUDENT_ID_TYPE} ${number} tidak ditemukan`);
   };

@@ -12,7 +12,6 @@ import { FormText } from "../form/FormText";
 import { Pair } from "../form/Pair";
 import { SourceChoice } from "../form/SourceChoice";
 import type { FormValues } from "../form/useValues";
-import { once } from "../lasting";
 import type { Attendance } from "../records";
 import { attendances, type EntryValues, totalPages } from "./entry";
 
@@ -112,7 +111,7 @@ export function Pages({ form, withTotal }: Form & { withTotal?: boolean }) {
 export function Quran({ form, reading }: Form & { reading: boolean }) {
   const { values, change } = form;
   const present = values.attendance === "present";
-  const surahs = useList({ ...chapterList(), ...once, enabled: present && !reading });
+  const surahs = useList({ ...chapterList(), enabled: present && !reading });
   const rows = surahs.data?.map(({ id, title_id, title_arabic, total_verses }) => ({
     id,
     name: title_id,

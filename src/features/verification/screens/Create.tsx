@@ -34,10 +34,10 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const page = useRef<NativeScrollView>(null);
   const form = useForm<Identity>({ defaultValues: emptyIdentity, shouldFocusError: false });
   const { control, setValue } = form;
-  // An application may have arrived although its answer was lost.
-  const leave = useLeave(form.formState.isDirty && !isWaiting);
-
   const picked = lat !== undefined && long !== undefined;
+  // An application may have arrived although its answer was lost.
+  const leave = useLeave((form.formState.isDirty || picked) && !isWaiting);
+
   const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
   const { submit, sending } = useApplication(form, place, {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
