@@ -13,7 +13,7 @@ const flags = () => {
 const finished = { onboarded: false, tour_app_main: true, tour_app_islami: true, tour_app_beranda: true };
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 
-/** Draws the slides, which follow their own commands as on a phone. */
+/** Draws the slides, and gives a function that swipes to one. The buttons scroll, too, as they do on a phone. */
 const show = () => {
   renderScreen(<Onboarding />);
   const pager = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.horizontal);

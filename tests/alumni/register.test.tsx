@@ -26,7 +26,7 @@ async function checkNumber() {
   await press("Cek NIS");
 }
 
-/** All but where the address is. */
+/** Fills in the whole form, except for the place on the map. */
 async function fillIn() {
   await checkNumber();
   await press("Gunakan Data");

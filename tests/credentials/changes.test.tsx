@@ -19,7 +19,7 @@ beforeEach(() => {
   requests = jest.spyOn(global, "fetch");
 });
 afterEach(() => jest.restoreAllMocks());
-/** The bodies of all changes. */
+/** The bodies of all requests that change something. */
 const sent = () =>
   requests.mock.calls.flatMap(([, init]) => (init?.method === "GET" ? [] : [JSON.parse(String(init?.body))]));
 
@@ -132,7 +132,7 @@ it("a guardian gives a student's card a PIN, which can't be changed twice by two
   await press("Buat");
   await screen.findByText("Penggantian PIN berhasil.");
   expect(screen.getByLabelText("PIN Dompa Baru")).toHaveProp("value", "");
-  // The form is there for another second, and takes nothing more.
+  // The form stays for another second, in which the user can't send it again.
   expect(screen.getByRole("button", { name: "Buat" })).toBeDisabled();
   await screen.findByText("Tertutup");
   expect(sent()).toEqual([{ student_id: 63, new_pin_student: "1357", password: PASSWORD }]);

@@ -28,6 +28,6 @@ test("a PIN that is created and changed is found in no storage, address, log or 
   await press("Ubah");
   await screen.findByText("Penggantian PIN berhasil.");
   expect(account()?.pin).toBe("246810");
-  await new Promise((done) => setTimeout(done, 300)); // the state is saved a moment later
+  await new Promise((done) => setTimeout(done, 300)); // the store saves its state a moment after a change
   search(PIN);
 });

@@ -17,7 +17,7 @@ function App() {
   return <Stack />;
 }
 
-/** Opens the menu of account security for one of the made-up people, or another of its screens. */
+/** Signs one of the made-up people in, and opens the menu of account security or, with `route`, a screen behind it. */
 export async function showSecurity(phone: string, changes: Partial<User> = {}, route?: string) {
   await persistor.ready;
   signIn(phone, changes);
@@ -26,9 +26,9 @@ export async function showSecurity(phone: string, changes: Partial<User> = {}, r
   if (route) act(() => navigationRef.navigate(route));
 }
 
-/** The topmost thing with these words. */
+/** The last of the elements found, which lies on top. */
 const top = <Found,>(found: Found[]) => found.at(-1) as Found;
-/** What follows at once, such as a reply of the services, belongs to the press. */
+/** Presses, and waits for what follows at once, such as a service's reply. */
 export const press = async (words: string | RegExp) => {
   const found = top([...(await screen.findAllByText(words)), ...screen.queryAllByLabelText(words)]);
   await act(async () => void fireEvent.press(found));

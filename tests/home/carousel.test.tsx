@@ -24,7 +24,7 @@ describe("the strip", () => {
 
   const width = COLUMN_WIDTH - 32;
   const onIndexChanged = jest.fn();
-  /** Draws the strip, which follows its own commands as on a phone. */
+  /** Draws the strip so that it scrolls when the component tells it to, as on a phone. */
   const show = (...ids: string[]) => draw(ids, { autoplay: true });
   const draw = (ids: string[], settings: { autoplay?: boolean; loops?: boolean }) => {
     onIndexChanged.mockClear();

@@ -20,7 +20,7 @@ const record: CurrentPrayerTimes = {
 };
 const at = (day: number, time: string) => new Date(`2024-03-0${day}T${time}`);
 
-// The times were fetched on the 5th.
+// The record was loaded on the 5th.
 it.each([
   ["before the first", at(5, "03:00:00"), "imsak", "- 01:10:00"],
   ["one second later", at(5, "03:00:01"), "imsak", "- 01:09:59"],

@@ -25,7 +25,7 @@ async function choose(field: string, option: string) {
   fireEvent.press(await screen.findByLabelText(new RegExp(`^${field}`)));
   await press(option);
 }
-/** A search for the pupil has ended. */
+/** Goes back to the form with the pupil, as the screens do that look pupils up. */
 const find = () => act(() => returnTo("event_form", { student: hafidz() }));
 
 test("a pupil who was found is sent once for each book, and again when they are looked up again", async () => {

@@ -1,5 +1,5 @@
 import { storage } from "../../src/device/storage";
-import { addressOf, emptyAddress } from "../../src/features/marketplace/order/address";
+import { addressBody, emptyAddress } from "../../src/features/marketplace/order/address";
 import { deliveryTime } from "../../src/features/marketplace/order/couriers";
 import type { MarketProduct } from "../../src/features/marketplace/records";
 import { loadStoredCartLines } from "../../src/features/marketplace/storedLines";
@@ -18,7 +18,7 @@ test("an address has its place in both registers, the ids of deliveries as numbe
     province_name_add: "Jawa Tengah",
     subdistrict_id_add: "5501",
   };
-  expect(addressOf(values)).toMatchObject({
+  expect(addressBody(values)).toMatchObject({
     address_name: "Rumah",
     receive_phone: "0812",
     postal_code: "09123",

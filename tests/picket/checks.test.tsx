@@ -63,7 +63,7 @@ test("an excuse that is still being typed is saved with the officer's list", asy
   fireEvent.press(await screen.findByLabelText("Status Hafidz Hakim: Hadir"));
   await press("Ijin");
   fireEvent.changeText(await screen.findByPlaceholderText("Klik untuk menambah catatan"), "pulang");
-  // The page closes, and nothing lies under it.
+  // Saving closes the page. Here no other page lies under it, so the navigator reports an error.
   const error = jest.spyOn(console, "error").mockReturnValue();
   await press("Simpan");
   const held = () => db.attendance.find(({ student }) => student === 63);

@@ -29,7 +29,7 @@ test("somebody takes part with a selfie, and sees it in the list and when they c
   takePicture();
   await waitFor(() => expect(camera).toHaveBeenCalledTimes(2));
 
-  // A refusal leaves the selfie there for another try.
+  // After a refusal the selfie is still there for another try.
   backend.next("POST", "activity/attendance/checkin", "refuse", "Anda terlalu jauh.");
   fireEvent.press(await checkIn());
   await screen.findByText("Anda terlalu jauh.");

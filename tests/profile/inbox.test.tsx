@@ -5,7 +5,7 @@ import { store } from "../../src/core/store";
 import { wait } from "../../src/helpers/dates";
 import { showProfile } from "./showTabs";
 
-/** Somebody with two notices, both unread. */
+/** A user with two unread notices. */
 const rizky = "0812 0000 0204";
 const unread = () => store.getState().main.unread_notifications;
 const button = () => screen.findByRole("button", { name: "Baca Semua" });

@@ -15,7 +15,7 @@ import { showProfile } from "./showTabs";
 
 const siti = "0812 0000 0201";
 const account = () => db.accounts[0] as (typeof db.accounts)[number];
-/** The topmost of what bears the text. */
+/** Taps the topmost element with this text. */
 const tap = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1) as never);
 const tapButton = async (name: string) => {
   const button = await screen.findByRole("button", { name });
@@ -62,7 +62,7 @@ test("the sheet sends what was changed, and nothing else", async () => {
   await tap("Simpan");
   expect(changes()).toBe(0);
 
-  // A picture that was picked waits until it has been saved.
+  // A picked picture isn't sent before the user saves.
   await waitForElementToBeRemoved(() => screen.queryByText("Update Profile"));
   await tapButton("Ubah profil");
   pick("file:///new.jpg");

@@ -1,6 +1,6 @@
 import { publishedAt, sectionsOf, stripOf } from "../../src/features/reading/events";
 
-/** Events by their types: l(ive), h(eadline), o(rdinary); each is known by its place. */
+/** Makes an event of each letter: l for a live one, h for a headline, o for an ordinary one. Its id is its place. */
 const events = (types: string) =>
   [...types].map((type, id) => ({ id, title: "", video_type: { l: "live", h: "headline" }[type] }));
 const places = (list: { id: unknown }[]) => list.map(({ id }) => id).join("");

@@ -17,7 +17,7 @@ const lists = { counseling: "counselling_history", medical: "checkup_history" } 
 
 const reportsOf = (kind: Kind) => db.records.filter((one) => one.kind === kind && one.student_id === hafidz);
 
-/** Opens the list of one's reports, and the latest of them. */
+/** Makes these changes to the latest report, then opens the list of reports, and in it the report with this title. */
 async function openReport(kind: Kind, title: string | RegExp, changes: object = {}) {
   Object.assign(reportsOf(kind)[0] ?? {}, changes);
   const { counselling_form, checkup_form } = recordRoutes;
@@ -26,7 +26,7 @@ async function openReport(kind: Kind, title: string | RegExp, changes: object = 
   await screen.findByText("Simpan");
 }
 
-/** What is sent from now on to change something. */
+/** Collects the bodies of all changes that are sent from now on. */
 function changesSent() {
   const { fetch } = global;
   const bodies: Record<string, unknown>[] = [];

@@ -9,7 +9,7 @@ import { press, showScreen } from "../showScreen";
 const routes = { ...recordRoutes, ...achievementRoutes };
 export type RecordRoute = Extract<keyof typeof routes, `add_${string}`>;
 
-/** Opens what staff have written about a pupil. */
+/** Opens the staff's screen with one kind of record about a pupil. */
 export function showRecords(route: RecordRoute, phone: string, student: number, changes?: Partial<User>): void {
   const { initialParams, ...row } = routes[route];
   const data = db.students.find(({ id }) => id === student);
@@ -18,18 +18,18 @@ export function showRecords(route: RecordRoute, phone: string, student: number, 
 
 export const tap = async (label: string | RegExp) => fireEvent.press(await screen.findByLabelText(label));
 
-/** Fills a form's texts by their labels. */
+/** Types the texts into the fields with these labels. */
 export async function write(texts: Record<string, string>) {
   for (const [label, text] of Object.entries(texts)) fireEvent.changeText(await screen.findByLabelText(label), text);
 }
 
-/** Chooses the present in the field that still asks for a date. */
+/** Chooses the current time in the date field that is still empty. */
 export async function chooseNow() {
   await tap(/Pilih Tanggal dan Waktu$/);
   await press("Pilih");
 }
 
-/** What the service tells somebody of a pupil's records. */
+/** The records that the service sends to this user. */
 export async function readsAs(phone: string, path: string): Promise<StudentRecord[]> {
   const { id, session = "" } = backend.signIn(phone);
   const headers = { "X-User-ID": String(id), "X-Device-Session": session };

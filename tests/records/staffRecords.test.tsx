@@ -12,7 +12,7 @@ const ahmad = "0812 0000 0202"; // teacher
 const ratna = "0812 0000 0207"; // paramedic and counsellor
 const slamet = "0812 0000 0208"; // security officer
 
-/** The end of a permit, a year later than proposed. */
+/** Chooses the end of a permit, a year later than the proposed one. */
 async function chooseEnd() {
   await tap(/^Sampai, /);
   const year = await screen.findByLabelText("Tahun");
@@ -92,7 +92,7 @@ test.each(cases)("%s: a record is made, mended and removed, and the guardian's l
   await finish();
   await press("Simpan");
   await gone("Simpan");
-  // Its day may lie before those that the list shows.
+  // The message names the record, since its day may not be in the list.
   await screen.findByText(/ Zaki Firdaus berhasil disimpan\.$/);
   await screen.findByText(title);
   expect(await read()).toEqual([expect.objectContaining(kept)]);
@@ -193,7 +193,7 @@ test("a tap beside the sheet closes it only as long as nothing was typed", async
   await tap("Tambah");
   await write({ Penyakit: "Demam" });
   tapBeside();
-  // By then it would have slid out.
+  // Waits until the sheet would have closed.
   for (const _ of "12345678") await act(() => wait(80));
   expect(screen.queryByDisplayValue("Demam")).not.toBeNull();
   await press("Kembali");

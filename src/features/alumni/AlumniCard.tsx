@@ -13,7 +13,7 @@ export interface AlumniRecord {
   user_name: string;
   school_name: string;
   year_end: number | string;
-  /** The handles in the networks, empty without one. */
+  /** The person's names in the social networks. Empty for a network that they don't use. */
   facebook?: string | null;
   twitter?: string | null;
   instagram?: string | null;
@@ -27,15 +27,15 @@ const networks = [
 
 interface AlumniCardProps {
   data: AlumniRecord;
-  /** Asks for contact. */
+  /** Called when the user wants to get in contact with this person. */
   onPress: () => void;
-  /** Opens and closes the entry's links. */
+  /** Shows and hides the person's links. */
   gotoDet: () => void;
-  /** The entry whose links are open. */
+  /** The id of the entry whose links are shown. */
   active?: number | string;
 }
 
-/** Somebody of the alumni directory, with their links to social networks below. */
+/** A person in the alumni directory. A tap shows their links to social networks. */
 export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) {
   const { user } = useUser();
   const open = active === data.id;
@@ -74,7 +74,7 @@ function Links(data: AlumniRecord) {
           key={name}
           accessibilityRole="link"
           onPress={() =>
-            // The address ends in a slash, so that no handle can lead to another host.
+            // Each network's address ends in a slash, so that no typed name can lead to another host.
             Linking.openURL(profiles + (name === "twitter" ? handle.replace("@", "") : handle)).catch(() => {})
           }
           style={styles.row}

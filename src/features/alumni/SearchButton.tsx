@@ -3,7 +3,7 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import { navigate } from "../../core/navigation";
 
-/** Opens the directory. */
+/** Opens the alumni directory. */
 export const SearchButton = () => (
   <Tap label="Cari Alumni" onPress={() => navigate("list")} style={styles.button}>
     <Icons.Feather name="search" size={24} />

@@ -1,7 +1,7 @@
 import type { GeoPlace } from "../../core/appServices";
 import type { Flag } from "../../core/records";
 
-/** The village around the present address, without its middle. */
+/** The village where somebody lives now, without the coordinates of its centre. */
 export type Village = Omit<GeoPlace, "village_lat" | "village_long">;
 
 type Text =
@@ -23,10 +23,10 @@ type Text =
   | "profession"
   | "business"
   | "business_address";
-/** The institution's own, which a request leaves empty. */
+/** Fields that the institution fills in. A registration leaves them empty. */
 type Office = "student_class" | "student_nisn" | "nia" | "address" | "certificate" | "geolocation";
 
-/** What somebody sends who asks to be recorded as a former pupil. */
+/** What a user sends to register as a former pupil. */
 export interface AlumniRequest extends Record<Text | Office, string>, Village {
   user_id: number;
   /** "P" for men, "W" for women. */
@@ -39,33 +39,33 @@ export interface AlumniRequest extends Record<Text | Office, string>, Village {
   geolocation_current: string;
 }
 
-/** What the institution holds of it. */
+/** A registration as the institution has stored it. */
 export interface StoredRequest extends Partial<AlumniRequest> {
   student_nis?: string;
   status?: string;
 }
 
-/** The same, with what the institution says of it. */
+/** A stored registration, with the institution's message about it. */
 export interface Reviewed extends StoredRequest {
   message?: string;
 }
 
-/** How far somebody's registration has come. */
+/** How far the user's registration has come. */
 export interface RegistrationCheck {
-  /** 1 once there is one. */
+  /** 1 once the user has sent a registration. */
   alumni: Flag;
-  /** "approved" once the institution has accepted it. */
+  /** "approved" once the institution has accepted the registration. */
   status?: string;
   data?: StoredRequest | null;
   msg?: string;
 }
 
-/** Without an `id` the school knows no such pupil. */
+/** The former pupil who had a student number (NIS). Without an `id` the school knows nobody with that number. */
 export interface AlumniNisMatch {
   id?: number;
   name?: string;
   photo?: string;
-  /** "L" for men. */
+  /** "L" for men, "P" for women. */
   gender?: string;
   birth_date?: string;
   birth_place?: string;
@@ -77,7 +77,7 @@ export interface AlumniNisMatch {
   year_end?: number | string;
 }
 
-/** Somebody's own entry, as their profile shows it. */
+/** The user's own entry, as their alumni profile shows it. */
 export interface AlumniProfile {
   name?: string;
   photo?: string;
@@ -90,18 +90,18 @@ export interface AlumniProfile {
   district_name?: string;
 }
 
-/** Somebody's wish to be in contact with somebody else, or the contact that came of it. */
+/** A request for contact between two alumni, which becomes a contact once it is accepted. */
 export interface AlumniConnection {
-  /** Who has asked, and who was asked. */
+  /** `uid1` has asked for the contact, `uid2` was asked. */
   uid1: number;
   uid2: number;
   uid1_name: string;
   uid2_name: string;
   uid1_notes?: string;
-  /** Only of those who are in contact. */
+  /** The WhatsApp numbers, which the service sends only once the two are in contact. */
   uid1_wa?: string;
   uid2_wa?: string;
-  /** 2 once they are in contact. */
+  /** 2 once the two are in contact. */
   status: number;
   created_on: string;
 }

@@ -23,7 +23,7 @@ export const register = (): Call<unknown> => ({
   method: "post",
 });
 
-/** Who had a student number at a school. */
+/** Looks up the former pupil who had this student number at this school. */
 export const checkNumber = (): Call<AlumniNisMatch | null> => ({
   ...academics,
   name: "alumni_number",
@@ -53,13 +53,13 @@ export const schoolList = (): Call<Listed<AlumniSchool>> => ({
   params: { limit: 100, page: 0, pagination: false },
 });
 
-/** The same list, for the directory's filter. */
+/** The list of schools for the directory's filter. */
 export const filterSchools = (): Call<Listed<AlumniSchool>> => ({
   ...schoolList(),
   params: { pagination: true, page: 0, size: 2000 },
 });
 
-/** The directory; a name narrows it down. */
+/** The alumni directory. `search` is a name, or empty for everybody. */
 export const alumniList = (search: string): Call<PageData<AlumniRecord>> => ({
   ...users,
   name: "alumni_list",
@@ -67,7 +67,7 @@ export const alumniList = (search: string): Call<PageData<AlumniRecord>> => ({
   params: { search, class_id: "", school_id: "" },
 });
 
-/** Whom the user is in contact with, or might be. */
+/** The user's contacts among the alumni, and the requests that are still open. */
 export const connectionList = (user_id = 0): Call<PageData<AlumniConnection>> => ({
   ...users,
   name: "alumni_connections",

@@ -1,2 +1,2 @@
-/** One text of all that is known; services send nothing for what they don't know. */
-export const words = (...all: (string | number | null | undefined)[]) => all.filter(Boolean).join(" ");
+/** Joins the parts to one text, and skips empty ones: services send nothing for what they don't know. */
+export const words = (...parts: (string | number | null | undefined)[]) => parts.filter(Boolean).join(" ");

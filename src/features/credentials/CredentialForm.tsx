@@ -17,7 +17,7 @@ interface CredentialFormProps {
   wait?: number;
 }
 
-/** Changes a PIN or a password. What is typed lives in this form only, and is forgotten with the success. */
+/** Changes a PIN or a password. What the user types is kept in this form only, which empties after a success. */
 export function CredentialForm({ change, leave, wait }: CredentialFormProps) {
   const { fields, digits, length, button } = change;
   const { control, getValues, reset } = useForm({ defaultValues: nothing });

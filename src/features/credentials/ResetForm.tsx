@@ -9,17 +9,17 @@ import { Box, Text } from "../../core/theme";
 import { useChange } from "./useChange";
 
 interface ResetFormProps {
-  /** What is sent to its owner anew. */
+  /** What the user gets anew. */
   secret: "PIN" | "password";
   question: string;
   call: (bySms: boolean) => Call<{ message?: string } | null>;
   disabled?: boolean;
-  /** Shown while the user can't pay for an SMS, which then isn't sent. */
+  /** A notice for a user who can't pay for an SMS. It also disables the button while an SMS is asked for. */
   shortage?: ReactNode;
   leave: () => void;
 }
 
-/** Has a new PIN or password sent to its owner, if they wish by SMS. */
+/** Asks the service to send the user a new PIN or password. If the user wishes, it comes by SMS, too. */
 export function ResetForm({ secret, question, call, disabled, shortage, leave }: ResetFormProps) {
   const demo = useAppSelector(({ api }) => api.mode === "dev");
   const [bySms, setBySms] = useState(false);

@@ -4,27 +4,27 @@ import * as requests from "./requests";
 export interface Secrets {
   old: string;
   fresh: string;
-  /** The new one again. */
+  /** The new PIN or password, typed a second time. */
   repeated: string;
-  /** Of the account. */
+  /** The password of the user's account. */
   password: string;
 }
 
 /** One change of a PIN or password: what is asked for, what is refused right away, and what is sent. */
 export interface CredentialChange {
   fields: Partial<Record<keyof Secrets, string>>;
-  /** All but the account's password are typed on the digit keypad. */
+  /** Whether the fields open a keypad with digits. The field for the account's password never does. */
   digits?: boolean;
-  /** How many characters a new one has at most. */
+  /** How many characters fit into a field for a PIN. */
   length?: number;
   button: string;
-  /** In the order in which they are told. */
+  /** Each reason to refuse what was typed, and whether it applies. The user is told the first one that does. */
   refusals: (typed: Secrets, demo: boolean) => [refused: boolean, text: string][];
   call: (typed: Secrets) => Call;
   done: string;
 }
 
-/** Too easily guessed. */
+/** A PIN that is too easy to guess. */
 const TRIVIAL = "123456";
 
 const unequalPins = ({ fresh, repeated }: Secrets): [boolean, string] => [
@@ -35,7 +35,7 @@ const trivial = ({ fresh }: Secrets): [boolean, string] => [
   fresh === TRIVIAL,
   `Tidak dapat menggunakan ${TRIVIAL} sebagai PIN.`,
 ];
-/** Payments are authorised on a pad that takes six digits, no more and no less. */
+/** The PIN needs exactly six digits, since the pad on which the user confirms payments takes no more and no less. */
 const unfitForPad = ({ fresh }: Secrets): [boolean, string][] => [
   [fresh.length < 6, "PIN Baru minimal berisi 6 karakter."],
   [!/^\d{6}$/.test(fresh), "PIN Baru harus terdiri dari 6 angka."],
@@ -51,7 +51,7 @@ export const newPin: CredentialChange = {
   done: "Pembuatan PIN berhasil.",
 };
 
-/** A student, as far as their card is concerned. */
+/** A student with a card. The student's id stands in one of these two fields. */
 export interface CardHolder {
   account_student?: number | string;
   users?: { student_id?: number | string }[];

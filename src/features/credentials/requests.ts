@@ -13,7 +13,7 @@ export const changePin = (old_pin: string, new_pin: string) => change("pin", "us
 export const changePassword = (old_password: string, new_password: string) =>
   change("password", "user/password/update", { old_password, new_password });
 
-/** The password is the guardian's own. */
+/** `password` is the password of the guardian's account. */
 export const changeCardPin = (student_id: number | string | undefined, new_pin_student: string, password: string) => ({
   ...change("card_pin", "students/pin", { student_id, new_pin_student, password }),
   endpoint: "endpointGuardian" as const,

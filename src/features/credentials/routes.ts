@@ -1,6 +1,6 @@
 import type { Routes } from "../../components/page/routes";
 
-/** In the profile's stack. */
+/** Screens in the profile's stack. */
 export const securityRoutes = {
   security: { load: () => import("./screens/Security"), title: "Keamanan Akun" },
   "Ubah PIN": { load: () => import("./screens/ChangePin") },
@@ -8,7 +8,7 @@ export const securityRoutes = {
   "Lupa PIN": { load: () => import("./screens/ForgotPIN") },
 } satisfies Routes;
 
-/** Above the tabs. */
+/** A screen that lies above the tabs. */
 export const pinRoutes = {
   "Buat PIN": { load: () => import("./screens/CreatePINScreen"), title: "Buat PIN Dompa" },
 } satisfies Routes;

@@ -4,12 +4,12 @@ import { showToast } from "../../core/messages";
 import type { Call } from "../../core/request";
 import { useSendOnce } from "../../core/useSendOnce";
 
-/** After a lost reply nobody knows whether the old or the new one is right. */
+/** After a lost reply nobody knows whether the old or the new PIN or password is valid. */
 const uncertain = "Tidak ada jawaban dari layanan. Perubahan mungkin sudah berlaku.";
 
 /**
- * Changes a credential, tells so, and `wait` milliseconds later leaves the screen, unless the user has left it by then.
- * The form stays busy until it has gone.
+ * Changes a PIN or a password and tells the user. `wait` milliseconds later it leaves the screen, unless the user has
+ * left it already. Until then the form stays busy, so that nothing is sent twice.
  */
 export function useChange(leave: () => void, wait = 0) {
   const [send, sending] = useSendOnce({ unknown: uncertain, refreshes: ["status"] });
@@ -25,7 +25,7 @@ export function useChange(leave: () => void, wait = 0) {
     return () => clearTimeout(timer);
   }, [changed, wait, isFocused]);
 
-  /** `done` gives the words for a success. */
+  /** `done` gives the message for a success. */
   const change = <Data>(call: Call<Data>, done: (data: Data) => string) =>
     send(call, (data) => {
       showToast(done(data));

@@ -1,6 +1,6 @@
 import type { Routes } from "../../components/page/routes";
 
-/** The developers' own pages: /development/gallery and so on in a browser. */
+/** Pages for developers. A browser opens them under addresses such as /development/gallery. */
 const pages = {
   development_gallery: { load: () => import("./screens/Gallery"), title: "Gallery" },
   development_fields: { load: () => import("./gallery/fields"), title: "Fields and dates" },
@@ -19,7 +19,7 @@ const pages = {
   development_list: { load: () => import("./screens/LongList"), title: "5,000 rows" },
 } satisfies Routes;
 
-/** Part of a build only while developing and for the browser journeys. */
+/** Leaves these routes out of releases. Only development builds and the builds for the journeys in `e2e` have them. */
 export const inDevelopment = <Table extends Routes>(routes: Table) =>
   (__DEV__ || process.env.EXPO_PUBLIC_DEVELOPMENT_PAGES === "1" ? routes : {}) as Table;
 

@@ -4,7 +4,7 @@ import { setAttendanceUser } from "../../core/slices/main";
 import { store } from "../../core/store";
 import type { AttendanceRow, ScheduleItem } from "../evaluation";
 
-/** What the filter of scores would have chosen. */
+/** The params with which the filter of scores would open a screen. */
 function paramsOf(student: AttendanceRow, lesson: ScheduleItem) {
   const { course, academic_period: period } = lesson;
   const taught = { course_id: course?.id ?? 0, course_name: course?.name ?? "" };
@@ -36,7 +36,7 @@ function paramsOf(student: AttendanceRow, lesson: ScheduleItem) {
   };
 }
 
-/** The phone stands at a gate from then on, until somebody leaves there. */
+/** Makes this phone a station that takes attendance at a gate, until somebody signs the station out. */
 const beStation = () => store.dispatch(setAttendanceUser({ id: 1, name: "Gerbang Utama", location: "Gerbang Utama" }));
 
 export const unopenedScreens = (student: AttendanceRow, lesson: ScheduleItem) => {

@@ -1,4 +1,4 @@
 import { LayoutAnimation } from "react-native";
 
-/** Lets what the next redraw moves glide to its place. */
+/** Animates the next change of the layout, so that things glide to their new places. */
 export const easeLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

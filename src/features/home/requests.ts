@@ -1,11 +1,11 @@
 import type { Call } from "../../core/request";
 
-/** A promotion; a tap on its picture opens it as an article. */
+/** A promotion of the institution. A tap on its picture opens it as an article. */
 export interface Banner {
   id: number | string;
   image: string;
   name: string;
-  /** HTML. */
+  /** The text of the article, in HTML. */
   description: string;
 }
 

@@ -9,7 +9,7 @@ import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from 
 
 const { app_name, name } = BRANCH_APP_DATA;
 
-/** What the guided tour says of a section. */
+/** What the guided tour says about each section. */
 const tourTexts = {
   wallet: {
     title: "Wallet",
@@ -31,7 +31,10 @@ const tourTexts = {
 
 export type TourKey = keyof typeof tourTexts;
 
-/** The tour of the home screen's sections. It waits for the tab bar's, and scrolls to each section it speaks of. */
+/**
+ * The guided tour of the home screen. It starts after the tour of the tab bar, and scrolls to each section that it
+ * explains.
+ */
 export function useHomeTour(steps: TourKey[]) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -18,7 +18,7 @@ interface BookFieldsProps {
   book: ReadState<BookDetails>;
 }
 
-/** The library may send a title such as 1984 as a number. */
+/** Makes texts of all values, since the service may send a title such as "1984" as a number. */
 const option = (text: string, value: string | number = text) => ({ name: String(text ?? "-"), value: String(value) });
 
 const nothing = <TextPlaceholder text="Data tidak ditemukan." />;

@@ -4,7 +4,7 @@ import { navigate } from "../../core/navigation";
 import { Box } from "../../core/theme";
 import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
 
-/** The ways to find the pupil who borrows. */
+/** Buttons for the three ways to find the pupil who borrows. */
 export const BorrowerLookups = () => (
   <Box gap="m">
     <Box flexDirection="row" gap="m">

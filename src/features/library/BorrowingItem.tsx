@@ -4,13 +4,12 @@ import { inks } from "../../core/theme";
 import { formatDate } from "../../helpers/dates";
 import type { LibraryLoan } from "./records";
 
-/** When a loan begins, and when the book is due. */
+/** Two lines that say when a loan begins, and when the book is due. */
 export const periodOf = ({ from, to }: LibraryLoan) => [
   `Tanggal Pinjam: ${formatDate(from, true) || "-"}`,
   `Tenggat Pengembalian: ${formatDate(to, true) || "-"}`,
 ];
 
-/** A loan in the list of its day. */
 export const BorrowingItem = ({ loan, onPress }: { loan: LibraryLoan; onPress: () => void }) => (
   <Row
     title={`Buku: ${loan.book_title || "-"}`}

@@ -1,6 +1,6 @@
 import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 
-/** By which card somebody borrows, in the order in which they are offered. */
+/** The cards with which somebody can borrow a book, in the order in which the form offers them. */
 export const LIBRARY_CARD_TYPES = [
   { value: "studentcard", name: `Kartu ${BRANCH_STUDENT_TYPE}` },
   { value: "membercard", name: "Kartu Anggota" },
@@ -14,10 +14,10 @@ export const BORROWER_KINDS = [
   { value: "public", name: "Publik" },
 ];
 
-/** Pupils are looked up; everybody else is written down by hand. */
+/** With a pupil's card the borrower is looked up. For all other cards the librarian types the name. */
 export const isStudentCard = (card?: string) => card === "studentcard";
 
-/** Which kind of borrower has a card. */
+/** The kind of borrower who has such a card, as `BORROWER_KINDS` names them. */
 export function kindOf(card?: string): string {
   if (isStudentCard(card)) return "student";
   return card === "employeecard" ? "employee" : "public";

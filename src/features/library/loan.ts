@@ -2,7 +2,7 @@ import type { FoundStudent } from "../students";
 import { isStudentCard, kindOf } from "./cards";
 import type { BookDetails } from "./records";
 
-/** A loan as it is written down. A day that was chosen is a date, the one that stood there a text. */
+/** The values of the form for a loan. A day that the user has chosen is a `Date`, the preset day is a text. */
 export interface LoanValues {
   book_id?: string;
   archive_no?: string;
@@ -13,12 +13,12 @@ export interface LoanValues {
   by_no?: string;
 }
 
-/** What is sent of a loan. Whatever has no value is left out. */
+/** The loan as the service gets it. Fields without a value aren't sent. */
 export function loanBody(values: LoanValues, book?: BookDetails, found?: FoundStudent) {
-  // With a pupil's card, what was typed for another one is out of sight.
+  // With a pupil's card the form hides these two fields, so what was typed into them before doesn't count.
   const { by_name = "", by_no } = isStudentCard(values.by_membership) ? {} : values;
   const typed = by_name.trim();
-  // Somebody else borrows than the pupil who was looked up before.
+  // A typed name means that the borrower isn't the pupil who was looked up before.
   const student = typed ? undefined : found;
   return {
     book_id: book?.id,

@@ -8,7 +8,7 @@ export interface BookDetails extends LibraryBook {
   isbn?: string;
   issn?: string;
   calling_no?: string;
-  /** The copies. */
+  /** The book's copies, each with a number of its own. */
   archives?: { archive_no: string }[];
 }
 
@@ -19,16 +19,16 @@ export interface LibraryLoan {
   book_author?: string;
   book_isbn?: string;
   book_issn?: string;
-  /** Of the copy. */
+  /** The number of the copy. */
   archive_no?: string;
   by_name?: string;
-  /** Which kind of borrower, and by which card. */
+  /** The kind of borrower, and the kind of card: the values stand in `cards.ts`. */
   by?: string;
   by_membership?: string;
-  /** The card's number; a pupil's own number stands for it when it is empty. */
+  /** The number of the card. If empty, `by_nis` is shown, the number that the school has given a pupil. */
   by_no?: string | null;
   by_nis?: string | null;
-  /** The first day, and the one on which the book is due. */
+  /** The day on which the loan begins, and the day on which the book is due. */
   from: string;
   to?: string | null;
 }

@@ -5,7 +5,7 @@ import type { BookDetails, LibraryBook, LibraryLoan } from "./records";
 
 const library = { endpoint: "endpointLibrary" } as const;
 
-/** The loans that begin on a day, "YYYY-MM-DD". */
+/** The loans that begin on this day, which is written "YYYY-MM-DD". */
 export const loanList = (from: string): Call<PageData<LibraryLoan>> => ({
   ...library,
   name: "borrowing_list",

@@ -1,7 +1,7 @@
 import type { Routes } from "../../components/page/routes";
 import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
 
-/** What librarians do: lend books, and find out who borrows them. */
+/** The screens with which librarians lend books. The last three find the pupil who borrows. */
 export const libraryRoutes = {
   event_list: { load: () => import("./screens/BorrowingList"), title: "Perpustakaan" },
   event_form: { load: () => import("./screens/BorrowForm"), title: "Tambah Peminjaman" },

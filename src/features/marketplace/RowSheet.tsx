@@ -10,12 +10,12 @@ export interface SheetProps {
 
 interface RowSheetProps extends SheetProps {
   title?: string;
-  /** At the right of the title. */
+  /** Stands to the right of the title. */
   aside?: ReactNode;
   children: ReactNode;
 }
 
-/** Two thirds of the screen, full of rows to choose from. */
+/** A sheet over two thirds of the screen, with rows to choose from. */
 export const RowSheet = ({ title, aside, children, ...sheet }: RowSheetProps) => (
   <RNBottomModal height="67%" withPaddingContainer={false} {...sheet}>
     {title && (

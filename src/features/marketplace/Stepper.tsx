@@ -4,14 +4,14 @@ import { Tap } from "../../components/look/Tap";
 import { Box, inkFor, inks, Text, useTheme } from "../../core/theme";
 
 interface StepperProps {
-  /** What is counted, for screen readers. */
+  /** The name of what is counted. Only screen readers say it. */
   name: string;
   quantity: number;
   onMinus: () => void;
   onPlus: () => void;
 }
 
-/** A quantity between its two buttons. */
+/** A quantity with a button on either side, for less and for more. */
 export function Stepper({ name, quantity, onMinus, onPlus }: StepperProps) {
   const { colors } = useTheme();
   const filled = { backgroundColor: colors.primary };

@@ -1,10 +1,10 @@
-/** Small marks that a product wears wherever it shows. */
+/** Small signs beside a product, which several screens share. */
 import { StyleSheet } from "react-native";
 import { Badge } from "../../components/look/Badge";
 import { type IconName, Icons } from "../../components/look/Icons";
 import { Box, inkFor, inks, Text } from "../../core/theme";
 
-/** No product has a rating of its own yet. */
+/** Always shows the same rating, since products have none of their own yet. */
 export const Rating = () => (
   <Box flexDirection="row" alignItems="center" gap="xs" padding="xs" backgroundColor="warning" borderRadius="xs">
     <Icons.Ionicons name="star" size={12} color={inkFor("warning")} />
@@ -17,7 +17,7 @@ export const Rating = () => (
 export const DiscountLabel = ({ text }: { text?: string }) =>
   text ? <Badge text={text} fill="primary" borderRadius="xs" paddingVertical="xs" alignSelf="flex-start" /> : null;
 
-/** What it cost before. */
+/** The price before a discount, struck through. */
 export const StruckPrice = ({ price }: { price?: string }) =>
   price ? (
     <Text variant="caption" color="greyDark" style={{ textDecorationLine: "line-through" }}>
@@ -25,7 +25,7 @@ export const StruckPrice = ({ price }: { price?: string }) =>
     </Text>
   ) : null;
 
-/** Looks like a button; what it would do isn't there yet. */
+/** Looks like a button, but does nothing yet. */
 export const SquareSign = ({ icon }: { icon: IconName<"Feather"> }) => (
   <Box style={styles.square} borderColor="primary" borderRadius="s">
     <Icons.Feather name={icon} size={20} color={inks.primary} />

@@ -4,14 +4,14 @@ import type { CartLine, MarketPrice, Pricing } from "./records";
 interface PriceTag {
   price: string;
   label?: string;
-  /** The former price. */
+  /** The price before the discount, which is shown struck through. */
   struck?: string;
 }
 
-/** A discount that isn't known may be one. */
+/** Only a zero says that there is no discount. A missing amount may stand for one. */
 const isNone = (amount: Pricing["discount_amount"]) => amount !== undefined && amount !== null && Number(amount) === 0;
 
-/** The catalogue shows the selling price as it is: the discount is in it already. */
+/** How the catalogue shows a product's price. The selling price already includes the discount. */
 export function priceTag(product: Pricing, place: "card" | "favourite" | "detail"): PriceTag {
   const { discount_type, discount_amount, discount_amount_online } = product;
   const online = Number(discount_amount_online) || 0;
@@ -24,10 +24,10 @@ export function priceTag(product: Pricing, place: "card" | "favourite" | "detail
   };
 }
 
-/** What of a line makes its price. */
+/** The fields that decide what a line of the cart costs. */
 export type Bought = Pick<CartLine, "prices" | "qty">;
 
-/** Takes off what binary fractions add; half a rupiah stays. */
+/** Removes the tiny errors that come from binary fractions. Half a rupiah stays. */
 const exact = (amount: number) => Math.round(amount * 1e4) / 1e4;
 
 const discountOf = ({ price, discount_type, discount_amount }: MarketPrice, qty: number) => {
@@ -35,7 +35,7 @@ const discountOf = ({ price, discount_type, discount_amount }: MarketPrice, qty:
   return discount_type === "percentage" ? (qty * price * discount_amount) / 100 : 0;
 };
 
-/** What these lines cost together. Only what is shown of it is cut down to whole rupiah. */
+/** What these lines cost together, with parts of a rupiah. The screen cuts the sums down to whole rupiah. */
 export function lineSums(lines: Bought[]) {
   const sumOf = (amount: (price: MarketPrice, qty: number) => number) =>
     exact(lines.reduce((sum, { prices: [price], qty }) => sum + amount(price, qty), 0));
@@ -44,7 +44,7 @@ export function lineSums(lines: Bought[]) {
   return { subTotal, discount, total: exact(subTotal - discount) };
 }
 
-/** Of one piece. */
+/** What one piece of a product in the cart costs. */
 export function unitPrice({ prices }: Pick<Bought, "prices">): PriceTag {
   const [{ price, discount_amount }] = prices;
   return {

@@ -1,14 +1,14 @@
-/** An address, or what `require` gives for a bundled picture. */
+/** The address of a picture, or what `require` gives for a bundled one. */
 export type PictureSource = string | number;
 
-/** "percentage" of the price, or "fee": rupiah. */
+/** "percentage" stands for a part of the price in percent, "fee" for an amount in rupiah. */
 type DiscountType = "fee" | "percentage" | (string & {});
 
 export interface Pricing {
   selling_price: number;
-  /** What it cost before the discount. */
+  /** The price before the discount. */
   bottom_price?: number;
-  /** The unit of both amounts. */
+  /** Says whether the two amounts below are percent or rupiah. */
   discount_type?: DiscountType;
   discount_amount?: number | string | null;
   discount_amount_online?: number | string | null;
@@ -39,10 +39,10 @@ export interface MarketPrice {
   discount_amount: number;
 }
 
-/** A product in the cart, which costs what the first of its prices says. */
+/** A product in the cart. The first of its prices counts. */
 export interface CartLine extends Omit<MarketProduct, "image_file"> {
   thumbnail: PictureSource;
-  /** Of one piece, in grams. */
+  /** The weight of one piece, in grams. */
   weight: number;
   prices: [MarketPrice, ...MarketPrice[]];
   qty: number;
@@ -55,14 +55,14 @@ export interface MerchantCart {
   merchant_city_name: string;
   merchant_province_name: string;
   products: CartLine[];
-  /** What the buyer asks the seller for. */
+  /** The buyer's message to the seller. */
   note?: string;
 }
 
 export interface MarketAddress {
   id: number;
   address_name: string;
-  /** With the country's code, without a plus sign. */
+  /** The phone number with the country's code, but without a plus sign. */
   receive_phone: string;
   address: string;
   shipping_city_name: string;
@@ -73,6 +73,6 @@ export interface MarketAddress {
 export interface CourierOption {
   code: string;
   service: string;
-  /** "4", "1-2", "0" or nothing. */
+  /** How many days the delivery takes, such as "4" or "1-2". "0" or an empty text means less than a day. */
   estimation_day: string;
 }

@@ -3,7 +3,7 @@ import type { Routes } from "../../components/page/routes";
 const shop = { load: () => import("./screens/Penjualan"), header: false };
 const nameOf = (record: unknown) => (record as { name?: string } | undefined)?.name ?? "";
 
-/** The shop, which stands on sample content until a service takes orders. */
+/** The shop. It shows sample content, since no service takes orders yet. */
 export const marketplaceRoutes = {
   marketpage: shop,
   Penjualan: shop,

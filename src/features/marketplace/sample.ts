@@ -1,4 +1,4 @@
-/** What the shop shows as long as no service stands behind it. */
+/** The sample content that the shop shows until there is a service for it. */
 import { images } from "./images";
 import type { CartLine, CourierOption, MarketAddress, MarketCategory, MarketProduct, MerchantCart } from "./records";
 
@@ -28,11 +28,11 @@ function product(id: number, kind: Kind): MarketProduct {
 
 const kinds: Kind[] = ["shoes", "novel", "vegetables", "batik", "sambal", "baby", "gold", "cake"];
 const catalogue = kinds.map((kind, at) => product(at + 1, kind));
-const pick = (...ids: number[]) => ids.flatMap((id) => catalogue.filter((one) => one.id === id));
+const pick = (...ids: number[]) => ids.flatMap((id) => catalogue.filter((item) => item.id === id));
 
-export const recommendedProducts = pick(6, 2, 4, 8).map((one) => ({
-  ...one,
-  images: [...one.images, { image: images.parcel }, { image: images.shelf }],
+export const recommendedProducts = pick(6, 2, 4, 8).map((item) => ({
+  ...item,
+  images: [...item.images, { image: images.parcel }, { image: images.shelf }],
 }));
 export const discountedProducts = pick(1, 2, 3, 4);
 export const latestProducts = pick(1, 2, 3, 4, 6, 7, 5, 8);

@@ -10,7 +10,7 @@ export interface StoredCartLine {
   note: string;
 }
 
-/** What this phone holds of a product in the cart. What can't be read is no line. */
+/** Reads the line that the phone has stored for a product. Gives an empty list without one, or if it can't be read. */
 async function checkStoredCartLine({ merchant_id, id }: MarketProduct): Promise<StoredCartLine[]> {
   try {
     const { qty, note } = JSON.parse((await storage.getItem(`${merchant_id}${id}`)) ?? "");
@@ -23,7 +23,10 @@ async function checkStoredCartLine({ merchant_id, id }: MarketProduct): Promise<
 export const loadStoredCartLines = async (products: MarketProduct[]): Promise<StoredCartLine[]> =>
   (await Promise.all(products.map(checkStoredCartLine))).flat();
 
-/** The stored lines of these products, read anew whenever the page comes to the front. Nothing stores or shows any yet. */
+/**
+ * Reads the stored lines of these products whenever the page comes to the front. Nothing stores or shows such lines
+ * yet.
+ */
 export function useStoredCartLines(products: MarketProduct[]) {
   const [lines, setLines] = useState<StoredCartLine[]>([]);
   const load = useCallback(() => void loadStoredCartLines(products).then(setLines), [products]);

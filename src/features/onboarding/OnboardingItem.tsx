@@ -9,15 +9,15 @@ import { aroundPage, colorsAlong, type Pages } from "./swipe";
 interface OnboardingItemProps {
   item: Slide;
   index: number;
-  /** How far the pages are scrolled, in pages. */
+  /** How far the slides are scrolled: 1 on the second slide. */
   anim: Pages;
 }
 
-/** One slide: its picture sinks and its texts fade as it leaves. */
+/** One slide. While the user swipes it away, its picture moves down and its texts fade. */
 export function OnboardingItem({ item, index, anim }: OnboardingItemProps) {
   const { width, height } = useColumn();
   const ink = inkOn(BackGroundColors[index] ?? "");
-  // Larger text takes its room from the picture.
+  // With larger text there is less room for the picture.
   const disc = Math.min(0.65 * width, 0.3 * height) / TEXT_GROWTH;
   const shift = aroundPage(anim, index, [200, 0, 200]);
   const text = { opacity: aroundPage(anim, index, [0, 1, 0]), translateY: aroundPage(anim, index, [80, 0, 80]) };

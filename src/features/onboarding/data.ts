@@ -5,7 +5,7 @@ import { BRANCH_STUDENT_TYPE, MAIN_APP_NAME } from "../../settings/app";
 export interface Slide {
   title: string;
   description: string;
-  /** A bundled picture. */
+  /** What `require` gives for a bundled picture. */
   image: number;
   imageScale: number;
 }
@@ -22,7 +22,7 @@ export const onBoardingImages = {
 const { app_name, name } = BRANCH_APP_DATA;
 const product = MAIN_APP_NAME.toUpperCase();
 const brand = app_name.toUpperCase();
-/** An institution's own application names both partners. */
+/** Whether this is an institution's own application. If so, the last slide names both the product and the institution. */
 const isCobranded = !["LUMORA", "KELVANO"].includes(brand);
 
 const slide = (title: string, image: keyof typeof onBoardingImages, description: string): Slide => ({
@@ -63,6 +63,6 @@ export const OnboardingData: Slide[] = [
 
 const { success, info, warning, white50 } = theme.colors;
 
-/** One colour for each slide. */
+/** The background colour of each slide. */
 export const BackGroundColors = [success, info, warning, success, info, warning];
 export const ImageContainerBackgroundColors = BackGroundColors.map(() => white50);

@@ -1,12 +1,14 @@
 import type { Animated } from "react-native";
 
-/** How far a row of pages is scrolled: 1 on the second one. */
+/** How far a row of pages is scrolled, counted in pages: 0 on the first page, 1 on the second. */
 export type Pages = Animated.AnimatedInterpolation<number>;
 
-/** A value that changes while page `index` comes and goes: before it, on it, after it. */
+/**
+ * A value that changes with the scrolling. Its three outputs belong to the page before `index`, that page and the next.
+ */
 export const aroundPage = (pages: Pages, index: number, outputRange: [number, number, number]) =>
   pages.interpolate({ inputRange: [index - 1, index, index + 1], outputRange, extrapolate: "clamp" });
 
-/** Blends from each page's colour to the next one's. */
+/** A colour that blends from each page's colour into the next page's while the user scrolls. */
 export const colorsAlong = (pages: Pages, outputRange: string[]) =>
   pages.interpolate({ inputRange: outputRange.map((_, page) => page), outputRange, extrapolate: "clamp" });

@@ -11,9 +11,9 @@ import { Box, Text } from "../../core/theme";
 
 interface CheckPageProps {
   day: Date | string;
-  /** Whoever has checked it; nothing can be changed then. */
+  /** The officer who has already reported the lesson or meeting. Then the page only shows their name. */
   officer?: string;
-  /** Who taught, and how. */
+  /** The fields for who taught, and how. */
   children: ReactNode;
   note: string;
   setNote: (note: string) => void;
@@ -24,7 +24,7 @@ interface CheckPageProps {
   onRefresh: () => void;
 }
 
-/** Where an officer reports that a lesson or a meeting was held, once. */
+/** Where an officer reports that a lesson or a programme's meeting was held. There is only one report about each. */
 export function CheckPage({ day, officer, children, note, setNote, ...props }: CheckPageProps) {
   if (officer)
     return (

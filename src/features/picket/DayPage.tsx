@@ -6,12 +6,12 @@ import { Box } from "../../core/theme";
 interface DayPageProps {
   day: Date;
   setDay: (day: Date) => void;
-  /** What else narrows the list down. */
+  /** Another filter for the list, below the day. */
   filter?: ReactNode;
   children: ReactNode;
 }
 
-/** A list of what is held on a day, which is chosen over it. */
+/** A page with a list for one day. The user chooses the day above the list. */
 export const DayPage = ({ day, setDay, filter, children }: DayPageProps) => (
   <Container backgroundColor="background">
     <Box padding="m" gap="m" alignItems="flex-start" backgroundColor="white">

@@ -1,22 +1,22 @@
 import type { ScheduleItem } from "../evaluation";
 
-/** A school at which somebody is a picket officer. */
+/** A school where the user is a picket officer: staff on duty who check that each lesson is really held. */
 export interface PicketSchool {
   school_id: number;
   school_name: string;
-  /** What they may check there: 1 for yes. */
+  /** What the officer may check at this school: 1 means yes. */
   role?: Partial<Record<Duty, number | string>>;
 }
 
-/** The checking of lessons, and of programmes. */
+/** What an officer checks: "sekolah" stands for lessons, "program" for the meetings of programmes. */
 export type Duty = "sekolah" | "program";
 
-/** A lesson of the day that its list is of, with what officers have written about it. */
+/** A lesson in the list of one day, with the officers' reports about it. */
 export interface PicketLesson extends ScheduleItem {
   course_daily_reports?: { picket_user_name: string; created_on: string }[];
 }
 
-/** The same of a programme's meeting. */
+/** A programme's meeting in the list of one day, with the officers' reports about it. */
 export interface PicketMeeting extends ScheduleItem {
   program_id: number;
   program_name: string;
@@ -36,11 +36,11 @@ export interface Tutor {
 export interface EventCategory {
   id: number;
   name: string;
-  /** 1 for the one that is chosen at first. */
+  /** 1 for the category that is chosen when the list opens. */
   default?: number;
 }
 
-/** What a report has sent, as the histories list it. */
+/** A report that an officer has sent, as the history shows it. */
 export interface PicketReport {
   id: number;
   created_on: string;

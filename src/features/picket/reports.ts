@@ -1,4 +1,4 @@
-/** What a picket officer reports of a lesson, or of a programme's meeting. */
+/** What a picket officer reports about a lesson or a programme's meeting, as the service gets it. */
 import type { User } from "../../core/records";
 import { dayOf, weekdayOf } from "../../helpers/dates";
 import type { PicketLesson, PicketMeeting, Teacher, Tutor } from "./records";
@@ -7,7 +7,7 @@ export interface LessonCheck {
   teacher: Teacher;
   type: "Online" | "Offline";
   note: string;
-  /** On which the lesson was held. */
+  /** The day on which the lesson was held. */
   day: Date | string;
 }
 
@@ -53,7 +53,7 @@ export const meetingReport = (meeting: PicketMeeting, { tutor, notes, day }: Mee
   day: weekdayOf(day),
 });
 
-/** A lesson with its school, course and period also where other lists of lessons have them. */
+/** Copies the ids of the school, the course and the period to where lessons in other lists have them. */
 export const asLesson = (lesson: PicketLesson): PicketLesson => ({
   ...lesson,
   school_id: lesson.course?.school_id ?? lesson.school_id,

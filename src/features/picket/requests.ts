@@ -8,10 +8,10 @@ import type { Duty, EventCategory, PicketLesson, PicketMeeting, PicketReport, Pi
 
 const academics = { endpoint: "endpointAcademics" } as const;
 
-/** The officer's profile reads the same list. */
+/** The schools where the user is a picket officer. The officer's profile reads the same list. */
 export const picketSchools = (): Call<PicketSchool[]> => ({ ...staffRecord("picket"), data: undefined });
 
-/** A school's lessons on a day; of all classes without one. */
+/** A school's lessons on one day, for the class with the id `room` or, without it, for all classes. */
 export const lessonsOn = (day: Date, school_id: number, room?: number): Call<PicketLesson[]> => ({
   ...academics,
   name: "class_picket_schedules",
@@ -30,7 +30,7 @@ interface LessonDetail {
   course_report?: { picket_user_name: string };
 }
 
-/** Whether a lesson was checked on a day. */
+/** A lesson on one day, with the report about it if an officer has checked it. */
 export const lessonDetail = (schedule_id: number, day: Date | string): Call<LessonDetail | null> => ({
   ...academics,
   name: "detile_schedules",
@@ -57,7 +57,10 @@ export const tutorsOf = ({ program_id, school_id }: PicketMeeting): Call<Listed<
 
 const reports: Record<Duty, string> = { sekolah: "picket/course/report", program: "picket/program/activity" };
 
-/** Of one lesson or meeting: those of others may be on their way meanwhile. */
+/**
+ * Sends a report. Its name is different for each lesson, so that reports about several lessons can be on their way at
+ * once.
+ */
 export const newReport = (duty: Duty, { id }: ScheduleItem, body: object): Call => ({
   ...academics,
   name: `picket_report_${id}`,
@@ -66,7 +69,7 @@ export const newReport = (duty: Duty, { id }: ScheduleItem, body: object): Call 
   body,
 });
 
-// Both lists come in parts without being asked to.
+// The service sends the next two lists page by page without being asked to, so `pagination` isn't sent.
 export const lessonReports = (picket_user_id?: number): Call<PageData<PicketReport>> => ({
   ...academics,
   name: "class_picket_histories",
@@ -87,7 +90,7 @@ export const eventCategories = (): Call<EventCategory[]> => ({
   url: "event/category",
 });
 
-/** The part of a list of activities that belongs to a category. */
+/** Narrows a list of activities down to one category. */
 export const ofCategory = (events: Call, category_id: number): Call => ({
   ...events,
   params: { ...events.params, category_id },

@@ -4,7 +4,7 @@ import type { Routes } from "../../components/page/routes";
 
 const history = { load: () => import("./screens/ReportHistory") };
 
-/** Whether what is to be taught is really taught. */
+/** The screens of picket officers, who check that lessons, programmes and activities are really held. */
 export const picketRoutes = {
   select_school: { load: () => import("./screens/SelectSchool"), title: "Pilih Sekolah" },
   class_checking: {

@@ -22,7 +22,7 @@ export const EditSheet = ({ visible, onClose, changes }: EditSheetProps) => (
   </RNBottomModal>
 );
 
-/** Begins anew with the user's name each time the sheet opens. */
+/** A component of its own, so that each opening of the sheet starts with the user's current name. */
 function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
   const { user, userProfessions } = useUser();
   const [name, setName] = useState(user?.name ?? "");

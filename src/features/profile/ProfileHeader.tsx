@@ -14,7 +14,7 @@ interface ProfileHeaderProps {
   onEdit: () => void;
 }
 
-/** Who is signed in, and with which institution. */
+/** Shows who is signed in, and the name of their institution. */
 export function ProfileHeader({ changes, onEdit }: ProfileHeaderProps) {
   const { user } = useUser();
   const institution = useAppSelector(({ main }) => main.pesantren?.name);
@@ -40,7 +40,7 @@ export function ProfileHeader({ changes, onEdit }: ProfileHeaderProps) {
             {user?.email || "Belum ada email"}
           </Text>
           {!user?.email && (
-            // Nobody but the administrators can enter an address.
+            // Only the administrators can set the e-mail address, so the button helps the user to ask them.
             <Tap
               hitSlop={12}
               onPress={() => callCustomerCenter("Saya ingin menetapkan alamat email akun saya.")}

@@ -4,15 +4,15 @@ import { useUser } from "../../core/user";
 
 interface UserPhotoProps {
   size: number;
-  /** Shown in place of the user's own. */
+  /** A photo to show in place of the user's stored one. */
   photo?: string;
   label: string;
-  /** Another one is on its way to the service. */
+  /** Whether a new photo is being uploaded. */
   uploading: boolean;
   onPress: () => void;
 }
 
-/** The user's photo; a tap lets them choose another one. */
+/** The user's photo. A tap lets them choose another one. */
 export function UserPhoto({ size, photo, label, uploading, onPress }: UserPhotoProps) {
   const { user } = useUser();
   return (

@@ -4,9 +4,9 @@ import { signOut } from "../../core/request";
 import { leaveFCM, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
 import { store } from "../../core/store";
 
-/** Ends the session on this phone, which keeps nothing of the user. */
+/** Signs the user out, and removes everything about them from the phone. */
 export function logOut(): void {
-  // Before the user goes, or the session remembers whose all this is.
+  // These are emptied before `signOut`, which otherwise notes whose they were.
   store.dispatch(setFilter(undefined));
   store.dispatch(setFitur([]));
   store.dispatch(leaveFCM());

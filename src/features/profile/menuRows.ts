@@ -23,7 +23,7 @@ const { app_name, playstore } = BRANCH_APP_DATA;
 
 function introduce(): void {
   store.dispatch(setOnboarded(true));
-  // The slides have their route only from the next drawing on.
+  // The route to the slides exists only after the navigator has been drawn anew with this flag.
   setTimeout(() => navigate("welcome"));
 }
 
@@ -41,13 +41,14 @@ const askDeletion = () =>
     leftBtnLabel: "Batal",
     btnLabel: "Hapus Akun",
     onPress: () => {
-      // The administrators delete accounts; the request says whose, which is known only until the user has left.
+      // Only the administrators can delete an account. The message to them names the user, so it is made before the
+      // user is signed out.
       callCustomerCenter("Saya ingin menghapus akun saya beserta seluruh informasinya.");
       logOut();
     },
   });
 
-/** The profile's menu, in groups with a rule between them. */
+/** The rows of the profile's menu, in groups with a line between them. */
 export function menuOf(institution: Branch | undefined, unread: number, onLogOut: () => void): MenuRow[][] {
   const ios = device.platform === "ios";
   const about = { title: `Tentang ${app_name}`, url: institution?.website ?? BRANCH_APP_DATA.website };

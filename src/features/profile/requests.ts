@@ -1,7 +1,7 @@
 import type { Flag, PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 
-/** Takes {name}; with "/photo" appended, {photo}: the address of a stored picture. */
+/** The body is {name}. With "/photo" added to the address, it is {photo}: the address of an uploaded picture. */
 export const changeProfile = (): Call => ({
   name: "profile",
   endpoint: "endpointUser",
@@ -13,11 +13,11 @@ export interface NotificationItem {
   id: number | string;
   title: string;
   content?: string;
-  /** Stands in for an empty `content` once the notice is opened. */
+  /** The text that an opened notice shows if `content` is empty. */
   body?: string;
   read?: Flag;
   created_on: string;
-  /** What the notice is about, which decides where it leads. */
+  /** What the notice is about. That decides which screen a tap on the notice opens. */
   click_action?: string;
   trx_code?: string;
   user_id?: number | string;
@@ -35,7 +35,7 @@ export const inbox = (): Call<Inbox> => ({
   params: { user: true },
 });
 
-/** Takes {notification_id} or {read_all: 1}. */
+/** Marks notices as read. The body is {notification_id} or, for all notices, {read_all: 1}. */
 export const readNotices = (): Call => ({
   name: "read_notification",
   endpoint: "endpointUser",
@@ -54,7 +54,7 @@ export interface SchoolActivity {
   "activity_attendances.status"?: string;
 }
 
-/** Without a size the service decides how many activities come. */
+/** Without a size the service decides how many activities it sends. */
 export const schoolActivities = (
   search: string,
   size?: number,

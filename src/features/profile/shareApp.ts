@@ -9,7 +9,7 @@ export function invitation(institution: string, appName: string): string {
   return `Ayo install aplikasi ${app_name} ${alias} dan daftarkan diri anda sebagai pengguna ${institution}\n\n${playstore}`;
 }
 
-/** Invites others to the application, once it is in the store. */
+/** Lets the user invite others to the application. As long as it isn't in the store, a screen says so instead. */
 export async function shareApp(institution = BRANCH_APP_DATA.name, appName = BRANCH_APP_DATA.app_name): Promise<void> {
   if (!BRANCH_APP_DATA.released) return navigate("waiting_release");
   try {

@@ -6,13 +6,13 @@ import type { Choice, ExamQuestion, ExamQuestionOption } from "./records";
 interface OptionsProps {
   item: ExamQuestion;
   chosen?: Choice[] | null;
-  /** Of the options that aren't chosen. */
+  /** The text colour of the options that aren't chosen. */
   color?: Color;
   single?: boolean;
   onPress?: (option: ExamQuestionOption) => void;
 }
 
-/** All that one can choose from, with what was chosen filled. */
+/** All options of a question. The chosen ones are filled with colour. */
 export const Options = ({ item, chosen, color = "black", single, onPress }: OptionsProps) =>
   item.exam_question_options?.map((option) => {
     const checked = !!chosen?.some(({ question_option_id }) => question_option_id === option.id);

@@ -3,7 +3,7 @@ import { keepDraft, readDrafts, removeDrafts } from "../../core/drafts";
 import { useAppSelector } from "../../core/store";
 import type { Choice, Exam, ExamQuestion, QuizAnswer } from "./records";
 
-/** A written answer has more letters than this. */
+/** A typed answer needs more letters than this. */
 export const FEWEST_LETTERS = 20;
 
 const keyOf = ({ id, answer_type }: ExamQuestion) => `${id}${answer_type}`;
@@ -11,28 +11,31 @@ const keyOf = ({ id, answer_type }: ExamQuestion) => `${id}${answer_type}`;
 const isComplete = (type: string, [first]: Choice[]): boolean =>
   !!first && (type !== "open_ended" || `${first.answer}`.length > FEWEST_LETTERS);
 
-/** What an option says: the two of a yes-or-no question are sent in English. */
+/** The text of an option. The service sends the options of a yes-or-no question in English. */
 export const optionText = (text: string): string => ({ yes: "Ya", no: "Tidak" })[text] ?? text;
 
-/** The answers to an exam, which the phone keeps until they are handed in. They are there once the phone has been asked. */
+/**
+ * The user's answers to an exam. The phone keeps them until the user hands them in. `ready` says whether the kept
+ * answers have been read.
+ */
 export function useAnswers({ exam_questions }: Exam) {
   const user_name = useAppSelector(({ main }) => main.user?.name);
   const [answers, setAnswers] = useState<Record<string, QuizAnswer[]>>();
   const questions = useMemo(() => exam_questions ?? [], [exam_questions]);
   useEffect(() => {
-    readDrafts(questions.map(keyOf)).then((kept = {}) => {
-      const former = Object.entries(kept).map(([key, draft]) => [key, [draft].flat()]);
-      setAnswers((given) => ({ ...Object.fromEntries(former), ...given }));
+    readDrafts(questions.map(keyOf)).then((drafts = {}) => {
+      const former = Object.entries(drafts).map(([key, draft]) => [key, [draft].flat()]);
+      setAnswers((newer) => ({ ...Object.fromEntries(former), ...newer }));
     });
   }, [questions]);
 
-  const given = (question: ExamQuestion) => answers?.[keyOf(question)] ?? [];
+  const answersTo = (question: ExamQuestion) => answers?.[keyOf(question)] ?? [];
   return {
     ready: !!answers,
     questions,
-    given,
-    isAnswered: (question: ExamQuestion) => isComplete(question.answer_type, given(question)),
-    all: () => questions.flatMap(given),
+    answersTo,
+    isAnswered: (question: ExamQuestion) => isComplete(question.answer_type, answersTo(question)),
+    allAnswers: () => questions.flatMap(answersTo),
     answer: (question: ExamQuestion, choices: Choice[]) => {
       const { exam_id: survey_id, exam_name: survey_name, id: question_id, answer_type } = question;
       const records = choices.map(({ question_option_id, answer }) => {

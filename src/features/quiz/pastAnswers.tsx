@@ -10,7 +10,7 @@ interface PastAnswerProps {
 
 const Chosen = ({ item }: PastAnswerProps) => <Options item={item} chosen={item.question_answers} color="primary" />;
 
-/** What was given where there was nothing to choose from. */
+/** The answer to a question without options: a typed text or a point of a scale. */
 const Given = ({ item, children }: PastAnswerProps & { children?: ReactNode }) => (
   <>
     <Text variant="caption">Jawaban Anda</Text>
@@ -29,7 +29,7 @@ const Point = ({ item }: PastAnswerProps) => (
   </Given>
 );
 
-/** How an answer is shown that was handed in, by its question's `answer_type`. */
+/** The component that shows an answer in the history, by the question's `answer_type`. */
 export const pastAnswers: Record<string, ComponentType<PastAnswerProps>> = {
   single_answer: Chosen,
   yes_or_no: Chosen,

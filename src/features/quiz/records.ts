@@ -1,10 +1,10 @@
-/** Exams and surveys that the school publishes for a class, and what their guardians answer. */
+/** An exam or a survey that the school publishes for a class. The students' guardians answer it. */
 export interface Exam {
   id: number;
   exam_name: string;
   /** Shown before the first question. */
   opening_descriptions?: string | null;
-  /** It can be taken between these two. */
+  /** The exam can be taken between `date_start` and `date_end`. */
   date_start: string;
   date_end: string;
   exam_questions?: ExamQuestion[] | null;
@@ -22,7 +22,7 @@ export interface ExamQuestion {
   scale_number?: number | null;
   scale_lower_text?: string | null;
   scale_higher_text?: string | null;
-  /** In the history: what was handed in. */
+  /** The answers that the user has handed in. Only the history has them. */
   question_answers?: Choice[] | null;
 }
 
@@ -31,14 +31,14 @@ export interface ExamQuestionOption {
   option_text: string;
 }
 
-/** One option that was chosen, or what was given in place of one. */
+/** An option that the user has chosen or, for a question without options, what they have typed or set. */
 export interface Choice {
   question_option_id: number | null;
   /** The option's text, the typed text or the point of a scale. */
   answer: string | number;
 }
 
-/** A choice as it is handed in. */
+/** A choice as the service gets it. */
 export interface QuizAnswer extends Choice {
   user_name?: string;
   survey_id: number;

@@ -3,7 +3,7 @@ import { type Call, path } from "../../core/request";
 import type { Exam, QuizHistoryEntry } from "./records";
 
 const lms = { endpoint: "endpointLMS" } as const;
-/** None of these lists has pages. */
+/** Leaves out the parameters that ask for one page: these services always send the whole list. */
 const whole = { pagination: undefined, page: undefined, size: undefined };
 
 /** The exams of a student's class. */
@@ -14,7 +14,7 @@ export const getQuizList = (student: { id: number; class_id?: number }): Call<Pa
   params: whole,
 });
 
-/** Nothing once the user has handed it in. */
+/** An exam with its questions. The service sends null once the user has handed in their answers. */
 export const getQuiz = (id: number): Call<Exam | null> => ({
   ...lms,
   name: "exam",
@@ -22,7 +22,7 @@ export const getQuiz = (id: number): Call<Exam | null> => ({
   url: path`exam/question?exam_id=${id}`,
 });
 
-/** What the user has handed in, for whichever student. */
+/** All exams that the user has handed in, whichever student they were about. */
 export const getQuizHistory = (): Call<QuizHistoryEntry[]> => ({
   ...lms,
   name: "exam_history",
@@ -30,7 +30,7 @@ export const getQuizHistory = (): Call<QuizHistoryEntry[]> => ({
   params: whole,
 });
 
-/** Hands an exam in; the body is the list of answers. */
+/** Hands in an exam. The body is the list of answers. */
 export const postQuiz = (): Call => ({
   ...lms,
   name: "hand_in_exam",

@@ -6,16 +6,16 @@ import { Box, Text, useTheme } from "../../core/theme";
 
 interface BeritaItemProps {
   title: string;
-  /** Under the title. */
+  /** The small line under the title. */
   source?: string;
   /** The address of a picture. */
   image?: string;
-  /** HTML. */
+  /** The text of the item, in HTML. */
   content?: string;
   underline?: boolean;
 }
 
-/** A news item or an article in a list; a tap opens it. */
+/** A news item or an article in a list. A tap opens its text. */
 export function BeritaItem({ title, source, image, content, underline }: BeritaItemProps) {
   const { colors } = useTheme();
   return (

@@ -6,12 +6,12 @@ import type { ChannelEvent } from "./requests";
 
 interface CoverProps {
   event: ChannelEvent;
-  /** Size of the sign that there is a video. */
+  /** The size of the play sign. */
   play: number;
   style: StyleProp<ViewStyle>;
 }
 
-/** An event's picture. */
+/** An event's picture, with a play sign on it if the event has a video. */
 export function Cover({ event, play, style }: CoverProps) {
   return (
     <View style={[styles.frame, style]}>

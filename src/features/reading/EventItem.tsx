@@ -5,7 +5,7 @@ import { Cover } from "./Cover";
 import { openEvent, publishedAt } from "./events";
 import type { ChannelEvent } from "./requests";
 
-/** An event as a card of a strip. */
+/** An event as a card in a row that scrolls sideways. */
 export const EventItem = ({ data, width }: { data: ChannelEvent; width: number }) => (
   <Tap onPress={() => openEvent(data)} style={[styles.card, { width }]}>
     <Cover event={data} play={24} style={styles.cover} />

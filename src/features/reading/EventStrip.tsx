@@ -12,12 +12,12 @@ import type { ChannelEvent } from "./requests";
 
 interface EventStripProps {
   title: string;
-  /** Which list the heading opens. */
+  /** The list that opens when the user taps the title. */
   type: "main" | "islami";
   events: ChannelEvent[];
 }
 
-/** Events side by side; nothing without any. */
+/** Events in a row that scrolls sideways. Shows nothing if there are none. */
 export function EventStrip({ title, type, events }: EventStripProps) {
   if (events.length === 0) return null;
   return (

@@ -9,7 +9,10 @@ const waves = [
   "M79 21a41 41 0 0 1 0 58M21 21a41 41 0 0 0 0 58",
 ];
 
-/** The sign of a live broadcast: waves that spread from a point. For so little, nothing waits for the player of animations. */
+/**
+ * The sign of a live broadcast: waves that spread from a point. It is drawn here, so that the user needn't wait for the
+ * animation player to load.
+ */
 export function LiveSign() {
   const seen = useIsFocused();
   const [spread, setSpread] = useState(waves.length);
@@ -18,8 +21,8 @@ export function LiveSign() {
     const spreadOn = () => setSpread((former) => (former + 1) % (waves.length + 1));
     let timer: ReturnType<typeof setInterval> | undefined;
     let shown = true;
-    AccessibilityInfo.isReduceMotionEnabled().then((still) => {
-      if (shown && !still) timer = setInterval(spreadOn, 350);
+    AccessibilityInfo.isReduceMotionEnabled().then((reducesMotion) => {
+      if (shown && !reducesMotion) timer = setInterval(spreadOn, 350);
     });
     return () => {
       shown = false;

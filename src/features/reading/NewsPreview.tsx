@@ -6,7 +6,7 @@ import { Box } from "../../core/theme";
 import { NewsRow } from "./NewsRow";
 import { newsPreview } from "./requests";
 
-/** The latest news and articles; nothing without any. */
+/** The latest news and articles. Shows nothing if there are none. */
 export function NewsPreview() {
   const { data: news = [] } = useList(newsPreview("news"));
   const { data: articles = [] } = useList(newsPreview("articles"));

@@ -3,14 +3,14 @@ import { Video } from "../../device/video";
 import { contacts, videoPlayer } from "../../settings/environment";
 
 interface YTProps {
-  /** At the streaming site. */
+  /** The video's id at the streaming site. */
   id?: string;
   title?: string;
-  /** The video can be watched but not operated. */
+  /** The video ignores all taps, so the user can't pause it. */
   disableTouch?: boolean;
 }
 
-/** A video of the streaming site, which begins by itself. */
+/** Plays a video of the streaming site, without waiting for a tap. */
 export const YT = ({ id = "", title, disableTouch = false }: YTProps) => (
   <View style={frame} pointerEvents={disableTouch ? "none" : "auto"}>
     <Video

@@ -4,21 +4,21 @@ import type { ChannelEvent } from "./requests";
 
 const ofType = (type: string) => (event: ChannelEvent) => event.video_type === type;
 
-/** What a strip shows: ordinary events only while there is no headline. */
+/** The events for a strip. If there is a headline, it shows only headlines and live broadcasts. */
 export function stripOf(events: ChannelEvent[]): ChannelEvent[] {
   const headlines = events.some(ofType("headline"));
   return headlines ? events.filter(({ video_type }) => video_type === "live" || video_type === "headline") : events;
 }
 
-/** How the whole list is laid out; its first event decides. */
+/** Divides all events into the sections of their screen. The type of the first event decides what stands on top. */
 export function sectionsOf(events: ChannelEvent[]) {
   const [first] = events;
   const isLive = first?.video_type === "live";
-  const isAbove = ofType(isLive ? "live" : "headline");
+  const isOnTop = ofType(isLive ? "live" : "headline");
   return {
     live: isLive ? first : undefined,
-    headlines: first?.video_type === "headline" ? events.filter(isAbove) : [],
-    others: events.filter((event) => !isAbove(event)),
+    headlines: first?.video_type === "headline" ? events.filter(isOnTop) : [],
+    others: events.filter((event) => !isOnTop(event)),
   };
 }
 

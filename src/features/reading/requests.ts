@@ -7,23 +7,23 @@ export interface NewsItem {
   title: string;
   /** The address of a picture. */
   image?: string;
-  /** HTML. */
+  /** The text, in HTML. */
   description?: string;
   created_on?: string;
 }
 
-/** Something that the institution's channel has published. */
+/** An event, a video or a live broadcast that the institution has published on its channel. */
 export interface ChannelEvent {
   id: number | string;
   title: string;
   image?: string;
-  /** At the streaming site; empty without a video. */
+  /** The video's id at the streaming site. Empty if the event has no video. */
   video_id?: string | null;
-  /** "live", "headline" or anything else. */
+  /** "live" for a broadcast, "headline" for an important event, anything else for an ordinary one. */
   video_type?: string | null;
   channel_name?: string;
   published?: string;
-  /** HTML. */
+  /** The text, in HTML. */
   description?: string;
 }
 
@@ -38,7 +38,7 @@ export const newsList = (kind: NewsKind): Call<PageData<NewsItem>> => ({
   params: { view_as: "list" },
 });
 
-/** The first two. */
+/** The first two news items or articles. */
 export const newsPreview = (kind: NewsKind): Call<PageData<NewsItem>> => ({
   ...newsList(kind),
   name: `${kind}_2`,
@@ -51,7 +51,7 @@ export const channelEvents = (): Call<PageData<ChannelEvent>> => ({
   url: "event/list",
 });
 
-/** The whole list of the channel's events, or of the Islamic talks. */
+/** All events of the channel or, with `talks`, all Islamic talks. */
 export const eventList = (talks: boolean): Call<PageData<ChannelEvent>> => ({
   name: "tausiahM",
   endpoint: "endpointIslam",

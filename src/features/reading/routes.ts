@@ -5,7 +5,7 @@ export const newsRoutes = {
   news_detail: { load: () => import("./screens/Article"), title: "Detail" },
 } satisfies Routes;
 
-/** Stands in every stack with a strip of events. */
+/** Every stack with a strip of events needs these routes, since a tap on the strip opens them. */
 export const eventRoutes = {
   event: {
     load: () => import("./screens/EventScreen"),

@@ -5,7 +5,7 @@ import { Tap } from "../../components/look/Tap";
 import { useTheme } from "../../core/theme";
 import type { RecordFile } from "./files";
 
-/** What is attached to a record, small; a tap opens it. */
+/** A small tile for the file that is attached to a record. A tap opens the file. */
 export function Attachment({ file: { address, picture, open } }: { file: RecordFile }) {
   const { colors } = useTheme();
   return (

@@ -7,30 +7,30 @@ import { RecordTexts } from "./RecordTexts";
 import type { RecordLine } from "./records";
 
 interface AuthorCardProps {
-  /** Above the title: whom it is about, in a list of several students. */
+  /** Stands above the title. In a list about several students it names the student. */
   head?: ReactNode;
   title: RecordLine["text"];
   lines: RecordLine[];
-  /** What the guardian has said to it. */
+  /** The guardian's comment on the record. */
   reply?: string | null;
-  /** Under the reply. */
+  /** The lines below the guardian's comment. */
   foot?: RecordLine[];
-  /** White stands out on a coloured page only. */
+  /** The card's colour. The default is white, so on a white page the card needs another one. */
   fill?: Color;
-  /** Opens it for its author to change. */
+  /** Opens the record. Missing if the user may not change it. */
   onPress?: () => void;
-  /** Asks whether it is to be deleted. */
+  /** Asks whether the record shall be deleted. Missing if the user may not delete it. */
   onDelete?: () => void;
-  /** Under everything, and no part of what is pressed. */
+  /** Stands at the bottom of the card. A tap on this part doesn't open the record. */
   children?: ReactNode;
 }
 
-/** A record as staff see it. Only its author gets the two actions. */
+/** A record as staff see it. */
 export function AuthorCard({ head, title, lines, reply, foot = [], fill = "white", ...props }: AuthorCardProps) {
   const { onPress, onDelete, children } = props;
   const content = (
     <Box gap="xs">
-      {/* Keeps the text clear of the sign, which lies over the card: a button can't stand in another. */}
+      {/* Leaves room for the delete button. That lies over the card, since a button can't stand inside another one. */}
       <View style={onDelete && styles.clear}>
         {head}
         <Text variant="bold">{title}</Text>

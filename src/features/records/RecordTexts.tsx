@@ -1,7 +1,7 @@
 import { Text } from "../../core/theme";
 import type { RecordLine } from "./records";
 
-/** A record's lines. One without a label takes no room when there is nothing to say. */
+/** The lines of a record. A line with neither a label nor a text is left out. */
 export const RecordTexts = ({ lines }: { lines: RecordLine[] }) =>
   lines
     .filter(({ label, text }) => label || text)

@@ -3,17 +3,17 @@ import { popupImage } from "../../components/look/popupImage";
 import { showDocument, showPicture } from "../islami";
 import type { StudentRecord } from "./records";
 
-/** What is attached to a record. */
+/** A file that is attached to a record. */
 export interface RecordFile {
   address: string;
-  /** A picture shows itself, anything else a sign. */
+  /** Whether the file is a picture. Any other file is shown as an icon. */
   picture: boolean;
   open: (address: string) => void;
 }
 
 const openElsewhere = (address: string) => void Linking.openURL(address).catch(() => {});
 
-/** A checkup says what its file is. */
+/** The file of a checkup, which also names the file's type. */
 export function checkupFile({ file_1, file_1_type }: StudentRecord): RecordFile | undefined {
   if (!file_1) return undefined;
   const type = file_1_type ?? "";
@@ -22,7 +22,7 @@ export function checkupFile({ file_1, file_1_type }: StudentRecord): RecordFile 
   return { address: file_1, picture, open: picture ? showPicture : openElsewhere };
 }
 
-/** For records that don't say what their file is. */
+/** For records that don't name their file's type, since it is always the same. */
 const always =
   (kind: Omit<RecordFile, "address">) =>
   ({ file_1 }: StudentRecord): RecordFile | undefined =>

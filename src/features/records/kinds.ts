@@ -3,25 +3,25 @@ import { formatDateTime } from "../../helpers/dates";
 import { certificate, checkupFile, documentFile, photo, type RecordFile } from "./files";
 import type { RecordLine, ReplyType, StudentRecord } from "./records";
 
-/** How the records of one kind are asked for and what is shown of each. */
+/** How the records of one kind are loaded, and what guardians see of each record. */
 export interface RecordKind {
   url: string;
   params?: { published: 1 };
   reply: ReplyType;
   title: (record: StudentRecord) => RecordLine["text"];
-  /** Under the title. */
+  /** The lines below the title. */
   lines: (record: StudentRecord) => RecordLine[];
-  /** At the right of the title. */
+  /** The lines to the right of the title. */
   aside?: (record: StudentRecord) => RecordLine[];
-  /** What the guardian comments on. */
+  /** The lines that remind the guardian of the record while they comment on it. */
   about: (record: StudentRecord) => RecordLine[];
   file?: (record: StudentRecord) => RecordFile | undefined;
-  /** The attachment stands beside the last line, not under it. */
+  /** Whether the attachment stands beside the last line instead of below it. */
   fileBeside?: boolean;
   tint?: (record: StudentRecord) => Color;
-  /** A reply may be sent without a word. */
+  /** Whether the guardian may send an empty comment. */
   emptyReply?: boolean;
-  /** An empty list says nothing. */
+  /** Whether an empty list shows no message. */
   silent?: boolean;
 }
 
@@ -35,7 +35,7 @@ const heading = (title: Text, text?: Text): RecordLine[] => [
   { text, variant: "caption" },
 ];
 
-/** How a pupil's presence at an activity is called here; other words have no name. */
+/** The names of the statuses that a pupil's attendance can have. No other status is shown. */
 const presence: Record<string, [name: string, color: Color]> = {
   present: ["Hadir", "success"],
   excused: ["Ijin", "warning"],

@@ -2,7 +2,10 @@ const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "
 const days = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 const pad = (value: number) => String(value).padStart(2, "0");
 
-/** "Wed Dec 23 2026 06:30:00 GMT+0700", as reports are dated. Phones write a date alike, but browsers add their zone's name. */
+/**
+ * Writes a date as reports need it: "Wed Dec 23 2026 06:30:00 GMT+0700". `String(date)` does the same on phones, but
+ * browsers add the name of the time zone.
+ */
 export function longDate(date: Date): string {
   const offset = -date.getTimezoneOffset();
   const zone = Math.abs(offset);

@@ -10,13 +10,13 @@ export interface StudentRecord {
   student_name?: string;
   student_nis?: string;
   school_name?: string;
-  /** 1 where its author lets the guardians know. */
+  /** 1 if the guardians are told of the record. */
   published?: Flag;
   guardian_reply?: Text;
   notes?: Text;
-  /** The address of what is attached. */
+  /** The address of the attached file. */
   file_1?: Text;
-  /** "doc", "img" or, since phones tell it, the file's media type. */
+  /** The type of the attached file: "doc", "img" or a media type such as "video/mp4". */
   file_1_type?: Text;
   file_2?: Text;
   file_3?: Text;
@@ -26,7 +26,7 @@ export interface StudentRecord {
   date_checkup?: Text;
   type_checkup?: string;
   diseases?: Text;
-  /** A light checkup comes without diagnosis, medicine and attachment. */
+  /** The diagnosis. A light checkup has none, and no medicine or attachment either. */
   diagnose?: Text;
   medicine_items?: Text;
   doctor_name?: Text;
@@ -42,9 +42,10 @@ export interface StudentRecord {
   remarks?: Text;
   date_end?: Text;
   approval?: "pending" | "approved" | "rejected";
-  /** Who may come along, and why the security officer has said no. */
+  /** The mahram who comes for a visit: a close relative, whom the guardian has named to the school. */
   mahram_id?: number | null;
   mahram_name?: Text;
+  /** The security officer's note on the decision, such as the reason for a rejection. */
   security_remarks?: Text;
 
   security_id?: number;
@@ -63,7 +64,7 @@ export interface StudentRecord {
   status?: Text;
 }
 
-/** A text of a record, perhaps after a label that says what it is. */
+/** A text of a record. It can stand after a label that says what the text is. */
 export interface RecordLine {
   text?: Text;
   label?: string;
@@ -71,7 +72,7 @@ export interface RecordLine {
   color?: Color;
 }
 
-/** By these names the service knows whose reply it is given. */
+/** The names by which the service knows on what kind of record a guardian comments. */
 export type ReplyType = "medical" | "counseling" | "permit" | "security" | "achievement" | "attendance" | "recitation";
 
 export interface GuardianReply {

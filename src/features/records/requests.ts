@@ -11,7 +11,7 @@ const academics = { endpoint: "endpointAcademics" } as const;
 
 export function studentRecords(kind: KindName, student_id: number | string): Call<PageData<StudentRecord>> {
   const { url, params }: RecordKind = recordKinds[kind];
-  // This list comes in parts without being asked to.
+  // The service sends this list page by page without being asked to, so `pagination` isn't sent.
   return { ...academics, name: `records_${kind}`, url, params: { pagination: undefined, student_id, ...params } };
 }
 
@@ -22,7 +22,7 @@ export const sendReply = (): Call => ({
   url: "academic/guardian/student/reply",
 });
 
-/** The first and the last day, "YYYY-MM-DD". */
+/** The first and the last day of a range, written "YYYY-MM-DD". */
 export interface Days {
   start: string;
   end: string;
@@ -40,7 +40,7 @@ export const recordsBetween = (
   params: { student_id, pagination: false, date_start: start, date_end: end },
 });
 
-/** A new record, or with "patch" the whole of one that is there already, whose id the body holds. */
+/** Sends a new record. With "patch" it replaces a stored record, whose id stands in the body. */
 export const writeRecord = (kind: WrittenKindName, method: "post" | "patch" = "post"): Call<StudentRecord> => ({
   ...academics,
   name: "record",
@@ -48,13 +48,13 @@ export const writeRecord = (kind: WrittenKindName, method: "post" | "patch" = "p
   method,
 });
 
-/** What removes one record, sent after `writeRecord`'s address. */
+/** Turns the request of `writeRecord` into one that deletes a record. */
 export const removal = (kind: WrittenKindName, id: number): Variables =>
   kind === "offense"
     ? { method: "post", addOnUrl: "/delete", body: { id: [id] } }
     : { method: "delete", addOnUrl: path`?id=${id}` };
 
-/** A counsellor's or a paramedic's reports about all their students; a name or a number narrows them down. */
+/** The reports of all counsellors or paramedics, about all students. `search` is a student's name or number. */
 export const reportList = (kind: ReportKindName, search: string): Call<PageData<StudentRecord>> => ({
   ...academics,
   name: writtenKinds[kind].reads[2],
@@ -78,16 +78,16 @@ export const pendingPermits = (): Call<PageData<StudentRecord>> => ({
 
 const day = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
 
-/** The permits that were written from one day to another. */
+/** The permits that were written on these days, whichever student they are for. */
 export const permitsWritten = ({ start, end }: DateRange): Call<PageData<StudentRecord>> => ({
   ...academics,
   name: "permits",
   url: "permit",
-  // Without being told so, the list comes in parts.
+  // Without `pagination: false` the service sends only a part of the list.
   params: { pagination: false, created_start: day(start), created_end: day(end) },
 });
 
-/** A security officer's word on a permit. */
+/** Sends a security officer's decision on a permit. */
 export const decidePermit = (): Call => ({
   ...academics,
   name: "decide_permit",
@@ -95,7 +95,7 @@ export const decidePermit = (): Call => ({
   method: "patch",
 });
 
-/** Who may fetch a student. */
+/** The student's mahrams: close relatives, whom the guardian has named to the school. */
 export const mahrams = (student_id = 0): Call<PageData<{ id: number; name: string }>> => ({
   ...academics,
   name: "mahromlist",

@@ -24,7 +24,7 @@ const report = (kind: ReportKindName, noun: string) => ({
   initialParams: { kind },
 });
 
-/** What staff write down about students; they lie over the staff's own rows. */
+/** The screens where staff write about students: permits, counselling, offences and health. */
 export const recordRoutes = {
   perizinan_akademik: picker("permit", "Perizinan"),
   add_perizinan_akademik: records("permit", "Perizinan"),

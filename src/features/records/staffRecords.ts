@@ -2,11 +2,14 @@ import { refresh } from "../../core/queries";
 import type { User } from "../../core/records";
 import type { StudentRecord } from "./records";
 
-/** How staff keep records of one kind. */
+/** One kind of record that staff write. */
 interface WrittenKind {
-  /** The reads that show them; the first is that of one student's. */
+  /**
+   * The names of the reads that show such records: the staff's list about one student, the guardian's list and, for some
+   * kinds, the list about all students and the short list on the staff's overview.
+   */
   reads: [list: string, ...others: string[]];
-  /** The field with the id of whoever wrote it. Nobody else may change it. */
+  /** The field with the id of the record's author. Nobody else may change the record. */
   author: keyof StudentRecord;
 }
 
@@ -34,13 +37,13 @@ export const writtenKinds = {
 } satisfies Record<string, WrittenKind>;
 
 export type WrittenKindName = keyof typeof writtenKinds;
-/** Those whose authors have a list of all that they wrote. */
+/** The kinds that counsellors and paramedics write. Their reports can be listed for all students, too. */
 export type ReportKindName = "counseling" | "medical";
 
 export const isAuthor = (kind: WrittenKindName, record: StudentRecord, user?: User): boolean =>
   !!user && String(record[writtenKinds[kind].author]) === String(user.id);
 
-/** What was decided stays as it was written. */
+/** A permit can't be changed any more once a security officer has decided on it. */
 export const mayChange = (kind: WrittenKindName, record: StudentRecord, user?: User): boolean =>
   isAuthor(kind, record, user) && (record.approval ?? "pending") === "pending";
 

@@ -9,7 +9,7 @@ interface EntityFilterProps<Item> extends Omit<ChoiceChipProps<number>, "choices
   enabled?: boolean;
 }
 
-/** A filter whose choices are a service's list. */
+/** A filter whose choices come from a service, such as the list of schools. */
 export function EntityFilter<Item extends { id: number; name: string }>(props: EntityFilterProps<Item>) {
   const { list, nameOf = ({ name }) => name, enabled, ...chip } = props;
   const { data, isFetching, error, refetch } = useList({ ...list, enabled });

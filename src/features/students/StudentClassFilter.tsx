@@ -6,7 +6,7 @@ import { EntityFilter } from "./EntityFilter";
 import { classList } from "./requests";
 
 interface StudentClassFilterProps extends FilterProps {
-  /** Whose classes are offered. */
+  /** The school whose classes are offered. */
   schoolId?: number;
 }
 
@@ -16,7 +16,8 @@ export default function StudentClassFilter({ schoolId, ...props }: StudentClassF
   useEffect(() => {
     const former = latest.current;
     latest.current = schoolId;
-    // No class belongs to two schools. A first school may come together with its class.
+    // A class belongs to one school, so choosing another school empties the filter. A first school may be set together
+    // with a class, which then stays.
     if (former && former !== schoolId && selected) setSelected(undefined);
   }, [schoolId, selected, setSelected]);
 

@@ -13,14 +13,14 @@ export interface StudentFiltersProps {
   availableSchools?: number[];
   availableClass?: number[];
   placeholderDormitories?: string;
-  /** Before the filters. */
+  /** Stands before the filters. */
   children?: ReactNode;
 }
 
-const all: StudentFiltersProps["filters"] = ["class", "dormitory", "school"];
+const everyFilter: StudentFiltersProps["filters"] = ["class", "dormitory", "school"];
 
 /** Narrows a list of students to a dormitory, a school or a class. */
-export const StudentFilters = ({ filter, change, filters = all, children, ...props }: StudentFiltersProps) => (
+export const StudentFilters = ({ filter, change, filters = everyFilter, children, ...props }: StudentFiltersProps) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}

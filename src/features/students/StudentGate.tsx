@@ -4,19 +4,22 @@ import { useQuery } from "../../core/queries";
 import type { GuardianStudent } from "./records";
 import { studentById } from "./requests";
 
-/** With `lasting` the record is kept for as long as its reader stays signed in. */
+/** With `lasting` the loaded student stays in the cache until the user signs out. */
 const useStudent = (id: number | string, lasting = false) =>
   useQuery({ ...studentById(id), loginedOnly: true, cacheTime: lasting ? Number.POSITIVE_INFINITY : undefined });
 
 interface StudentGateProps {
   id: number | string;
-  /** "flat" waits without a word. */
+  /** "flat" shows no text while the student loads. */
   type?: "flat";
   lasting?: boolean;
   children: (student: GuardianStudent) => ReactNode;
 }
 
-/** Stands before a page about one student. The page starts afresh for another one. */
+/**
+ * Loads a student, and then shows a page about them. For another student the page begins anew, with nothing typed or
+ * chosen.
+ */
 export function StudentGate({ id, type, lasting, children }: StudentGateProps) {
   return (
     <Loaded read={useStudent(id, lasting)} waiting={type === "flat" ? undefined : "Sedang mendapatkan data ..."}>

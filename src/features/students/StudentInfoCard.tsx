@@ -12,15 +12,15 @@ interface StudentInfoCardProps {
   school?: string;
   className?: string;
   dormitory?: string;
-  /** Shown on the avatar. */
+  /** The picture for the avatar. */
   photo?: string;
-  /** Adds an avatar. */
+  /** If missing, the card has no avatar. */
   avatarProps?: AvatarProps;
   mark?: { text: string; color: Color }[];
-  /** Null where a score is missing. */
+  /** Null for a student without a score yet. If undefined, the card has no place for a score. */
   score?: number | { value?: number | null; background?: Color; text?: Color } | null;
   onPress?: () => void;
-  /** Of a card that is pressed to choose the student. */
+  /** Whether the student is chosen, if a tap on the card chooses them. */
   selected?: boolean;
   variant?: "default" | "primary";
   withRadius?: boolean;

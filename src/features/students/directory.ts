@@ -1,13 +1,13 @@
-/** Students, schools, classes and dormitories, among which many screens choose. */
+/** The institution's students, schools, classes and dormitories. Many screens let the user choose from them. */
 import { line } from "../../helpers/text";
 
-/** Where a student learns. */
+/** The school and the class that a student attends. */
 export interface Enrolment {
   school_id?: number;
   school_name?: string;
   school_level?: string;
   class_id?: number;
-  /** Its name within the level. */
+  /** The name of the class within its level, such as "A". */
   class?: string;
   class_level_id?: number;
   /** Empty while the student has no class. */
@@ -18,6 +18,7 @@ export interface Enrolment {
 export interface AcademicStudent extends Enrolment {
   id: number;
   name: string;
+  /** The student's number at the institution. `nisn` is their national number. */
   nis?: number | string;
   nisn?: string;
   /** The address of a picture. */
@@ -45,7 +46,7 @@ export interface StudentFilter {
 
 export const roomNameOf = ({ class_level, name }: SchoolClass): string => line`Kelas ${class_level} - ${name}`;
 
-/** What a row tells of a student. */
+/** The props with which a `StudentInfoCard` shows a student in a list. */
 export const rowOf = (student: AcademicStudent) => ({
   name: student.name,
   nis: student.nis,
@@ -55,6 +56,6 @@ export const rowOf = (student: AcademicStudent) => ({
   withRadius: false,
 });
 
-/** "Kelas VII - A"; nothing for a student without a class. */
+/** Gives a text such as "Kelas VII - A", or nothing for a student without a class. */
 export const classOf = ({ class_level_name, class: name }: AcademicStudent): string | undefined =>
   class_level_name ? `Kelas ${[class_level_name, name].filter(Boolean).join(" - ")}` : undefined;

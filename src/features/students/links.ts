@@ -17,7 +17,7 @@ const cards: Record<string, number> = {
 export const chooseCard = (level?: string): number =>
   cards[level ?? ""] ?? require("../../assets/images/card_green_plain.png");
 
-/** What stands in the balance's place while the school hasn't accepted somebody as the student's guardian. */
+/** What stands in place of the balance as long as the school hasn't accepted the user as the student's guardian. */
 export const undecided: Record<string, string> = { waiting: "Menunggu Verifikasi", rejected: "Ditolak" };
 
 async function detach({ account_student }: StudentLink) {
@@ -25,7 +25,10 @@ async function detach({ account_student }: StudentLink) {
   refresh("santri");
 }
 
-/** Opens the student's card; only a guardian whom the school has accepted may see it. */
+/**
+ * Opens the student's card, if the school has accepted the user as a guardian. A rejected guardian can remove the
+ * student.
+ */
 export function openStudent(student: StudentLink): void {
   if (student.decision === "waiting") showToast(`Harap tunggu verifikasi untuk melihat detail ${BRANCH_STUDENT_TYPE}.`);
   else if (student.decision === "rejected")

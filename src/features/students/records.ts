@@ -1,8 +1,8 @@
-/** A student as their guardian's services know them. */
+/** Students as the service for guardians sends them. */
 import type { Flag } from "../../core/records";
 import type { Enrolment } from "./directory";
 
-/** The account of a student's card: all that it takes to pay for somebody. */
+/** The account behind a student's card, with everything that a payment for the student needs. */
 export interface StudentAccount {
   account_student: number;
   account_holder: string;
@@ -19,7 +19,7 @@ export interface StudentAccount {
 export interface StudentLink extends StudentAccount {
   id: number | string;
   balance?: number | string;
-  /** The school's word on the guardian: "waiting", "approved" or "rejected". */
+  /** Whether the school has accepted the guardian: "waiting", "approved" or "rejected". */
   decision: string;
 }
 
@@ -33,9 +33,9 @@ export interface GuardianStudent extends Enrolment {
   ponpes_name?: string | null;
   account_no?: string;
   account_institution?: string;
-  /** The guardians; only they are told who the others are. */
+  /** The student's guardians. The service names them to each other only. */
   users?: { user_name: string; user_phone?: string; user_email?: string; student_id?: number }[];
-  /** At home. */
+  /** Whether the student is at home, not at the boarding school. */
   pulang?: Flag;
   sick_condition?: Flag;
   permit_condition?: Flag;
@@ -52,7 +52,7 @@ export type NotificationStatistic = Partial<
   >
 >;
 
-/** What a search answers. */
+/** A student as a search finds them. */
 export interface FoundStudent {
   id: number;
   name: string;

@@ -12,14 +12,14 @@ export const studentLinks = (): Call<StudentLink[]> => ({
   url: "students/balance/list",
 });
 
-/** Ids come as texts from notices. */
+/** An id that comes from a notice is a text. */
 export const studentById = (id: number | string): Call<GuardianStudent | null> => ({
   ...guardian,
   name: `santri_${id}`,
   url: path`students?id=${id}`,
 });
 
-/** Takes the student off the guardian's list. */
+/** Removes the student from the guardian's list. */
 export const detachStudent = (student_id: number): Call => ({
   ...guardian,
   name: "detach_guardian",
@@ -28,7 +28,7 @@ export const detachStudent = (student_id: number): Call => ({
   body: { student_id },
 });
 
-/** Whose number it is at an institution, or at any. */
+/** The students who have this number (NIS) at the institution `app` or, without `app`, at any institution. */
 export const studentSearch = (nis: string, app = ""): Call<FoundStudent[]> => ({
   ...guardian,
   name: "student_search",
@@ -36,18 +36,18 @@ export const studentSearch = (nis: string, app = ""): Call<FoundStudent[]> => ({
   params: { id: "", nis, app },
 });
 
-/** What a card says is longer than any pupil's number. */
+/** A student number has at most this many characters. The code on a student's card is longer. */
 const LONGEST_NUMBER = 20;
-export const isNumber = (code: string): boolean => code.length <= LONGEST_NUMBER;
+export const isStudentNumber = (code: string): boolean => code.length <= LONGEST_NUMBER;
 
-/** Pupils of different schools may have the same number. */
+/** Gives a list, since students of different schools may have the same number. */
 export const studentsByNumber = (nis: string): Call<FoundStudent[] | null> => ({
   ...guardian,
   name: "students_by_number",
   url: path`students/search?internal_app=1&nis=${nis}`,
 });
 
-/** Some services want to know who reads the card. */
+/** `reader` says who reads the card and for what. Not every caller has to send that. */
 export const studentsByCard = (qrcode: string, reader?: object): Call<FoundStudent[] | null> => ({
   ...guardian,
   name: "students_by_card",

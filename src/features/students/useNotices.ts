@@ -4,11 +4,14 @@ import { refresh, useQuery } from "../../core/queries";
 import { Request } from "../../core/request";
 import { noticeCounts, readNotices } from "./requests";
 
-/** How many notices about a student wait; they are counted anew whenever the screen is returned to. */
+/** Counts the unread notices about a student, and again whenever the user comes back to the screen. */
 export function useNotices(student_id: number) {
   const { data: unread } = useQuery({ ...noticeCounts(student_id), loginedOnly: true });
   useFocusEffect(useCallback(() => refresh("notif"), []));
-  /** For a tap that opens what a topic's notices are about; nobody waits for the service to note it. */
+  /**
+   * Makes the handler for a tap on a topic: it marks the topic's notices as read, and calls `open` without waiting for
+   * the reply.
+   */
   const reading = (topic: string, open: () => void) => () => {
     Request(readNotices(topic, student_id));
     open();

@@ -12,7 +12,7 @@ interface CompetenceCardProps {
   onDelete: () => void;
 }
 
-/** What a programme teaches, who has made it and who has changed it last. */
+/** A competence that a programme teaches, with the names of its author and of the last person who changed it. */
 export function CompetenceCard({ competence, onEdit, onDelete }: CompetenceCardProps) {
   const { title, creator, update_logs } = competence;
   const logs = rowsIn(update_logs);

@@ -27,12 +27,12 @@ const valuesOf = (competence?: ProgramCompetence): Values => ({ descriptions: co
 
 interface CompetenceFormProps {
   room: ProgramClass;
-  /** The one that is changed; a new one without it. */
+  /** The competence to change. Without it the form makes a new one. */
   competence?: ProgramCompetence;
   onClose: () => void;
 }
 
-/** What was typed stays until the service has taken it. */
+/** The form for a competence. It keeps what the user has typed until the service has saved it. */
 export function CompetenceForm({ room, competence, onClose }: CompetenceFormProps) {
   const form = useForm<Values>({ defaultValues: valuesOf(competence) });
   useHeld(form.formState.isDirty);
@@ -47,8 +47,8 @@ export function CompetenceForm({ room, competence, onClose }: CompetenceFormProp
     ...writeCompetence(),
     refreshes: [programCompetences(room).name],
     stored: competence,
-    amend: (held, { body: { title } }: { body: ReturnType<typeof newCompetence> }) =>
-      changeCompetence(room, { ...held, title }, "update"),
+    amend: (entry, { body: { title } }: { body: ReturnType<typeof newCompetence> }) =>
+      changeCompetence(room, { ...entry, title }, "update"),
     onSuccess: onClose,
   });
   const save = (values: Values) =>

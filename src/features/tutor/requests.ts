@@ -2,7 +2,7 @@ import type { Listed } from "../../core/reads";
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 
-/** A programme as a tutor leads it at a school. */
+/** A programme that a tutor leads at a school. */
 export interface ProgramClass {
   id: number;
   program_id: number;
@@ -16,9 +16,9 @@ export interface ProgramClass {
 export interface ProgramCompetence {
   id: number;
   title: string;
-  /** Missing when nobody is named. */
+  /** Missing if the service names nobody. */
   creator?: { name: string };
-  /** The latest last; the first is "create". */
+  /** All changes, the latest last. The first has the status "create". */
   update_logs?: { status: string; by: string; on: string }[];
 }
 
@@ -32,7 +32,7 @@ export const programClasses = (school_id?: number): Call<Listed<ProgramClass>> =
   params: { school_id },
 });
 
-/** The first ten. */
+/** The first ten competences that a programme teaches. */
 export const programCompetences = ({ school_id, program_id }: ProgramClass): Call<PageData<ProgramCompetence>> => ({
   ...academics,
   name: "ProgramList",
@@ -40,7 +40,7 @@ export const programCompetences = ({ school_id, program_id }: ProgramClass): Cal
   params: { page: 0, size: 10, school_id, program_id },
 });
 
-/** Makes a competence. */
+/** Makes a new competence. */
 export const writeCompetence = (): Call<ProgramCompetence> => ({
   ...academics,
   name: "program_competence",

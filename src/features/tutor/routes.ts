@@ -1,6 +1,6 @@
 import type { Routes } from "../../components/page/routes";
 
-/** What is taught in the programmes that somebody leads. */
+/** The screens where tutors write down what their programmes teach. */
 export const tutorRoutes = {
   tutor_class_list: { load: () => import("./screens/ProgramList"), title: "Program Anda" },
   tutor_class_materials: { load: () => import("./screens/Competences"), title: "Daftar Kompetensi Program" },

@@ -13,15 +13,15 @@ interface ConnectionRowProps {
   connection: AlumniConnection;
   /** The signed-in user's id. */
   me?: number;
-  /** Answers a request of somebody else's; missing while an answer is on its way. */
+  /** Called when the user answers somebody's request. Missing while an answer is on its way. */
   onDecide?: (decision: "approve" | "reject") => void;
 }
 
-/** Somebody in contact with the user, or a request that is still open. */
+/** A person with whom the user is in contact, or a request that nobody has answered yet. */
 export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) {
   const { uid1, uid1_name, uid2_name, uid1_wa, uid2_wa, uid1_notes, status, created_on } = connection;
-  const own = String(uid1) === String(me);
-  const [name, number] = own ? [uid2_name, uid2_wa] : [uid1_name, uid1_wa];
+  const isSentByUser = String(uid1) === String(me);
+  const [name, number] = isSentByUser ? [uid2_name, uid2_wa] : [uid1_name, uid1_wa];
   if (Number(status) === 2)
     return (
       <Row
@@ -42,14 +42,14 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
     <Row
       head={
         <Text variant="body_2">
-          {`Permintaan kontak ${own ? "ke" : "dari"} `}
+          {`Permintaan kontak ${isSentByUser ? "ke" : "dari"} `}
           <Text fontFamily="Asap-SemiBold">{name}</Text>
         </Text>
       }
       titleVariant="caption"
       title={words("Pesan:", uid1_notes)}
       right={
-        own ? (
+        isSentByUser ? (
           <Sign glyph="clock" color="greyDark" label="Menunggu jawaban" />
         ) : (
           <>

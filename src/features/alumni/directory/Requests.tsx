@@ -15,11 +15,12 @@ interface Decision extends Variables {
   key: string;
 }
 
-/** Whom the user is in contact with, and who would like to be. */
+/** The people with whom the user is in contact, and the requests that are still open. */
 export function Requests() {
   const { user } = useUser();
   const list = connectionList(user?.id);
-  // Until the list has come anew, a second tap would answer again.
+  // The request that the user has just answered. The list shows it as open until it has loaded anew, and a second tap
+  // would answer it again.
   const [answered, setAnswered] = useState("");
   const [decide, { isLoading }] = useMutation<unknown, Decision>({
     ...decideContact(),

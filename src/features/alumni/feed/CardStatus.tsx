@@ -9,11 +9,11 @@ import type { AlumniPost } from "./samples";
 
 interface CardStatusProps {
   data: AlumniPost;
-  /** Of "Like". */
+  /** Called when the user holds the button "Like". */
   onLongPress: () => void;
 }
 
-/** One status of the feed. */
+/** A status in the alumni feed. */
 export function CardStatus({ data: { nama, date, avatar, status, image }, onLongPress }: CardStatusProps) {
   const { colors } = useTheme();
   const [liked, setLiked] = useState(false);

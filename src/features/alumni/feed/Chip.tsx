@@ -11,7 +11,7 @@ interface ChipProps {
   onPress: () => void;
 }
 
-/** Something that a status may carry, green once it does. */
+/** A button that adds something to a status, such as a photo. It is green once the status has that. */
 export const Chip = ({ label, icon, active, disabled, onPress }: ChipProps) => (
   <Tap
     role="checkbox"

@@ -1,6 +1,6 @@
 import type { IconName } from "../../../components/look/Icons";
 
-/** What the feed shows until there is a service behind it. */
+/** A status in the alumni feed. The feed shows the samples below until there is a service for it. */
 export interface AlumniPost {
   id: number;
   nama: string;

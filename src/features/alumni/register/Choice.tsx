@@ -9,10 +9,10 @@ import { Box } from "../../../core/theme";
 export const EMPTY = "*Data wajib diisi";
 
 interface ChoiceProps extends BoundField {
-  /** What the form holds: texts and numbers by themselves, anything else by its name. */
+  /** The values to choose from. The list shows texts and numbers as they are, objects by their `name`. */
   options: readonly (string | number | { name: string })[];
   openField: ReturnType<typeof useOpenField>;
-  /** Why something can't be chosen. */
+  /** Gives the reason if a value can't be chosen. */
   refuses?: (value: never) => string;
   empty?: ReactElement;
 }
@@ -20,7 +20,7 @@ interface ChoiceProps extends BoundField {
 const nameOf = (value?: ChoiceProps["options"][number]) =>
   String(typeof value === "object" ? value.name : (value ?? ""));
 
-/** A choice from a list; one list of the registration is open at a time. */
+/** A field with a list to choose from. Only one such list of the form is open at a time. */
 export function Choice({ options, openField, refuses, empty, ...field }: ChoiceProps) {
   const { value, onChange, onBlur, message } = useFormField(field, { required: true });
   const opener = openField(field.label, (option: { name: string; value: unknown }) => {

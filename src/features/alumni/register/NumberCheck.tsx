@@ -16,16 +16,16 @@ interface NumberCheckProps extends BoundField {
   form: UseFormReturn<RegistrationValues>;
 }
 
-/** Looks a student number up in the school's books, which then fill the form. */
+/** Looks up a student number (NIS) at the school. If the school knows the number, its data can fill the form. */
 export function NumberCheck({ form, ...field }: NumberCheckProps) {
   const [match, setMatch] = useState<AlumniNisMatch>();
   const typed = useWatch({ control: form.control, name: "nis" });
-  const asked = () => ({ school_id: form.getValues("school")?.id, nis: form.getValues("nis") });
+  const numberToCheck = () => ({ school_id: form.getValues("school")?.id, nis: form.getValues("nis") });
   const [check, { isLoading }] = useMutation<AlumniNisMatch | null, Variables>({
     ...checkNumber(),
     onSuccess: (found, { body }) => {
-      // The school may have been changed meanwhile.
-      if (JSON.stringify(body) === JSON.stringify(asked())) setMatch(found ?? {});
+      // The user may have changed the school or the number meanwhile.
+      if (JSON.stringify(body) === JSON.stringify(numberToCheck())) setMatch(found ?? {});
     },
   });
   const setData = () => {
@@ -45,7 +45,7 @@ export function NumberCheck({ form, ...field }: NumberCheckProps) {
         bgColor="primary"
         disabled={!typed}
         loading={isLoading}
-        onPress={() => check({ body: asked() })}
+        onPress={() => check({ body: numberToCheck() })}
         style={styles.button}
       />
       <NumberResult match={match} onUse={setData} onClose={() => setMatch(undefined)} />

@@ -9,14 +9,14 @@ import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import type { AlumniNisMatch } from "../records";
 
 interface NumberResultProps {
-  /** What the school's books hold; nothing before they were asked. */
+  /** What the school knows about the number. Without it the window is closed. */
   match?: AlumniNisMatch;
   onUse: () => void;
   onClose: () => void;
 }
 
 export function NumberResult({ match, onUse, onClose }: NumberResultProps) {
-  // The window still shows it on its way out.
+  // The window still shows the last match while it closes.
   const shown = useRef(match);
   shown.current = match ?? shown.current;
   const { id, name, photo, gender, year_end } = shown.current ?? {};

@@ -11,7 +11,7 @@ interface PlaceFieldProps extends BoundField {
   village: ReturnType<typeof useVillage>;
 }
 
-/** Where the present address is. Until its village is known, the field tells the position. */
+/** Where the user lives, which they choose on a map. The field shows the coordinates until the village is known. */
 export function PlaceField({ village: { data, error, refetch }, ...field }: PlaceFieldProps) {
   const { value: point, onBlur, message } = useFormField(field, { required: true });
   const names = data?.province_name

@@ -20,12 +20,12 @@ interface StepButtonsProps {
   first: boolean;
   last: boolean;
   onBack: () => void;
-  /** Missing where nothing can be sent. */
+  /** Without it there is no button to go on. */
   onNext?: () => void;
   busy: boolean;
 }
 
-/** The ways back and on, at the foot of each step. */
+/** The buttons at the foot of each step, to go back and to go on. */
 export function StepButtons({ first, last, onBack, onNext, busy }: StepButtonsProps) {
   const back = looks[first ? "leave" : "back"];
   const next = looks[last ? "send" : "next"];

@@ -7,9 +7,9 @@ import type { Reviewed } from "../records";
 
 interface StepHeaderProps {
   names: string[];
-  /** From 0. */
+  /** The index of the current step. */
   current: number;
-  /** Whether nothing is missing in the last step. */
+  /** Whether the form has no faults. Only then is the bar behind the last step filled. */
   complete: boolean;
   reviewed?: Reviewed;
 }
@@ -18,7 +18,9 @@ const Bar = ({ reached }: { reached: boolean }) => (
   <Box flex={1} height={4} backgroundColor={reached ? "white" : "primaryLight"} />
 );
 
-/** How far the registration has come, and what became of one that was sent. */
+/**
+ * Shows all steps and the current one. For a registration that was sent before, it also shows the institution's answer.
+ */
 export function StepHeader({ names, current, complete, reviewed }: StepHeaderProps) {
   const { top } = useSafeAreaInsets();
   const waits = reviewed?.status === "waiting";

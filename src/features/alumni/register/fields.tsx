@@ -23,7 +23,7 @@ export function SchoolChoice(field: ChoiceField) {
   );
 }
 
-/** Its words follow the chosen activity. */
+/** Asks for details of what the user does now. The label names the activity that they have chosen. */
 export function ActivityNote(field: BoundField) {
   const profession: string = useWatch({ control: field.control as Control, name: "profession" });
   return (
@@ -36,7 +36,7 @@ export function ActivityNote(field: BoundField) {
   );
 }
 
-/** Somebody's name in a social network. */
+/** The user's name in a social network. */
 export function Handle(field: BoundField) {
   const { value, onChange, onBlur } = useFormField(field, {});
   return (

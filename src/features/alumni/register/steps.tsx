@@ -20,7 +20,7 @@ import {
 } from "./values";
 
 interface StepRow extends FormRow<RegistrationValues> {
-  /** Shares its line with the next one. */
+  /** Takes half the width, so that two such fields stand side by side. */
   half?: boolean;
 }
 
@@ -43,7 +43,7 @@ const note = (placeholder: string) => (field: BoundField) => (
 );
 const optional = { required: false };
 
-/** What a registration asks for, step by step. */
+/** The steps of a registration, with the fields of each. */
 export function registrationSteps({ form, openField, village }: Wizard): Step[] {
   const choice = (options: readonly string[]) => (field: BoundField) => (
     <Choice {...field} {...{ options, openField }} />

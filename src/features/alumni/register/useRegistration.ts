@@ -11,7 +11,10 @@ import { register, registrationCheck } from "../requests";
 import { useVillage } from "./useVillage";
 import { blankValues, type RegistrationValues, requestOf, storedValues } from "./values";
 
-/** The form with what is looked up for it, and its sending. One that was sent before is there to be read. */
+/**
+ * The form of a registration, the village of its address, and `send`. With `reviewed` it shows a registration that was
+ * sent before.
+ */
 export function useRegistration(reviewed?: Reviewed) {
   const { user } = useUser();
   const leave = useLeave(!reviewed);
@@ -30,7 +33,7 @@ export function useRegistration(reviewed?: Reviewed) {
     onError: async (message) => {
       showFailureSoon(message);
       const check = await load(registrationCheck(), false).catch(() => undefined);
-      // An earlier try may have arrived. That request then takes the form's place.
+      // The service also refuses if an earlier try has arrived. The screen then shows that registration.
       if (isOne(check?.data?.alumni)) leave(() => replace("welcome"));
     },
     onUnknown: showFailureSoon,

@@ -3,7 +3,7 @@ import { useQuery } from "../../../core/queries";
 import type { StoredRequest, Village } from "../records";
 import type { RegistrationValues } from "./values";
 
-/** The village around the chosen point. A new point has none until its own is found. */
+/** Looks up the village at the chosen point. A stored registration already names its village. */
 export function useVillage(point: RegistrationValues["point"], stored?: StoredRequest) {
   const { lat = "", long = "" } = point ?? {};
   const found = useQuery<Partial<Village>>({

@@ -2,7 +2,7 @@ import type { User } from "../../../core/records";
 import type { AlumniNisMatch, AlumniRequest, StoredRequest, Village } from "../records";
 import type { AlumniSchool } from "../requests";
 
-/** What the steps of a registration ask for. */
+/** The values of the registration's form. */
 export interface RegistrationValues {
   school?: Partial<AlumniSchool>;
   nis: string;
@@ -11,7 +11,7 @@ export interface RegistrationValues {
   year_end: number | string;
   user_name: string;
   user_pob: string;
-  /** A text when the school's books have told it. */
+  /** A `Date` if the user has chosen it, a text if it comes from the school's data. */
   user_dob?: Date | string;
   user_education: string;
   user_gender: string;
@@ -25,7 +25,7 @@ export interface RegistrationValues {
   instagram: string;
   twitter: string;
   present_address: string;
-  /** Where that is. */
+  /** The coordinates of the present address. */
   point?: { lat: number | string; long: number | string };
 }
 
@@ -66,7 +66,7 @@ type Schooled = Pick<StoredRequest, "school_id" | "school_level" | "school_name"
 const schoolOf = ({ school_id, school_level, school_name }: Schooled) =>
   school_name ? { id: school_id, level: school_level, name: school_name } : undefined;
 
-/** What was sent before, to be read again. */
+/** The form's values for a registration that was sent before. */
 export function storedValues(stored: StoredRequest): RegistrationValues {
   const [lat = "", long = ""] = stored.geolocation_current?.split(", ") ?? [];
   const blank = blankValues();
@@ -82,7 +82,9 @@ export function storedValues(stored: StoredRequest): RegistrationValues {
   };
 }
 
-/** What the school's books say of a former pupil; they write 0 for what they don't know. */
+/**
+ * The form's values from the school's data about a former pupil. The school sends 0 for a year that it doesn't know.
+ */
 export const matchValues = (match: AlumniNisMatch) => ({
   user_name: match.name || "",
   user_dob: match.birth_date || "",
@@ -94,7 +96,7 @@ export const matchValues = (match: AlumniNisMatch) => ({
   year_end: match.year_end || "",
 });
 
-/** Why a year can't be chosen beside the other one. */
+/** Says why this year doesn't go with the other one. Empty if it does. */
 export function yearFault(name: string, year: number, { year_start, year_end }: RegistrationValues): string {
   if (name === "year_start" && year_end && year > Number(year_end))
     return "Tahun masuk tidak boleh lebih besar dari tahun keluar";
@@ -114,7 +116,7 @@ const nowhere: Village = {
   village_name: "",
 };
 
-/** What the institution fills in itself. */
+/** The fields that the institution fills in. A registration leaves them empty. */
 export const officeFields = {
   student_class: "",
   student_nisn: "",

@@ -15,7 +15,7 @@ import { Chip } from "../feed/Chip";
 import { MoodSheet } from "../feed/MoodSheet";
 import { author, type StatusMood } from "../feed/samples";
 
-/** The address of a photo from the gallery, once it is stored; nothing without one. */
+/** Lets the user choose a photo from the gallery, and uploads it. Gives its address, or nothing if they choose none. */
 async function choosePhoto(): Promise<string | undefined> {
   const picture = await askForPicture({ source: "gallery", crop: true }, "status");
   if (!picture?.uri) return undefined;
@@ -23,7 +23,7 @@ async function choosePhoto(): Promise<string | undefined> {
   return uploadFile({ file, location: "lumora" });
 }
 
-/** Writes a status. Nobody publishes it yet. */
+/** The form for a new status. Nothing publishes the status yet. */
 export default function BuatStatus() {
   const [text, setText] = useState("");
   const [located, setLocated] = useState(false);
@@ -87,12 +87,12 @@ export default function BuatStatus() {
 interface RemovableProps {
   label: string;
   onRemove: () => void;
-  /** As wide as the page without it. */
+  /** If missing, the content is as wide as the page. */
   alignSelf?: "flex-start";
   children: ReactNode;
 }
 
-/** With a cross at its corner. */
+/** Puts a cross at the corner of its content. A tap on the cross removes the content. */
 const Removable = ({ label, onRemove, alignSelf, children }: RemovableProps) => (
   <Box alignSelf={alignSelf}>
     {children}

@@ -20,7 +20,7 @@ interface Filter {
 
 const fields = { search: "Nama", year_start: "Tahun Masuk", year_end: "Tahun Lulus" } as const;
 
-/** What the directory could be narrowed down to; it doesn't follow this yet. */
+/** A filter for the alumni directory. The directory doesn't use it yet. */
 export default function FilterAlumni({ route, navigation }: ScreenProps<Filter | undefined>) {
   const [filter, setFilter] = useState<Filter>(route.params ?? {});
   const [open, setOpen] = useState(false);

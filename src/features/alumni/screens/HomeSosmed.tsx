@@ -14,7 +14,7 @@ import { MoodSheet } from "../feed/MoodSheet";
 import { author, posts } from "../feed/samples";
 import { alumniStatus } from "../requests";
 
-/** What the alumni tell each other. */
+/** The alumni feed, with what the alumni write for each other. */
 export default function HomeSosmed({ navigation }: ScreenProps) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();

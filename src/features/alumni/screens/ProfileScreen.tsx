@@ -68,7 +68,6 @@ function Profile({ record, photo }: { record: AlumniProfile; photo?: string }) {
 }
 
 interface ProfileInfoRowProps {
-  /** A glyph of Ionicons. */
   iconName: ComponentProps<typeof Icons.Ionicons>["name"];
   title: string;
 }

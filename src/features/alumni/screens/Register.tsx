@@ -17,14 +17,14 @@ import { registrationSteps } from "../register/steps";
 import { useRegistration } from "../register/useRegistration";
 
 interface RegisterParams {
-  /** A request that was sent before: it is read, not sent again. */
+  /** A registration that was sent before. The user can read it, but not send it again. */
   initialData?: Reviewed;
-  /** Chosen on the map. */
+  /** The point that the user has chosen on the map. */
   lat?: number;
   long?: number;
 }
 
-/** Asks, step by step, to be recorded as a former pupil. */
+/** Where a user registers as a former pupil, step by step. */
 export default function Register({ route }: ScreenProps<RegisterParams | undefined>) {
   const { initialData: reviewed, lat, long } = route.params ?? {};
   const { form, village, send, isSending } = useRegistration(reviewed);
@@ -33,11 +33,11 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
   const [current, setCurrent] = useState(0);
   const page = useRef<NativeScrollView>(null);
   const { rows = [] } = steps[current] ?? {};
-  const last = current === steps.length - 1;
+  const isLast = current === steps.length - 1;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new point of the map changes the form
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a newly chosen point on the map changes the form
   useEffect(() => {
-    if (lat !== undefined && long !== undefined && last && !reviewed)
+    if (lat !== undefined && long !== undefined && isLast && !reviewed)
       form.setValue("point", { lat, long }, { shouldValidate: true });
   }, [lat, long]);
 
@@ -46,11 +46,11 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
     form.clearErrors();
     toTop(page.current);
   };
-  // What is new is asked about on every way out.
+  // For a new registration `useLeave` asks before every way out.
   const leave = () => (reviewed ? askToLeave("Lanjut Mengisi", goBack, { dismissable: true }) : goBack());
   const next = async () => {
     if (!(await form.trigger(rows.map(({ name }) => name)))) return;
-    if (last) send();
+    if (isLast) send();
     else go(current + 1);
   };
   return (
@@ -72,10 +72,10 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
       </ScrollView>
       <StepButtons
         first={current === 0}
-        last={last}
+        last={isLast}
         onBack={current ? () => go(current - 1) : leave}
-        onNext={last && reviewed ? undefined : next}
-        busy={last && village.isLoading}
+        onNext={isLast && reviewed ? undefined : next}
+        busy={isLast && village.isLoading}
       />
     </Container>
   );

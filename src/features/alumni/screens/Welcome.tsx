@@ -14,7 +14,10 @@ import { Box, Text } from "../../../core/theme";
 import type { RegistrationCheck } from "../records";
 import { registrationCheck } from "../requests";
 
-/** Invites to register; whoever has done so is sent on to the profile, or to the request that waits. */
+/**
+ * Invites the user to register as a former pupil. If they have done so, it opens their profile, or their registration
+ * if the institution hasn't accepted it.
+ */
 export default function Welcome({ navigation }: ScreenProps) {
   const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const check = useQuery<RegistrationCheck | null>({

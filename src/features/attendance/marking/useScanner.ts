@@ -2,7 +2,7 @@ import { useState } from "react";
 import { alertUnread, showRead } from "../../../components/capture/tellRead";
 import { Request } from "../../../core/request";
 import { useTurns } from "../../../core/useTurns";
-import { type FoundStudent, isNumber, studentsByNumber } from "../../students";
+import { type FoundStudent, isStudentNumber, studentsByNumber } from "../../students";
 import { type MarkingParams, type Sign, useMarking } from "./useMarking";
 
 /** Marks whom a scanner's codes belong to, in the order in which they come. `onRest` hears when the next one can. */
@@ -27,7 +27,7 @@ export function useScanner(params: MarkingParams, onRest: () => void) {
 
   const read = async (code: string) => {
     if (params.eAttendanceURLType) return send({ nis: code });
-    if (!isNumber(code)) return send({ card: code });
+    if (!isStudentNumber(code)) return send({ card: code });
     const found = await Request(studentsByNumber(code));
     if (!found) return;
     if (found.length > 1) setChoices(found);

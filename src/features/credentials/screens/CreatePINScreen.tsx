@@ -12,7 +12,7 @@ interface CreatePINScreenProps {
   setShow?: (show: boolean) => void;
 }
 
-/** Why a PIN matters, then the form for a new one. */
+/** First explains why a PIN matters, then shows the form for a new PIN. */
 export default function CreatePINScreen({ santri, type = "screen", setShow }: CreatePINScreenProps) {
   const [introducing, setIntroducing] = useState(true);
   const leave = () => (type === "screen" ? goBack() : setShow?.(false));

@@ -12,7 +12,7 @@ const SMS_PRICE = 1000;
 export default function ForgotPIN() {
   const { user } = useUser();
   const { data } = useQuery({ ...savingsBalance(), loginedOnly: true });
-  // No number while the balance is unknown; then nobody is turned away.
+  // NaN while the balance is unknown. That isn't below the price, so the user can still ask for an SMS.
   const balance = Number.parseFloat(String(data?.eva?.balance));
   return (
     <FormPage>
@@ -31,7 +31,7 @@ export default function ForgotPIN() {
 function Shortage() {
   const { user, isApproved } = useUser();
   const cashIn = { screen: "Sumber Dana", initial: false, params: { account_no: user?.eva } } as const;
-  /** The wallet belongs to the home tab. */
+  /** Goes to the home tab first, since the wallet belongs to it. */
   const openWallet = () =>
     navigate("main", {
       screen: "home",

@@ -18,8 +18,8 @@ import { Box, Text } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
 import { Section } from "./Section";
 
-/** A field whose text is held, with what its caller gets written below. */
-function Held({ value: first = "", ...props }: RNTextInputProps) {
+/** A text field that keeps what is typed, and shows below which value its caller gets. */
+function FieldWithValue({ value: first = "", ...props }: RNTextInputProps) {
   const [value, setValue] = useState(first);
   return (
     <>
@@ -33,13 +33,13 @@ const lock = { icon: <Icons.Feather name="lock" size={18} /> };
 
 const Texts = () => (
   <>
-    <Held title={{ label: "nilai", type: "require" }} hint="Dari 0 sampai 100" maxLength={10} number />
-    <Held title={{ label: "jumlah", type: "optional" }} prefix="Rp" dotted number value="25000" />
-    <Held label="berat" prefix="kg" prefixPosition="right" number />
-    <Held label="kata sandi" secureTextEntry autoComplete="current-password" textContentType="password" />
-    <Held label="catatan" numberOfLines={3} placeholder="Tulis di sini" />
-    <Held label="email" value="siti@rumah" touched error="Harap isi email dengan benar." />
-    <Held label="terkunci" value="Tidak dapat diubah" editable={false} rightIcon={lock} />
+    <FieldWithValue title={{ label: "nilai", type: "require" }} hint="Dari 0 sampai 100" maxLength={10} number />
+    <FieldWithValue title={{ label: "jumlah", type: "optional" }} prefix="Rp" dotted number value="25000" />
+    <FieldWithValue label="berat" prefix="kg" prefixPosition="right" number />
+    <FieldWithValue label="kata sandi" secureTextEntry autoComplete="current-password" textContentType="password" />
+    <FieldWithValue label="catatan" numberOfLines={3} placeholder="Tulis di sini" />
+    <FieldWithValue label="email" value="siti@rumah" touched error="Harap isi email dengan benar." />
+    <FieldWithValue label="terkunci" value="Tidak dapat diubah" editable={false} rightIcon={lock} />
     <RNTextInput label="kota" placeholder="Pilih kota" onPress={() => {}} />
     <TextInput title="Topik" bordered placeholder="Tulis topik" />
     <TextInput title="Topik" bordered touched error="Data wajib diisi" />
@@ -61,7 +61,7 @@ function Searches() {
 
 function Choices() {
   const [chosen, setChosen] = useState("Hadir");
-  const [told, setTold] = useState(true);
+  const [notifies, setNotifies] = useState(true);
   return (
     <>
       {["Hadir", "Izin"].map((title) => (
@@ -74,9 +74,15 @@ function Choices() {
         />
       ))}
       <RadioButton title="tidak tersedia" disabled />
-      <RadioButton type="check" position="right" title="pilih semua" active={told} onPress={() => setTold(!told)} />
+      <RadioButton
+        type="check"
+        position="right"
+        title="pilih semua"
+        active={notifies}
+        onPress={() => setNotifies(!notifies)}
+      />
       <Box flexDirection="row" alignItems="center" gap="s">
-        <CheckBox value={told} onPress={setTold} label="Kirim notifikasi" />
+        <CheckBox value={notifies} onPress={setNotifies} label="Kirim notifikasi" />
         <Text variant="body_2">Kirim notifikasi</Text>
       </Box>
     </>
@@ -160,7 +166,7 @@ function Form() {
   );
 }
 
-/** Every text, search, choice and date field, and a form of them. */
+/** All fields for texts, searches, choices and dates, and a form made of such fields. */
 export default function Fields() {
   return (
     <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ padding: 16 }}>

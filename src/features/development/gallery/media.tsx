@@ -17,7 +17,7 @@ import { Section } from "./Section";
 const ROUTE = "development_media";
 const subjects = ["Fiqih", "Tafsir", "Hadis", "Nahwu"].map((name, index) => ({ name, value: String(index + 1) }));
 
-/** What the screens that were opened from here hand back. */
+/** What the scanner, the camera and the map hand back to this page. */
 type Results = { qrData?: string; uri?: string; lat?: number; long?: number } | undefined;
 
 export default function Media({ route }: ScreenProps<Results>) {

@@ -60,7 +60,7 @@ function Successes() {
   );
 }
 
-/** What frames a screen's content: tabs, menus and words of success. */
+/** Tabs, menus and the window that tells of a success. */
 export default function Pages() {
   return (
     <Tabs

@@ -36,10 +36,10 @@ const choices = [
   { value: "b", label: "Pascabayar" },
 ];
 
-/** Pays nothing: the sheet and the pad end as if the service had agreed. */
+/** The payment sheet and the PIN pad. Nothing is paid: both end as if the service had accepted the payment. */
 export default function Payments({ route }: ScreenProps<{ pin?: string } | undefined>) {
   const [open, setOpen] = useState<string>();
-  const [kept, setKept] = useState<Partial<SheetProps>>({});
+  const [sheetProps, setSheetProps] = useState<Partial<SheetProps>>({});
   const [amount, setAmount] = useState("25000");
   const [pin, setPin] = useState("");
   const [kind, setKind] = useState("a");
@@ -51,14 +51,14 @@ export default function Payments({ route }: ScreenProps<{ pin?: string } | undef
           key={label}
           label={label}
           onPress={() => {
-            setKept(props);
+            setSheetProps(props);
             setOpen(label);
           }}
         />
       ))}
       <PaymentModal
         data={bill}
-        {...kept}
+        {...sheetProps}
         isVisible={!!open}
         onDissmiss={() => setOpen(undefined)}
         onSubmit={async ({ name, callback }) => {

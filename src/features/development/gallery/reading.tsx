@@ -33,7 +33,7 @@ const campaigns: DonationCampaign[] = [
   { id: 2, name: "Beasiswa santri yatim", img_1: null, balance: 7_250_000 },
   { id: 3, name: "Kitab untuk perpustakaan", img_1: picture("kitab-2"), balance: "3000000", balance_target: "2500000" },
 ];
-const given = {
+const donation = {
   donation_name: "Serambi timur masjid",
   trx_code: "DN-0001",
   credit: 75_000,
@@ -99,7 +99,7 @@ export default function Reading() {
         {campaigns.map((item) => (
           <DonationCard key={item.id} item={item} />
         ))}
-        <DonationCard type="history" item={given} />
+        <DonationCard type="history" item={donation} />
         {alumni.map((data) => (
           <AlumniCard
             key={data.id}

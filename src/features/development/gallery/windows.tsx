@@ -111,7 +111,7 @@ const Row = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
-/** Buttons, notices and whatever lies over a screen. */
+/** Buttons, messages, and all windows that open over a screen. */
 export default function Windows() {
   const [open, setOpen] = useState<string>();
   const close = () => setOpen(undefined);

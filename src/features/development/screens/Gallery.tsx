@@ -19,7 +19,7 @@ const pages = {
   development_list: "A list of 5,000 rows",
 };
 
-/** Every block of the kit in its states, a page for each family. */
+/** Leads to the pages that show each component in all its states. */
 export default function Gallery() {
   const { colors, spacing } = useTheme();
   return (

@@ -7,7 +7,7 @@ import { lessonPupils, weekdaySchedules } from "../../attendance";
 import type { AttendanceRow, ScheduleItem } from "../../evaluation";
 import { unopenedScreens } from "../unopened";
 
-/** What no screen opens, for the first of the user's lessons today. */
+/** Opens screens that no other screen leads to, for the first lesson that the user teaches today. */
 export default function Lesson() {
   const read = useList(weekdaySchedules("teacher", new Date()));
   return <Loaded<ScheduleItem[]> read={read}>{([lesson]) => lesson && <Screens lesson={lesson} />}</Loaded>;

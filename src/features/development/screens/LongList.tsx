@@ -8,7 +8,7 @@ const rows = Array.from({ length: 5000 }, (_, id) => ({
   balance: (id * 7919) % 900_000,
 }));
 
-/** A list as long as the longest that the services send, to measure scrolling by. */
+/** A list as long as the longest one that the services send, for measuring how smoothly it scrolls. */
 export default function LongList() {
   return (
     <FlatList

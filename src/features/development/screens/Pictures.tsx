@@ -29,7 +29,7 @@ import { Box, Text, useTheme } from "../../../core/theme";
 
 type Picture = ComponentType<DrawingProps> | ImageSourcePropType;
 
-/** Every picture file of the application, by its path. */
+/** All picture files of the application, by their paths. */
 const files = (require as unknown as { context: (...args: unknown[]) => Files }).context("../../..", true, /\.png$/);
 interface Files {
   (path: string): ImageSourcePropType;
@@ -90,7 +90,7 @@ const animations = Object.keys({
 
 const size = { width: 72, height: 72 };
 
-/** One sheet with every picture, icon and animation: they are to look drawn by one hand. */
+/** Shows all pictures, icons and animations side by side, so that a developer sees whether their styles match. */
 export default function Pictures() {
   const { colors } = useTheme();
   const ink = { color: colors.primary, colorSecondary: `${colors.secondary}aa` };

@@ -20,7 +20,9 @@ import { SelectedFeatures } from "../sections/SelectedFeatures";
 import { Wallet } from "../sections/WalletCard";
 import { type TourKey, type TourStep, useHomeTour } from "../tour";
 
-/** A section of the screen; those that the guided tour explains draw their step's bubble. */
+/**
+ * A section of the screen. The guided tour explains the sections with `tour`, which draw the tour's bubble themselves.
+ */
 type Section = { show?: boolean } & (
   | { key: string; tour?: false; render: () => ReactNode }
   | { key: TourKey; tour: true; render: (step: TourStep) => ReactNode }
@@ -44,7 +46,7 @@ const refreshAll = () => {
   refreshSections();
 };
 
-/** The dashboard: the application's features in one scroll. */
+/** The first tab: sections that lead to the application's features. */
 export default function HomeScreen() {
   const { balance } = useUser();
   useEffect(refreshSections, []);

@@ -30,7 +30,7 @@ const tile = (id: Exclude<Picture, "teacher_madrasa">): Tile => ({
   image: professionIcons[id],
 });
 
-/** Campus roles stand there for whoever may still take them up. */
+/** The roles to explain. Students don't see the two campus roles, unless they are lecturers, too. */
 const tilesFor = (user?: User): Tile[] => [
   ...(["teacher", "ustadz", "security", "counsellor", "paramedic"] as const).map(tile),
   ...(Number(user?.lecturer) === 3 || user?.college !== 1 ? [tile("lecturer"), tile("mahasiswa")] : []),
@@ -40,7 +40,7 @@ const tilesFor = (user?: User): Tile[] => [
   ...(BRANCH_APP_DATA.coop_id ? [tile("kopontren")] : []),
 ];
 
-/** Tells somebody new what the application is for, and whom it serves. */
+/** Tells a new user what the application is for, and which roles its users can have. */
 export default function RoleScreen({ route }: ScreenProps<{ from?: string } | undefined>) {
   const { user } = useUser();
   const { app_name, app_id } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
@@ -64,12 +64,12 @@ export default function RoleScreen({ route }: ScreenProps<{ from?: string } | un
           {`Anda dapat menikmati fungsi ${app_name} secara optimal dengan mendaftarkan diri serta melakukan verifikasi nomor HP & profil diri Anda untuk menjaga keamanan akun Anda di ${app_name} ini. Setelah itu, silakan memilih peran Anda di ${place}. Klik peran-peran di bawah ini yg paling sesuai dengan Anda untuk mengetahui & menggunakan ${app_name} lebih lanjut sesuai peran Anda.`}
         </Text>
         <Animated.View style={[styles.grid, { opacity }]}>
-          {tilesFor(user).map((one) => (
-            <Box key={one.id} width="50%" paddingHorizontal="xs">
+          {tilesFor(user).map((item) => (
+            <Box key={item.id} width="50%" paddingHorizontal="xs">
               <ProfessionItem
-                data={one}
+                data={item}
                 onPress={() => {
-                  setRole(one);
+                  setRole(item);
                   setOpen(true);
                 }}
               />
@@ -90,7 +90,7 @@ export default function RoleScreen({ route }: ScreenProps<{ from?: string } | un
   );
 }
 
-/** What somebody with the role does in the application. */
+/** The features that the application has for a role. */
 function RoleDetails({ role: { id, name } }: { role: Tile }) {
   const Illustration = verificationIlustrations[id];
   const work = features.filter(({ role }) => role.includes(name));

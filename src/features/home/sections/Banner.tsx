@@ -9,7 +9,7 @@ import { useColumn } from "../../../core/screen";
 import { Box } from "../../../core/theme";
 import { banners } from "../requests";
 
-/** The institution's promotions; a tap opens one as an article. */
+/** The institution's promotions. A tap on a picture opens that promotion as an article. */
 export function Banner() {
   const { width } = useColumn();
   const { data = [] } = useList({ ...banners(), showError: false });

@@ -12,7 +12,7 @@ import { useUser } from "../../../core/user";
 import { type Feature, getProfessions, homeFeatures, type Profession, ProfessionItem } from "../../roles";
 import { easeLayout } from "../easeLayout";
 
-/** Reads the menu as it is then: the sheet takes a while to close, and the menu may change meanwhile. */
+/** Adds a feature to the menu. It runs after the sheet has closed, so it reads the menu anew: that may have changed. */
 const pin = (name: string) => {
   const { fitur } = store.getState().main;
   if (fitur.includes(name)) return;
@@ -23,11 +23,11 @@ const pin = (name: string) => {
 interface FeatureSelecterProps {
   showSelecter: boolean;
   setShowSelecter: (open: boolean) => void;
-  /** The menu is full. */
+  /** Whether the menu is full. Then the tile is hidden. */
   disabled: boolean;
 }
 
-/** The tile that adds to the home menu, and its sheet. */
+/** The tile with the plus sign. It opens a sheet where the user adds a feature to the home menu. */
 export function FeatureSelecter({ showSelecter, setShowSelecter, disabled }: FeatureSelecterProps) {
   const { user, userFeatures } = useUser();
   const fitur = useAppSelector(({ main }) => main.fitur);
@@ -79,7 +79,7 @@ export function FeatureSelecter({ showSelecter, setShowSelecter, disabled }: Fea
             <Candidate
               key={feature.name}
               feature={feature}
-              held={userFeatures.includes(feature.name)}
+              isAllowed={userFeatures.includes(feature.name)}
               expanded={expanded === feature.name}
               onPress={() => choose(feature)}
               onVerify={verify}
@@ -93,19 +93,25 @@ export function FeatureSelecter({ showSelecter, setShowSelecter, disabled }: Fea
 
 interface CandidateProps {
   feature: Feature;
-  held: boolean;
+  isAllowed: boolean;
   expanded: boolean;
   onPress: () => void;
   onVerify: (profession: Profession) => void;
 }
 
-/** A feature to pin; one that the user lacks opens to tell which roles give it. */
-function Candidate({ feature: { name, icon, role, description }, held, expanded, onPress, onVerify }: CandidateProps) {
-  const arrow = held ? "chevron-right" : expanded ? "chevron-up" : "chevron-down";
+/** A feature in the sheet. If the user's roles don't include it, a tap shows which roles do. */
+function Candidate({
+  feature: { name, icon, role, description },
+  isAllowed,
+  expanded,
+  onPress,
+  onVerify,
+}: CandidateProps) {
+  const arrow = isAllowed ? "chevron-right" : expanded ? "chevron-up" : "chevron-down";
   const width = ((useColumn().width - 16 * (role.length > 2 ? 5.5 : 5)) / 2) * TEXT_GROWTH;
   return (
     <Box backgroundColor="white" borderRadius="s" marginBottom="s">
-      <Tap onPress={onPress} aria-expanded={held ? undefined : expanded} style={styles.line}>
+      <Tap onPress={onPress} aria-expanded={isAllowed ? undefined : expanded} style={styles.line}>
         {icon}
         <Text variant="bold" color="black" flex={1} marginLeft="m">
           {name}

@@ -3,7 +3,7 @@ import { Picture } from "../../../components/look/Picture";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { LOGO } from "../../../settings/app";
 
-/** The institution's name on a pill that lets a picture shine through, or on a white one. */
+/** The institution's logo on a rounded ground. The picture behind shines through, unless the ground is `opaque`. */
 export const LogoPill = ({ width = 100, opaque }: { width?: number; opaque?: boolean }) => (
   <View style={[styles.pill, opaque && styles.opaque]}>
     <Picture source={LOGO.horizontal} label={BRANCH_APP_DATA.app_name} fit="contain" style={{ width, height: 24 }} />

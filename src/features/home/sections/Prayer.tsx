@@ -13,13 +13,13 @@ import { Welcome } from "./Welcome";
 
 const labels = { ...prayerLabels, imsak: "imsak" };
 
-/** The next prayer and the time left until it, over the institution's picture. */
+/** Shows the next prayer and how much time is left until then, over the institution's picture. */
 export function Prayer({ onRefresh }: { onRefresh: () => void }) {
   const data = useCurrentTimes();
   const [record, setRecord] = useState<CurrentPrayerTimes>();
   const next = useNextPrayer(record, onRefresh);
 
-  // The panel grows once the screen has come to rest.
+  // The panel grows a second after the times have loaded, when the screen has come to rest.
   useEffect(() => {
     if (!data) return setRecord(undefined);
     const timer = setTimeout(() => setRecord(data), 1000);
@@ -58,8 +58,8 @@ function DateAndPlace(record: CurrentPrayerTimes) {
 }
 
 /**
- * A strip of the picture until there is something to show on it, then as high as that needs. The picture runs on behind
- * the next section.
+ * The picture behind the prayer times: a narrow strip until `open`, then as high as its content. Its lower end lies
+ * behind the next section.
  */
 function Panel({ open, children }: { open: boolean; children: ReactNode }) {
   const [growth] = useState(() => new Animated.Value(0));

@@ -10,7 +10,10 @@ import { easeLayout } from "../easeLayout";
 import { ProfessionPager } from "./ProfessionPager";
 import { ProfessionPicker } from "./ProfessionPicker";
 
-/** The user's roles, and those that they may ask for. Until somebody is signed in and knows the screen, a preview. */
+/**
+ * The user's roles, and the roles that they can ask for. Visitors, and users during the guided tour, see all roles as a
+ * preview.
+ */
 export function ProfessionBox() {
   const { user, userProfessions } = useUser();
   const touring = useAppSelector(({ main }) => main.tour_app_beranda);
@@ -18,13 +21,13 @@ export function ProfessionBox() {
   const [showsOthers, setShowsOthers] = useState(false);
   const scrollRef = useRef<ScrollView>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes them, the user's own roles come first again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each change the user's own roles come first again
   useEffect(() => setShowsOthers(false), [userProfessions, active]);
 
-  const own = getProfessions(userProfessions);
-  const others = APP_PROFESSIONS.filter((row) => !own.includes(row));
-  const showsOwn = own.length > 0 && !showsOthers;
-  const shown = active ? (showsOwn ? own : others) : APP_PROFESSIONS;
+  const ownRoles = getProfessions(userProfessions);
+  const others = APP_PROFESSIONS.filter((row) => !ownRoles.includes(row));
+  const showsOwn = ownRoles.length > 0 && !showsOthers;
+  const shown = active ? (showsOwn ? ownRoles : others) : APP_PROFESSIONS;
 
   const swap = () => {
     scrollRef.current?.scrollTo({ x: 0, animated: true });
@@ -38,12 +41,14 @@ export function ProfessionBox() {
       <Box marginHorizontal="m">
         <FeatureTitle
           title={active ? (showsOwn ? "Peran Anda" : "Pilih Peran Anda") : `Peran di ${BRANCH_APP_DATA.app_name}`}
-          rightText={own.length && others.length ? (showsOwn ? "Tambah Peran Anda" : "Lihat Peran Anda") : undefined}
-          onPress={own.length ? swap : undefined}
+          rightText={
+            ownRoles.length && others.length ? (showsOwn ? "Tambah Peran Anda" : "Lihat Peran Anda") : undefined
+          }
+          onPress={ownRoles.length ? swap : undefined}
           marginBottom={0}
         />
       </Box>
-      {user && own.length === 0 ? (
+      {user && ownRoles.length === 0 ? (
         <ProfessionPicker data={shown} onChoose={choose} />
       ) : (
         <ProfessionPager data={shown} onChoose={choose} scrollRef={scrollRef} />

@@ -13,15 +13,16 @@ interface ProfessionPagerProps {
   scrollRef: RefObject<ScrollView | null>;
 }
 
-/** Role cards, four to a page. */
+/** The role cards, four on each page. */
 export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerProps) {
   const { width } = useColumn();
   const [current, setCurrent] = useState(0);
   const pages = Array.from({ length: Math.ceil(data.length / PAGE) }, (_, page) =>
     data.slice(page * PAGE, (page + 1) * PAGE),
   );
-  // Pulled past its start the pager reports less than the first page, and other roles may fill fewer pages.
-  const lit = Math.max(0, Math.min(current, pages.length - 1));
+  // `current` may be no page: it is negative while the user pulls past the start, and too high if there are fewer roles
+  // now.
+  const visiblePage = Math.max(0, Math.min(current, pages.length - 1));
   return (
     <>
       <ScrollView
@@ -31,7 +32,7 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setCurrent(Math.ceil((nativeEvent.contentOffset.x - 32) / width))}
-        onContentSizeChange={() => scrollRef.current?.scrollTo({ x: lit * width, animated: false })}
+        onContentSizeChange={() => scrollRef.current?.scrollTo({ x: visiblePage * width, animated: false })}
       >
         {pages.map((cards) => (
           <View key={cards[0]?.id} style={[styles.page, { width }]}>
@@ -49,7 +50,7 @@ export function ProfessionPager({ data, onChoose, scrollRef }: ProfessionPagerPr
             key={cards[0]?.id}
             testID="dot"
             style={styles.dot}
-            backgroundColor={page === lit ? "primary" : "primaryLightest"}
+            backgroundColor={page === visiblePage ? "primary" : "primaryLightest"}
           />
         ))}
       </Box>

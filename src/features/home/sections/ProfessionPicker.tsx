@@ -12,12 +12,12 @@ interface ProfessionPickerProps {
   onChoose: (profession: Profession) => void;
 }
 
-/** Invites somebody without a role to ask for one. */
+/** Invites a user without a role to ask for one. */
 export function ProfessionPicker({ data, onChoose }: ProfessionPickerProps) {
   const [open, setOpen] = useState(false);
   const choose = (profession: Profession) => {
     setOpen(false);
-    // The next screen waits until the sheet has gone.
+    // Opens the next screen only when the sheet has closed.
     setTimeout(() => onChoose(profession), 500);
   };
   return (

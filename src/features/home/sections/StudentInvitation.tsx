@@ -11,7 +11,7 @@ const picture = IS_KELVANO
   ? require("../../../assets/images/mbak_kelvano.png")
   : require("../../../assets/images/mbak.png");
 
-/** Stands in the place of the students' cards and leads to the step that is missing. */
+/** Shown instead of the students' cards if there are none. Leads to the user's next step, such as signing in. */
 export function StudentInvitation({ onAdd }: { onAdd: () => void }) {
   const { isLoggedIn, isApproved } = useUser();
   const step = !isLoggedIn

@@ -9,7 +9,7 @@ import { Box, type Color, inks, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { toMoney } from "../../../helpers/money";
 
-/** The savings balance and the ways into the wallet; for a visitor, the way to sign in. */
+/** The balance of the user's savings, with buttons that open the wallet. A visitor sees a button to sign in. */
 export function Wallet({ balance }: { balance?: User["eva_balance"] }) {
   const { user, isApproved } = useUser();
   return (

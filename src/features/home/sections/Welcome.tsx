@@ -6,7 +6,7 @@ import { useUser } from "../../../core/user";
 import { IMAGES } from "../../../settings/app";
 import { LogoPill } from "./LogoPill";
 
-/** The sibling product's greeting, which stands where others show the prayer times. */
+/** A greeting. The sibling product (`IS_KELVANO`) shows it in place of the prayer times. */
 export function Welcome() {
   const { user } = useUser();
   return (

@@ -20,7 +20,7 @@ import { useBorrowing } from "../useBorrowing";
 
 const byHand = ({ by_membership }: LoanValues) => !isStudentCard(by_membership);
 
-/** Lends a book. Who has a pupil's card is looked up; the loan is recorded as soon as they are found. */
+/** The form for a new loan. A pupil with a card is looked up, and the loan is saved as soon as they are found. */
 export default function BorrowFormScreen({
   route: { params },
   navigation,
@@ -50,7 +50,7 @@ export default function BorrowFormScreen({
       label: "Nama Peminjam",
       required: false,
       when: byHand,
-      // The pupil who was looked up before still borrows until another name is typed.
+      // A pupil who was looked up before stays the borrower until the librarian types another name.
       kind: (field) => (
         <FormInput.Text
           {...field}

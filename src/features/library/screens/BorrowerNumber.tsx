@@ -5,14 +5,14 @@ import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/a
 import { NumberForm } from "../../attendance";
 import { useBorrower } from "../useBorrower";
 
-/** Finds the pupil who borrows by a number that somebody types. */
+/** Finds the pupil who borrows by their number, which the librarian types. */
 export default function BorrowerNumberScreen() {
   const { byNumber, isLoading } = useBorrower({ onFailure: alertUnread });
-  const tellNobody = (nis: string) => () =>
+  const tellNotFound = (nis: string) => () =>
     showFailure(`${BRANCH_STUDENT_TYPE} dengan ${BRANCH_STUDENT_ID_TYPE} ${nis} tidak ditemukan`);
   return (
     <FormPage>
-      <NumberForm label="Simpan" loading={isLoading} onSubmit={(nis) => byNumber(nis, tellNobody(nis))} />
+      <NumberForm label="Simpan" loading={isLoading} onSubmit={(nis) => byNumber(nis, tellNotFound(nis))} />
     </FormPage>
   );
 }

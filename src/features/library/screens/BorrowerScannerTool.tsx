@@ -1,10 +1,10 @@
 import { useRef } from "react";
 import { CardScanner } from "../../../components/capture/CardScanner";
 import { alertUnread, showRead } from "../../../components/capture/tellRead";
-import { isNumber } from "../../students";
+import { isStudentNumber } from "../../students";
 import { useBorrower } from "../useBorrower";
 
-/** Finds the pupil who borrows by their card, which a scanner reads. */
+/** Finds the pupil who borrows by the code on their card, which a connected scanner types into a field. */
 export default function BorrowerScannerToolScreen() {
   const scanner = useRef<{ focus: () => void }>(null);
   const listen = () => scanner.current?.focus();
@@ -13,7 +13,7 @@ export default function BorrowerScannerToolScreen() {
     onFailure: (message) => alertUnread(message, listen),
   });
   const take = async (code: string) => {
-    await (isNumber(code) ? byNumber(code) : byCard(code, { event_id: 0 }));
+    await (isStudentNumber(code) ? byNumber(code) : byCard(code, { event_id: 0 }));
     listen();
   };
   return <CardScanner ref={scanner} onCode={take} busy={isLoading} />;

@@ -8,7 +8,7 @@ import { periodOf } from "../BorrowingItem";
 import { BORROWER_KINDS, LIBRARY_CARD_TYPES, nameOf } from "../cards";
 import type { LibraryLoan } from "../records";
 
-/** Everything about a loan. */
+/** One loan with its days, the book and the borrower. */
 export default function BorrowingDetailScreen({ route }: ScreenProps<{ item: LibraryLoan }>) {
   const { item } = route.params;
   return (
@@ -38,7 +38,7 @@ export default function BorrowingDetailScreen({ route }: ScreenProps<{ item: Lib
   );
 }
 
-/** Beside the place of a picture. */
+/** A card with texts, beside an empty box where a picture could stand. */
 const Block = ({ heading, title, children }: { heading: string; title?: string; children: ReactNode }) => (
   <Card padding="m" borderRadius="s" gap="s">
     <Text variant="subtitle_2" accessibilityRole="header">

@@ -10,7 +10,7 @@ import { dayOf } from "../../../helpers/dates";
 import { BorrowingItem } from "../BorrowingItem";
 import { loanList } from "../requests";
 
-/** The loans that begin on a day. */
+/** The loans that begin on the chosen day. */
 export default function BorrowingListScreen({ navigation }: ScreenProps) {
   const [day, setDay] = useDay();
   const read = useList({ ...loanList(dayOf(day)), showError: false });

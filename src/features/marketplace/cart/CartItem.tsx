@@ -11,11 +11,11 @@ interface CartItemProps {
   data: CartLine;
   isChosen: boolean;
   onChoose: (isChosen: boolean) => void;
-  /** Asks whether it shall go. */
+  /** Asks the user whether the product shall leave the cart. */
   onRemove: () => void;
 }
 
-/** A line of the cart, with all that can be done to it. */
+/** A product in the cart. The user can choose it for the order, change the quantity and delete it. */
 export const CartItem = ({ data, isChosen, onChoose, onRemove }: CartItemProps) => (
   <OrderLine
     data={data}

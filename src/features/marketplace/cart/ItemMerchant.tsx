@@ -5,12 +5,12 @@ import type { MerchantCart } from "../records";
 
 interface ItemMerchantProps {
   merchant: MerchantCart;
-  /** At the right of the merchant's name. */
+  /** Stands to the right of the merchant's name. */
   aside?: ReactNode;
   children: ReactNode;
 }
 
-/** All that is bought of one merchant. */
+/** One merchant's part of the cart or of the order. */
 export const ItemMerchant = ({ merchant, aside, children }: ItemMerchantProps) => (
   <Box backgroundColor="white" padding="m" marginBottom="s">
     <Box flexDirection="row" alignItems="center" gap="s" marginBottom="s">

@@ -4,10 +4,10 @@ import type { SheetProps } from "../RowSheet";
 import { Dialog } from "./Dialog";
 
 const methods = ["Pickup", "Kurir Toko", "Ekspedisi"] as const;
-/** How an order gets to its buyer; empty while nothing is chosen. */
+/** How the buyer gets the order. Empty while the user has chosen nothing. */
 export type DeliveryMethod = (typeof methods)[number] | "";
 
-/** Keeps the choice for its next opening. */
+/** Asks how the buyer wants to get the order. The last choice is still there when the dialog opens again. */
 export function MethodDialog({ onChoose, ...sheet }: SheetProps & { onChoose: (method: DeliveryMethod) => void }) {
   const [chosen, setChosen] = useState<DeliveryMethod>("");
   return (

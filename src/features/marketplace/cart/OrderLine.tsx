@@ -10,13 +10,13 @@ import type { CartLine } from "../records";
 interface OrderLineProps {
   data: CartLine;
   onPress?: () => void;
-  /** At the right of the name. */
+  /** Stands to the right of the name. */
   aside?: ReactNode;
-  /** Below the prices. */
+  /** Stands below the prices. */
   children?: ReactNode;
 }
 
-/** What is bought of one product, in the cart and in the order. */
+/** A product with its quantity and price, as the cart and the order show it. */
 export function OrderLine({ data, onPress, aside, children }: OrderLineProps) {
   const { price, struck } = unitPrice(data);
   const picture = <Picture source={data.thumbnail} label="" style={styles.picture} />;

@@ -6,7 +6,7 @@ import type { CartLine } from "../records";
 import { Dialog } from "./Dialog";
 import { removeLine } from "./store";
 
-/** Asks before a line leaves the cart. */
+/** Asks before a product is deleted from the cart. */
 export const RemovalDialog = ({ line, ...sheet }: SheetProps & { line?: CartLine }) => (
   <Dialog title="Anda yakin ingin Menghapus ?" {...sheet}>
     <Text variant="body_2" textAlign="center">

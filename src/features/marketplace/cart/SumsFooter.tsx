@@ -6,13 +6,13 @@ import { toMoney } from "../../../helpers/money";
 interface SumsFooterProps {
   rows: { label: string; amount: number; color?: Color }[];
   total: number;
-  /** What the total leaves out. */
+  /** Says which costs the total doesn't include. */
   note?: string;
-  /** Without it nothing can be ordered. */
+  /** If missing, the button is disabled. */
   onCheckout?: () => void;
 }
 
-/** What it costs, under the cart and the order. */
+/** The sums below the cart and the order, with the button that goes on. */
 export const SumsFooter = ({ rows, total, note, onCheckout }: SumsFooterProps) => (
   <Box backgroundColor="white" padding="m" gap="xs" style={raised(4)}>
     {rows.map(({ label, amount, color }) => (

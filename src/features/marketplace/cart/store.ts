@@ -1,4 +1,4 @@
-/** What lies in the cart, until the application closes. */
+/** The content of the cart. It isn't saved, so it is lost when the application closes. */
 import { sharedValue } from "../../../core/sharedValue";
 import type { CartLine, MerchantCart } from "../records";
 import { sampleCart } from "../sample";
@@ -13,10 +13,10 @@ const change = (merchant_id: number, changes: (merchant: MerchantCart) => Partia
       .map((merchant) => (merchant.merchant_id === merchant_id ? { ...merchant, ...changes(merchant) } : merchant)),
   );
 
-/** Two merchants may give their products the same id. */
+/** Identifies a line of the cart. The product's id isn't enough, since two merchants may use the same one. */
 export const keyOf = ({ merchant_id, id }: CartLine): string => `${merchant_id}-${id}`;
 
-/** Adds pieces to a line, or takes some away. One stays, and no more are sold than there are. */
+/** Adds `count` to a line's quantity. It stays between one and what the merchant has in stock. */
 export const addPieces = ({ merchant_id, id, qty_available }: CartLine, count: number): void =>
   change(merchant_id, ({ products }) => ({
     products: products.map((line) =>

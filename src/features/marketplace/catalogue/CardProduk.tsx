@@ -9,13 +9,13 @@ import { DiscountLabel, Rating, StruckPrice } from "../marks";
 import { priceTag } from "../prices";
 import type { MarketProduct } from "../records";
 
-/** The catalogue doesn't tell its merchants yet, so the two share the products. */
+/** The catalogue doesn't say yet who sells a product, so each card names one of these two merchants. */
 const merchants = [
   { name: "Ridi Dizivu", icon: "verified", color: inks.infoDark },
   { name: "Al-ZamrudinMart", icon: "place", color: inks.primary },
 ] as const;
 
-/** A product among others, as wide as its place. */
+/** A product in a list. The card is as wide as the box around it. */
 export function CardProduk({ data }: { data: MarketProduct }) {
   const { price, label, struck } = priceTag(data, "card");
   const merchant = merchants[data.id % 2 ? 1 : 0];

@@ -16,7 +16,7 @@ export const GroupTitle = ({ title }: { title: string }) => (
   </Text>
 );
 
-/** Products side by side, to be scrolled. */
+/** Products in one row, which scrolls sideways. */
 export function ProductRow({ title, data }: GroupProps) {
   const { width } = useColumn();
   return (
@@ -48,11 +48,11 @@ export const ReqItem = ({ data }: Pick<GroupProps, "data">) => (
   <ProductRow title="Rekomendasi untuk Anda" data={data} />
 );
 
-/** Two products side by side, and the next two below. */
+/** Products in two columns. */
 export const ProductGrid = ({ data }: Pick<GroupProps, "data">) => (
   <Box flexDirection="row" flexWrap="wrap" padding="s">
     {data.map((product, at) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: as above
+      // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat, and the products never change places
       <Box key={at} width="50%" padding="s">
         <CardProduk data={product} />
       </Box>

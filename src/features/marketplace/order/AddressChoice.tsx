@@ -14,7 +14,7 @@ interface AddressChoiceProps {
   onChoose: (address: MarketAddress) => void;
 }
 
-/** Where a courier brings the order. */
+/** Lets the user choose the address to which a courier brings the order. */
 export function AddressChoice({ address, onChoose }: AddressChoiceProps) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -57,22 +57,22 @@ export function AddressChoice({ address, onChoose }: AddressChoiceProps) {
           </Tap>
         }
       >
-        {marketAddresses.map((one) => (
+        {marketAddresses.map((option) => (
           <Tap
-            key={one.id}
+            key={option.id}
             onPress={() => {
               close();
-              onChoose(one);
+              onChoose(option);
             }}
           >
             <Box padding="m" gap="xs">
               <Text variant="bigbold">
-                {one.address_name}
-                <Text variant="caption" color="greyText">{` +${one.receive_phone}`}</Text>
+                {option.address_name}
+                <Text variant="caption" color="greyText">{` +${option.receive_phone}`}</Text>
               </Text>
-              <Text variant="bold">{`${one.shipping_city_name}, ${one.province_name}`}</Text>
+              <Text variant="bold">{`${option.shipping_city_name}, ${option.province_name}`}</Text>
               <Text variant="body_2" color="greyText">
-                {one.address}
+                {option.address}
               </Text>
             </Box>
             <Divider />

@@ -7,7 +7,7 @@ import { RowSheet, type SheetProps } from "../RowSheet";
 import { courierOptions } from "../sample";
 import { deliveryTime, filterKurir } from "./couriers";
 
-/** The couriers; a tap shows one's services, and hides them again. */
+/** Lists the couriers. A tap on a courier shows its services, another tap hides them. */
 export function CourierSheet(sheet: SheetProps) {
   const [open, setOpen] = useState("");
   return (

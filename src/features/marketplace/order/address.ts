@@ -1,11 +1,11 @@
-/** What the form for a new address holds: texts, all empty at first. */
+/** What the form for a new address starts with. */
 export const emptyAddress = {
   name_add: "",
   name_receiver_add: "",
   phone_add: "",
   postal_code_add: "",
   address_add: "",
-  // What the choosers and the map will set.
+  // Nothing fills these yet: the user can't choose regions, nor a place on the map.
   lat_add: "",
   long_add: "",
   province_id_add: "",
@@ -23,8 +23,8 @@ export const emptyAddress = {
 };
 export type AddressValues = typeof emptyAddress;
 
-/** The address as it would be sent. */
-export const addressOf = (values: AddressValues) => ({
+/** The address in the form that a service would take. Nothing sends it yet. */
+export const addressBody = (values: AddressValues) => ({
   address_name: values.name_add,
   receive_name: values.name_receiver_add,
   receive_phone: values.phone_add,

@@ -2,16 +2,16 @@ import { keyOf } from "../cart/store";
 import { type Bought, lineSums } from "../prices";
 import type { CartLine, MerchantCart } from "../records";
 
-/** What each transaction costs. */
+/** The fee for one transaction, in rupiah. */
 const FEE = 5000;
 
-/** What is paid for an order. Its delivery costs nothing as long as no service of a courier can be chosen. */
+/** What the buyer pays for an order. Shipping costs nothing, as long as the user can't choose a courier's service. */
 export function orderSums(lines: Bought[], shipping = 0) {
   const sums = lineSums(lines);
   return { ...sums, shipping, total: sums.total + FEE + shipping };
 }
 
-/** Of each merchant what is bought there; the others are left out. */
+/** The merchants from whom something is bought, each with the chosen products only. */
 export function boughtOf(dataCart: MerchantCart[], dataBuy: CartLine[]): MerchantCart[] {
   const keys = dataBuy.map(keyOf);
   return dataCart

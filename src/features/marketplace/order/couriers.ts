@@ -1,6 +1,6 @@
 import type { CourierOption } from "../records";
 
-/** The codes of the couriers, each once. */
+/** The couriers' codes. A courier with several services is listed only once. */
 export const filterKurir = (options: CourierOption[]): string[] => [...new Set(options.map(({ code }) => code))];
 
 export const deliveryTime = ({ estimation_day }: CourierOption): string =>

@@ -19,7 +19,7 @@ const next = { returnKeyType: "next", returnKeyLabel: "Selanjutnya" } as const;
 const name = typed({ input: { ...next, autoCapitalize: "words" } });
 const digits = (maxLength: number, pattern?: RegExp) => typed({ input: { ...next, number: true, maxLength }, pattern });
 
-/** Regions can't be chosen yet. */
+/** Looks like a field for choosing a region, but the user can't choose one yet. */
 const choice = ({ label }: BoundField) => (
   <FieldFrame skin="plain" label={label} style={styles.field}>
     <Box style={styles.row} borderColor="grey">
@@ -42,7 +42,7 @@ const rows: FormRow<AddressValues>[] = [
   { name: "address_add", label: "Alamat Lengkap", kind: typed({ lines: 4, input: { autoCapitalize: "none" } }) },
 ];
 
-/** Where an order may go. Nothing keeps a new address yet. */
+/** The form for a new delivery address. Nothing saves it yet. */
 export default function AddAdreess() {
   const form = useForm<AddressValues>({ defaultValues: emptyAddress, mode: "onTouched" });
   return (

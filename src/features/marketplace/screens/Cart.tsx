@@ -13,7 +13,7 @@ import { keyOf, useCart } from "../cart/store";
 import { lineSums } from "../prices";
 import type { CartLine } from "../records";
 
-/** The cart by merchant. What is chosen in it goes on to the order. */
+/** The cart, grouped by merchant. The products that the user chooses go on to the order. */
 export default function Cart() {
   const dataCart = useCart();
   const [chosen, setChosen] = useState<string[]>([]);

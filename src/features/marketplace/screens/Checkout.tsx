@@ -23,7 +23,7 @@ interface CheckoutParams {
   type: DeliveryMethod;
 }
 
-/** What was chosen in the cart, and how it gets to the buyer. Nothing takes orders yet. */
+/** The order: what the user has chosen in the cart, and how they want to get it. Nothing takes orders yet. */
 export default function Checkout({ route }: ScreenProps<CheckoutParams>) {
   const { dataCart, dataBuy, type } = route.params;
   const [address, setAddress] = useState<MarketAddress>();

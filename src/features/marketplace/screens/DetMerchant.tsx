@@ -17,7 +17,7 @@ import { useStoredCartLines } from "../storedLines";
 const slides = [1, 2].map((id) => ({ id }));
 const products = merchantSections.flatMap(({ data }) => data);
 
-/** A merchant's shop window. */
+/** One merchant with its products. */
 export default function DetMerchant() {
   const { width } = useColumn();
   const { load } = useStoredCartLines(products);

@@ -10,7 +10,7 @@ import { priceTag } from "../prices";
 import type { MarketProduct } from "../records";
 import { favouriteProducts } from "../sample";
 
-/** What the buyer likes. */
+/** The user's favourite products. */
 export default function Favorit() {
   return (
     <Container>

@@ -7,7 +7,7 @@ import { ProductGrid } from "../catalogue/ProductGroups";
 import type { MarketCategory, SubCategory } from "../records";
 import { newestProducts } from "../sample";
 
-/** The products of a sub-category; the header names both. */
+/** The products of a sub-category. The header shows the names of the category and the sub-category. */
 export default function MerchantSubCategory(_: ScreenProps<{ dataC: MarketCategory; dataS: SubCategory }>) {
   return (
     <Container>

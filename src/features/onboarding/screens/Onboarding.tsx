@@ -13,7 +13,7 @@ import { aroundPage, colorsAlong, type Pages } from "../swipe";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** The slides that introduce the application once; what follows them is up to the flags that they leave. */
+/** The slides that introduce the application. At the end they turn themselves off, and the guided tours on. */
 export default function Onboarding() {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
@@ -53,7 +53,7 @@ export default function Onboarding() {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        // The window has another size.
+        // When the window's size changes, so do the places of the slides: scrolls back to the one that was showing.
         onContentSizeChange={() => show(active, false)}
       >
         {OnboardingData.map((item, index) => (
@@ -89,7 +89,7 @@ const PageIndicatorPoint = ({ anim, index }: { anim: Pages; index: number }) => 
   <Animated.View style={[styles.point, { opacity: aroundPage(anim, index, [0.4, 1, 0.4]) }]} />
 );
 
-/** Both buttons; they widen with their words. */
+/** The look of both buttons. A longer label makes a button wider. */
 const look = {
   minWidth: 90,
   height: 35,
@@ -98,7 +98,7 @@ const look = {
   containerStyle: { marginTop: "s" },
 } as const;
 
-/** The discs behind everything. */
+/** Where the discs in the background stand. */
 const discs = [
   { left: -10, top: -10 },
   { left: -40, top: "50%" },

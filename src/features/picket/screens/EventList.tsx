@@ -13,7 +13,7 @@ import { eventCategories, ofCategory } from "../requests";
 
 const EMPTY = "Kegiatan tidak ditemukan.";
 
-/** The schools' activities of a day and a category, each of which leads to its participants. */
+/** The schools' activities of one day and one category. A tap on an activity opens the list of its participants. */
 export default function EventList({ navigation }: ScreenProps) {
   const [day, setDay] = useDay();
   const categories = useList(eventCategories());

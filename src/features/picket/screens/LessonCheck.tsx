@@ -19,11 +19,11 @@ const types = [{ name: "Online" }, { name: "Offline" }] as const;
 
 interface Params {
   data: PicketLesson;
-  /** On which the lesson is held. */
+  /** The day on which the lesson is held. */
   date: Date | string;
 }
 
-/** Reports who teaches a lesson, and how. */
+/** Where an officer reports who teaches a lesson, and whether it is held online. */
 export default function LessonCheck({ route: { params }, navigation }: ScreenProps<Params>) {
   const { data: lesson, date } = params;
   const { user } = useUser();
@@ -41,7 +41,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
   const officer = read.data?.course_report?.picket_user_name;
   const isChanged = !!note || teacher.id !== instructor_id || type !== "Offline";
   const leave = useLeave(isChanged && !officer);
-  const [send, isSending] = useSendFirst(detail, (held) => !!recordOf(held?.course_report));
+  const [send, isSending] = useSendFirst(detail, (latest) => !!recordOf(latest?.course_report));
   const save = () =>
     send(
       newReport("sekolah", lesson, lessonReport(lesson, { teacher, type, note, day: date }, user)),

@@ -10,9 +10,9 @@ import { rowsIn } from "../../../helpers/rows";
 import { line } from "../../../helpers/text";
 import { StudentClassFilter } from "../../students";
 import { DayPage } from "../DayPage";
-import { HeldRow, hoursOf, roomOf } from "../HeldRow";
 import type { PicketLesson, PicketSchool } from "../records";
 import { lessonsOn } from "../requests";
+import { hoursOf, roomOf, SessionRow } from "../SessionRow";
 
 function checkedBy({ course_daily_reports }: PicketLesson) {
   const [report] = rowsIn(course_daily_reports);
@@ -21,7 +21,7 @@ function checkedBy({ course_daily_reports }: PicketLesson) {
   return line`Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;
 }
 
-/** A school's lessons of a day, to be checked one by one. */
+/** A school's lessons on one day. A tap on a lesson opens the page where the officer checks it. */
 export default function LessonList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {
   const { school_id } = params.data;
   const [day, setDay] = useDay();
@@ -38,7 +38,7 @@ export default function LessonList({ route: { params }, navigation }: ScreenProp
       <WholeList
         read={read}
         renderItem={({ item: lesson }) => (
-          <HeldRow
+          <SessionRow
             title={lesson.course?.name ?? lesson.program?.name}
             school={lesson.course?.school_name ?? lesson.school_name}
             teacher={lesson.instructor_name}

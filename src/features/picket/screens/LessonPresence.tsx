@@ -11,7 +11,7 @@ interface Params {
   date: Date | string;
 }
 
-/** Who is there in a lesson that is being checked. */
+/** The pupils' attendance in a lesson that an officer checks. */
 export default function LessonPresence({ route: { params }, navigation }: ScreenProps<Params>) {
   const lesson = { item: asLesson(params.item), selectedDate: params.date, role: "staff_picket" } as const;
   const tell = () => showToast("Absensi berhasil disimpan.");

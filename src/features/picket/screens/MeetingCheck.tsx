@@ -15,11 +15,11 @@ import { meetingsOn, newReport, tutorsOf } from "../requests";
 
 interface Params {
   data: PicketMeeting;
-  /** On which it is held. */
+  /** The day on which the meeting is held. */
   date: Date | string;
 }
 
-/** Reports who leads a programme's meeting. */
+/** Where an officer reports who leads a programme's meeting. */
 export default function MeetingCheck({ route: { params }, navigation }: ScreenProps<Params>) {
   const { data: meeting, date } = params;
   const { user } = useUser();
@@ -27,13 +27,13 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
   const [tutor, setTutor] = useState<Tutor>();
   const [notes, setNotes] = useState("");
   const field = useOpenField();
-  const held = meetingsOn(date, meeting.school_id);
+  const dayMeetings = meetingsOn(date, meeting.school_id);
   const reportIn = (meetings?: PicketMeeting[] | null) =>
     (meetings?.find(({ id }) => id === meeting.id) ?? meeting).program_activities?.[0];
-  // A report without an answer shows here, too.
-  const report = reportIn(useList({ ...held, showError: false }).data);
+  // Read from the list, which also has a report whose reply was lost.
+  const report = reportIn(useList({ ...dayMeetings, showError: false }).data);
   const leave = useLeave((!!notes || !!tutor) && !report);
-  const [send, isSending] = useSendFirst(held, (meetings) => !!reportIn(meetings));
+  const [send, isSending] = useSendFirst(dayMeetings, (meetings) => !!reportIn(meetings));
   const save = () => {
     if (!tutor) showToast("Pilih tutor terlebih dahulu.");
     else if (!user) showToast("Pengguna tidak ditemukan.");

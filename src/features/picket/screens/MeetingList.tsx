@@ -5,11 +5,11 @@ import { useList } from "../../../core/queries";
 import { useDay } from "../../../core/today";
 import { dayOf } from "../../../helpers/dates";
 import { DayPage } from "../DayPage";
-import { HeldRow, hoursOf } from "../HeldRow";
 import type { PicketSchool } from "../records";
 import { meetingsOn } from "../requests";
+import { hoursOf, SessionRow } from "../SessionRow";
 
-/** A school's programmes of a day, to be checked one by one. */
+/** The meetings of a school's programmes on one day. A tap on a meeting opens the page where the officer checks it. */
 export default function MeetingList({ route: { params }, navigation }: ScreenProps<{ data: PicketSchool }>) {
   const [day, setDay] = useDay();
   const read = useList(meetingsOn(day, params.data.school_id));
@@ -18,7 +18,7 @@ export default function MeetingList({ route: { params }, navigation }: ScreenPro
       <WholeList
         read={read}
         renderItem={({ item: meeting }) => (
-          <HeldRow
+          <SessionRow
             title={meeting.program?.name}
             school={meeting.school_name}
             time={hoursOf(meeting)}

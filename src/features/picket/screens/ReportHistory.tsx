@@ -2,11 +2,11 @@ import { PagedList } from "../../../components/list/PagedList";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useUser } from "../../../core/user";
-import { HeldRow, roomOf } from "../HeldRow";
 import type { Duty } from "../records";
 import { lessonReports, meetingReports } from "../requests";
+import { roomOf, SessionRow } from "../SessionRow";
 
-/** What an officer has reported, the latest first. */
+/** The reports that the officer has sent, the latest first. */
 export default function ReportHistory({ route: { params } }: ScreenProps<{ duty: Duty }>) {
   const { user } = useUser();
   return (
@@ -14,7 +14,7 @@ export default function ReportHistory({ route: { params } }: ScreenProps<{ duty:
       <PagedList
         query={params.duty === "sekolah" ? lessonReports(user?.id) : meetingReports()}
         renderItem={({ item: report }) => (
-          <HeldRow
+          <SessionRow
             title={report.course_name ?? report.program_name}
             school={report.school_name}
             teacher={report.teacher_name ?? report.tutor_name}

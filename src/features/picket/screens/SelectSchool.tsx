@@ -28,7 +28,7 @@ function refuse(duty: Duty, { school_name }: PicketSchool) {
   });
 }
 
-/** Where an officer checks today. Their duties may differ from school to school. */
+/** Where an officer chooses the school to check. What they may check can differ from school to school. */
 export default function SelectSchool({ route: { params }, navigation }: ScreenProps<{ type: Duty }>) {
   const { type: duty } = params;
   const read = useList(picketSchools());

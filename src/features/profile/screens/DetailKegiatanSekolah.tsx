@@ -37,7 +37,7 @@ export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
     showToast("Mohon tunggu ...");
     const record = await PresensiServices.checkinwali({ lat, long, selfie, activity_id });
     setSending(false);
-    // If only the reply was lost, reading the activity anew tells.
+    // The check-in may have arrived although its reply was lost. Loading the activity anew shows that.
     if (!record) return void refetch();
     setAttended(true);
     showToast(leave(goBack) ? "Checkin berhasil" : `Checkin ${data?.title} berhasil`);

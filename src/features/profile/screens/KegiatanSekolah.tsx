@@ -13,23 +13,23 @@ import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { type SchoolActivity, schoolActivities } from "../requests";
 
-/** What the schools hold for parents. */
+/** The activities to which the schools invite the students' guardians, with a search. */
 export default function KegiatanSekolah() {
   const typed = useRef("");
-  const [asked, setAsked] = useState<{ search: string; size?: number }>({ search: "" });
-  const reply = usePage({ ...schoolActivities(asked.search, asked.size), showError: false });
-  // What came last stays while the next reply is on its way, and when it doesn't come.
-  const last = useRef(reply.data);
-  if (reply.data) last.current = reply.data;
-  const { items = [], total_items = 0 } = last.current ?? {};
+  const [query, setQuery] = useState<{ search: string; size?: number }>({ search: "" });
+  const reply = usePage({ ...schoolActivities(query.search, query.size), showError: false });
+  // The last reply stays on the screen until the next one has come, also if that one fails.
+  const lastReply = useRef(reply.data);
+  if (reply.data) lastReply.current = reply.data;
+  const { items = [], total_items = 0 } = lastReply.current ?? {};
 
   const load = useCallback(() => {
-    setAsked((now) => (now.search === typed.current ? now : { search: typed.current }));
+    setQuery((now) => (now.search === typed.current ? now : { search: typed.current }));
     refresh("activity");
   }, []);
   useFocusEffect(load);
 
-  if (reply.error && !last.current) return <Failed onRetry={reply.refetch} />;
+  if (reply.error && !lastReply.current) return <Failed onRetry={reply.refetch} />;
   return (
     <Container>
       <Box padding="m">
@@ -53,7 +53,7 @@ export default function KegiatanSekolah() {
         emptyMessage="Belum ada kegiatan yang diselenggarakan"
         refreshing={reply.isFetching}
         onRefresh={load}
-        onEndReached={() => items.length < total_items && setAsked((now) => ({ ...now, size: total_items }))}
+        onEndReached={() => items.length < total_items && setQuery((now) => ({ ...now, size: total_items }))}
       />
     </Container>
   );

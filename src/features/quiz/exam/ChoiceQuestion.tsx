@@ -3,7 +3,7 @@ import { Options } from "../Options";
 import type { Choice, ExamQuestionOption } from "../records";
 import type { QuestionProps } from "./questionViews";
 
-/** Of some questions only one option can be chosen, of others several. */
+/** A question with options. Depending on its type, the user chooses one option or several. */
 export function ChoiceQuestion({ item, given, onAnswer }: QuestionProps) {
   const several = item.answer_type === "multiple_answer";
   const choose = ({ id, option_text }: ExamQuestionOption) => {

@@ -7,7 +7,7 @@ import { goBack } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
 import { ExamBar } from "./ExamBar";
 
-/** Of an exam that has been taken: nothing is left to do here. */
+/** Shown when the user has already taken the exam. Its button leads back to the other exams. */
 export const EndPage = ({ title, children }: { title?: string; children: ReactNode }) => (
   <>
     <ExamBar title={title} />

@@ -6,11 +6,14 @@ import { Box, inkFor, Text } from "../../../core/theme";
 
 interface ExamBarProps {
   title?: string;
-  /** For pages without another way out. */
+  /** Adds a back button, for a page without another way out. */
   back?: boolean;
 }
 
-/** In place of a header, which would offer to leave. The phone's own signs lie on it. */
+/**
+ * Replaces the usual header, whose back button would invite the user to leave the exam. Reaches up under the phone's
+ * status bar.
+ */
 export function ExamBar({ title, back }: ExamBarProps) {
   const { top } = useSafeAreaInsets();
   useSignsOn("primary");

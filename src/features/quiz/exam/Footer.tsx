@@ -8,11 +8,11 @@ interface FooterProps {
   last: boolean;
   sending: boolean;
   onBack: () => void;
-  /** Missing where nothing follows. */
+  /** If missing, the button is disabled. */
   onNext?: () => void;
 }
 
-/** The ways from one page of an exam to its neighbours. */
+/** The buttons to the page before and the page after. On the first page the user can leave, on the last one hand in. */
 export function Footer({ first, last, sending, onBack, onNext }: FooterProps) {
   const half = { flex: 1 };
   const chevron = (side: "left" | "right", color: string) => (

@@ -5,7 +5,7 @@ import BottomModal from "../../../components/window/BottomModal";
 import { Box, Text } from "../../../core/theme";
 import { useBeforeLeaving } from "../../../core/useBeforeLeaving";
 
-/** Asks before the exam is left half-way, whichever way that is. */
+/** Asks before the user leaves an unfinished exam, also with the phone's own back button. */
 export function LeaveSheet({ active }: { active: boolean }) {
   const [leaving, setLeaving] = useState<() => void>();
   useBeforeLeaving(active, (go) => setLeaving(() => go));

@@ -12,7 +12,7 @@ const Star = drawing("0 0 24 24", ({ color }) => [{ d: star(12, 12, 12), fill: c
   height: "100%",
 });
 
-/** A row has room for so many stars; longer scales show a number. */
+/** A row has room for this many stars. A longer scale shows a number with two buttons. */
 const MOST_STARS = 5;
 
 export function ScaleQuestion({ item, given, onAnswer }: QuestionProps) {

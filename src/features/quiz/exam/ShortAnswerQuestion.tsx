@@ -5,14 +5,14 @@ import { Box, Text, useTheme } from "../../../core/theme";
 import { FEWEST_LETTERS } from "../answers";
 import type { QuestionProps } from "./questionViews";
 
-/** How long a toast stays. */
+/** How long a toast stays on the screen, in milliseconds. */
 const PAUSE = 5000;
 
 export function ShortAnswerQuestion({ given, onAnswer }: QuestionProps) {
   const { colors } = useTheme();
   const text = `${given[0]?.answer ?? ""}`;
   const warned = useRef(0);
-  /** Says once, not anew with each letter, that more is needed. */
+  /** Tells the user that the answer is too short, but not again with each letter. */
   const check = (typed: string) => {
     if (typed.length > FEWEST_LETTERS || Date.now() - warned.current < PAUSE) return;
     warned.current = Date.now();

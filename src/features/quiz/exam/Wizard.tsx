@@ -16,9 +16,9 @@ import { Footer } from "./Footer";
 import { LeaveSheet } from "./LeaveSheet";
 import { questionViews } from "./questionViews";
 
-/** An exam page by page: its opening, its questions and, once it is handed in, the thanks. */
+/** Leads through an exam page by page: the introduction, each question and, after handing in, the thanks. */
 export function Wizard({ exam }: { exam: Exam }) {
-  const { ready, questions, given, isAnswered, all, answer, clear } = useAnswers(exam);
+  const { ready, questions, answersTo, isAnswered, allAnswers, answer, clear } = useAnswers(exam);
   const [step, setStep] = useState(0);
   const [done, setDone] = useState(false);
   const [handIn, { isLoading }] = useCreate({
@@ -30,7 +30,7 @@ export function Wizard({ exam }: { exam: Exam }) {
     },
     onError: (message) => {
       showFailureSoon(message);
-      // Whoever has handed it in elsewhere sees that then.
+      // The service may refuse since the user has handed in the exam on another phone. Reloading shows that.
       refresh(getQuiz(exam.id).name);
     },
     onUnknown: showFailureSoon,
@@ -48,7 +48,7 @@ export function Wizard({ exam }: { exam: Exam }) {
   const next = () => {
     if (question && !isAnswered(question)) showToast("Harap Melengkapi Jawaban Anda", { position: "center" });
     else if (step < questions.length) setStep(step + 1);
-    else handIn({ body: all() });
+    else handIn({ body: allAnswers() });
   };
   return (
     <>
@@ -67,7 +67,7 @@ export function Wizard({ exam }: { exam: Exam }) {
         {View && (
           <>
             <Text variant="title_1">{question.question}</Text>
-            <View item={question} given={given(question)} onAnswer={(choices) => answer(question, choices)} />
+            <View item={question} given={answersTo(question)} onAnswer={(choices) => answer(question, choices)} />
           </>
         )}
       </ScrollView>

@@ -6,12 +6,13 @@ import { ShortAnswerQuestion } from "./ShortAnswerQuestion";
 
 export interface QuestionProps {
   item: ExamQuestion;
+  /** What the user has answered so far. */
   given: Choice[];
-  /** Takes all of the answer, not only what is new. */
+  /** Called with the whole answer: all options that are chosen now, not only the newest. */
   onAnswer: (choices: Choice[]) => void;
 }
 
-/** How a question is answered, by its `answer_type`. */
+/** The component with which the user answers a question, by the question's `answer_type`. */
 export const questionViews: Record<string, ComponentType<QuestionProps>> = {
   single_answer: ChoiceQuestion,
   yes_or_no: ChoiceQuestion,

@@ -11,7 +11,7 @@ import { Wizard } from "../exam/Wizard";
 import type { Exam } from "../records";
 import { getQuiz } from "../requests";
 
-/** One exam. The service doesn't have it any more for whoever has handed it in. */
+/** Where the user takes an exam. If the service sends none, the user has handed it in already. */
 export default function AddQuizScreen({ route }: ScreenProps<{ survey: Exam }>) {
   const { id, exam_name } = route.params.survey;
   const exam = useQuery({

@@ -5,7 +5,7 @@ import { Box, Text } from "../../../core/theme";
 import { pastAnswers } from "../pastAnswers";
 import type { Exam } from "../records";
 
-/** An exam's questions with the answers that were handed in. */
+/** An exam's questions with the answers that the user has handed in. */
 export default function DetailHistoryQuizScreen({ route }: ScreenProps<{ answear: Exam }>) {
   return (
     <Container>

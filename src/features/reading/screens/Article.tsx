@@ -8,11 +8,11 @@ import { Box, Text } from "../../../core/theme";
 interface ArticleParams {
   image?: string;
   title?: string;
-  /** HTML. */
+  /** The text, in HTML. */
   content?: string;
 }
 
-/** A picture, a title and a text: news, articles and promotions. */
+/** Shows a news item, an article or a promotion: a picture, a title and a text. */
 export default function Article({ route }: ScreenProps<ArticleParams | undefined>) {
   const { image, title, content = "" } = route.params ?? {};
   return (

@@ -16,7 +16,7 @@ import { type ChannelEvent, eventList } from "../requests";
 
 const reload = () => refresh("tausiahM");
 
-/** The whole channel, or all Islamic talks. */
+/** All events of the institution's channel, or all Islamic talks. */
 export default function EventScreen({ route }: ScreenProps<{ type: "main" | "islami" } | undefined>) {
   const talks = route.params?.type === "islami";
   const { data, isFetching, error } = useList({ ...eventList(talks), showError: false });

@@ -13,7 +13,7 @@ const tabs: { kind: NewsKind; title: string }[] = [
   { kind: "articles", title: "Artikel" },
 ];
 
-/** Everything that the institution has written, under two tabs. */
+/** All news and all articles, under a tab each. */
 export default function NewsArticle() {
   const [selected, setSelected] = useState<NewsKind>("news");
   return (

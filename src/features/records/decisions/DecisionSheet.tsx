@@ -23,11 +23,14 @@ type Verdict = "approved" | "rejected";
 interface DecisionSheetProps {
   permit: StudentRecord | undefined;
   setPermit: Dispatch<SetStateAction<StudentRecord | undefined>>;
-  /** Starts with a yes and asks for nothing; else a decision is asked for, and a reason for a no. */
+  /**
+   * Proposes to approve the permit, and needs no reason for a rejection. Otherwise the officer has to choose, and to
+   * give a reason.
+   */
   quick?: boolean;
 }
 
-/** Where a security officer says whether a student may go, and with whom. */
+/** Where a security officer approves or rejects a permit and, for a visit, chooses the relative who comes. */
 export const DecisionSheet = ({ permit, setPermit, quick }: DecisionSheetProps) => (
   <SubjectSheet subject={permit} setSubject={setPermit} height={quick ? "50%" : "auto"}>
     {(permit, close) => <Decision permit={permit} quick={quick} onClose={close} />}
@@ -42,7 +45,7 @@ interface DecisionProps extends Pick<DecisionSheetProps, "quick"> {
 const verdictOf = ({ approval }: StudentRecord) => (approval === "pending" ? undefined : approval);
 const words = { approved: "Disetujui", rejected: "Ditolak" };
 
-/** What an officer decides. */
+/** An officer's decision on a permit. */
 interface Decided {
   approval?: Verdict;
   security_remarks: string;
@@ -66,18 +69,10 @@ const parts: Part<Decided>[] = [
   { of: ["mahram"], says: ({ mahram }) => `Mahrom: ${mahram?.name ?? "-"}` },
 ];
 
-function Decision({ permit, quick, onClose }: DecisionProps) {
+/** Sends a decision. If another officer has decided meanwhile, it first asks whether to replace that decision. */
+function useDecision(permit: StudentRecord, onSaved: () => void) {
   const { id, student_id } = permit;
-  const family = useList(mahrams(student_id));
-  const [opened] = useState(() => decisionOf(permit));
-  const [mahram, setMahram] = useState(opened.mahram);
-  const [approval, setApproval] = useState(quick ? "approved" : opened.approval);
-  const [remarks, setRemarks] = useState(opened.security_remarks);
-  useHeld(remarks !== opened.security_remarks);
-  const [open, setOpen] = useState<"mahram" | "verdict">();
-  const toggle = (field: typeof open) => () => setOpen(open === field ? undefined : field);
-
-  const [save, isSaving] = useRowMerge({
+  const [merge, isSaving] = useRowMerge({
     stored: permit,
     list: studentRecords("permit", student_id ?? ""),
     size: 100,
@@ -86,20 +81,34 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
   });
   const [send] = useMutation({
     ...decidePermit(),
-    onSuccess: onClose,
+    onSuccess: onSaved,
     onSettled: () => refreshRecords("permit"),
   });
+  const save = (decision: Decided) =>
+    merge(decision, ({ mahram, ...decided }) => send({ body: { id, ...decided, mahram_id: mahram?.id } }));
+  return [save, isSaving] as const;
+}
+
+function Decision({ permit, quick, onClose }: DecisionProps) {
+  const family = useList(mahrams(permit.student_id));
+  const [opened] = useState(() => decisionOf(permit));
+  const [mahram, setMahram] = useState(opened.mahram);
+  const [approval, setApproval] = useState(quick ? "approved" : opened.approval);
+  const [remarks, setRemarks] = useState(opened.security_remarks);
+  useHeld(remarks !== opened.security_remarks);
+  const [open, setOpen] = useState<"mahram" | "verdict">();
+  const toggle = (field: typeof open) => () => setOpen(open === field ? undefined : field);
+
+  const [save, isSaving] = useDecision(permit, onClose);
   const back = () => {
-    // Others decide, too.
+    // Other officers may have decided meanwhile.
     refresh("permits");
     onClose();
   };
   const submit = () => {
     if (!approval) return showToast("Pilih status izin terlebih dahulu.");
     if (!quick && approval === "rejected" && !remarks.trim()) return showToast("Isi catatan mengapa izin ditolak.");
-    save({ approval, security_remarks: remarks, mahram }, ({ mahram, ...decided }) =>
-      send({ body: { id, ...decided, mahram_id: mahram?.id } }),
-    );
+    save({ approval, security_remarks: remarks, mahram });
   };
 
   const verdicts: { id: Verdict; name: string }[] = [
@@ -116,7 +125,7 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
             options={family.data ?? []}
             value={mahram?.name}
             isChosen={(one) => one.id === mahram?.id}
-            // As a stored permit knows them.
+            // Keeps only the two fields that a stored permit has, too, so that both can be compared.
             onChoose={({ id, name }) => {
               setMahram({ id, name });
               setOpen(undefined);

@@ -16,7 +16,7 @@ const small = (text: RecordLine["text"], color?: RecordLine["color"]): RecordLin
   color,
 });
 
-/** A permit as those who decide on it see it. */
+/** A permit as the security officers see it, who decide on it. */
 export function PermitItem({ data, onPress }: PermitItemProps) {
   const { student_name, student_nis, approval, note, remarks, date_start, date_end, mahram_name } = data;
   return (

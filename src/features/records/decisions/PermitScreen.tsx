@@ -13,7 +13,10 @@ import { PermitItem } from "./PermitItem";
 
 const white = { backgroundColor: "white" };
 
-/** All permits that were written in some days, for a security officer to decide on, also once more. */
+/**
+ * All permits that were written on the chosen days. A security officer can decide on each, and change an earlier
+ * decision.
+ */
 export default function PermitScreen() {
   const [range, setRange] = useFromToday<DateRange>(weekBefore);
   const [chosen, setChosen] = useState<StudentRecord>();

@@ -15,11 +15,11 @@ interface ReportCardProps {
   report: StudentRecord;
 }
 
-/** A counsellor's or a paramedic's report about a student; its author can open and delete it. */
+/** A counsellor's or a paramedic's report about a student. Its author can open and delete it. */
 export function ReportCard({ kind, report }: ReportCardProps) {
   const { lines, openForm } = reportKinds[kind];
-  const own = isAuthor(kind, report, useUser().user);
-  // A deletion whose answer was lost shows in the list, too.
+  const isOwn = isAuthor(kind, report, useUser().user);
+  // Loads the list anew also after a failure: the report may have been deleted, and only the answer was lost.
   const [remove] = useRemove({ ...writeRecord(kind), onSettled: () => refreshRecords(kind) });
   const ask = () =>
     askDelete({
@@ -40,8 +40,8 @@ export function ReportCard({ kind, report }: ReportCardProps) {
       title={recordKinds[kind].title(report)}
       lines={lines(report)}
       reply={report.guardian_reply}
-      onPress={own ? () => openForm(report) : undefined}
-      onDelete={own ? ask : undefined}
+      onPress={isOwn ? () => openForm(report) : undefined}
+      onDelete={isOwn ? ask : undefined}
     />
   );
 }

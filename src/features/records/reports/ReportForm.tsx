@@ -17,10 +17,10 @@ import { useReport } from "./useReport";
 
 interface Params {
   kind: ReportKindName;
-  /** The report that is changed, by its kind. */
+  /** The report to change, in the field that belongs to `kind`. */
   counselling?: StudentRecord;
   checkup?: StudentRecord;
-  /** Whom a new one is about. */
+  /** The student whom a new report is about. */
   student?: AcademicStudent;
 }
 

@@ -11,7 +11,7 @@ import { isOne } from "../../../core/roles";
 import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { useFileChoice } from "../staff/useFileChoice";
 
-/** One of a few values, side by side. */
+/** A choice between a few values, shown as radio buttons. */
 export function RadioField({ names, ...field }: BoundField & { names: Record<string, string> }) {
   const { value, onChange, message } = useFormField(field, { required: true });
   return (
@@ -23,7 +23,7 @@ export function RadioField({ names, ...field }: BoundField & { names: Record<str
   );
 }
 
-/** Whether guardians are told. */
+/** Lets the author choose whether the guardians are told of the report. */
 export function NoticeField({ label, ...field }: BoundField) {
   const { value, onChange } = useFormField(field, {});
   const tells = isOne(value);
@@ -41,10 +41,10 @@ export function NoticeField({ label, ...field }: BoundField) {
 
 const kinds = ["application/pdf", "image/*", "video/*", "audio/*"];
 
-/** "doc" and "img" are the words of those who read it; other files keep their own. */
+/** The type as the screens that show the file know it: "doc" or "img". Other files keep their media type. */
 const typeOf = (type = "") => (type === "application/pdf" ? "doc" : type.startsWith("image/") ? "img" : type);
 
-/** One file of nearly any kind; another takes its place. */
+/** A field for one file: a PDF, a picture, a video or a recording. Another file replaces the first one. */
 export function FileField({ label, ...field }: BoundField) {
   const { colors } = useTheme();
   const { file, busy, choose } = useFileChoice(field);

@@ -10,17 +10,18 @@ import type { ReportKindName } from "../staffRecords";
 import type { RecordBody } from "../useRecordWriter";
 import { FileField, NoticeField, RadioField } from "./fields";
 
-/** How the form of one kind of report looks, and what becomes of its values. */
+/** The form for one kind of report: its fields, and how their values are read from a report and sent. */
 interface ReportForm {
   rows: FormRow<RecordValues>[];
   /** What a new report starts with. */
   fresh: RecordValues;
   read: (report: StudentRecord) => RecordValues;
   write: (values: RecordValues) => object;
-  /** Said of the first of these fields that is empty; the others speak for themselves. */
+  /** What a toast says if this field is the first empty one. Fields without a text here show a message themselves. */
   missing: { [Field in keyof RecordValues]?: string };
-  /** In the question before it is deleted, and in the news of what was done. */
+  /** What the question before a deletion calls the report. */
   noun: string;
+  /** What the message after a change calls the report. */
   called: string;
 }
 
@@ -45,7 +46,7 @@ const notice: FormRow<RecordValues> = {
   kind: (field) => <NoticeField {...field} />,
 };
 
-/** As it was stored: in the phone's own zone it would move with each save. */
+/** Reads a stored date in the service's time zone. Read in the phone's own zone, it would move with each save. */
 const read = (date: StudentRecord["date"]) => readDateTime(date, JAKARTA);
 const write = (date: RecordBody["date"]) => (date instanceof Date ? longDate(date) : date);
 const isModerate = ({ type_checkup }: RecordValues) => type_checkup === "moderate";
@@ -65,7 +66,7 @@ export const reportForms: Record<ReportKindName, ReportForm> = {
       date_start: read(report.date_start),
       published: report.published,
     }),
-    // This form's notes go by another name than they come back under.
+    // The service takes the notes of this form as `note`, but sends them back as `notes`.
     write: ({ pictures: [file_1, file_2, file_3] = [], notes: note, date_start, ...values }) => ({
       ...{ ...values, note, file_1, file_2, file_3 },
       date_start: write(date_start),

@@ -5,16 +5,17 @@ import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { RecordLine, StudentRecord } from "../records";
 import type { ReportKindName } from "../staffRecords";
 
-/** What the two kinds of reports differ in wherever they are listed. */
+/** How lists show one kind of report. */
 interface ReportKind {
-  /** Over the latest ones, and said when there are none. */
+  /** The title above the latest reports. */
   latest: string;
+  /** The message if there are no reports. */
   empty: string;
-  /** Under the card's title. */
+  /** The lines below the title of a report's card. */
   lines: (report: StudentRecord) => RecordLine[];
-  /** Over the question whether one is to be deleted. */
+  /** The title of the question before a report is deleted. */
   deletion: string;
-  /** By what that question names a report of the student. */
+  /** How that question describes the report. */
   called: (report: StudentRecord) => string;
   openAll: () => void;
   openForm: (report: StudentRecord) => void;
@@ -64,7 +65,7 @@ export const reportKinds: Record<ReportKindName, ReportKind> = {
   },
 };
 
-/** What is asked before a report is deleted. */
+/** The title and the text of the question before a report is deleted. */
 export function deletionOf(kind: ReportKindName, noun: string, report: StudentRecord) {
   const { deletion: title, called } = reportKinds[kind];
   const whose = line`${BRANCH_STUDENT_TYPE} ${report.student_name}`;

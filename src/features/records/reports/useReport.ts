@@ -11,14 +11,15 @@ import { reportForms } from "./forms";
 
 interface Subject {
   kind: ReportKindName;
-  /** None while it is being written. */
+  /** The stored report. Missing while the user writes a new one. */
   report?: StudentRecord;
+  /** The student's name. */
   name?: string;
-  /** Something was typed that isn't saved yet. */
+  /** Whether the form holds something that isn't saved yet. */
   isChanged: boolean;
 }
 
-/** Saves or deletes the one report of a screen, which then closes. */
+/** Saves or deletes the report of a screen, and then closes the screen. */
 export function useReport({ kind, report, name, isChanged }: Subject) {
   const leave = useLeave(isChanged);
   const finish = (deed: string) => () => {

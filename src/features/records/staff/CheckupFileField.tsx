@@ -8,7 +8,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { useFileChoice } from "./useFileChoice";
 
-/** A document or a picture; a new choice takes the old one's place. */
+/** A field for one document or picture. To choose another file, the user first removes the old one. */
 export function CheckupFileField({ label, ...field }: BoundField) {
   const { file, busy, choose, clear } = useFileChoice(field);
   const { colors } = useTheme();

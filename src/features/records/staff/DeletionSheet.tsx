@@ -30,7 +30,7 @@ function Question({ kind, record, onClose }: QuestionProps) {
   const { noun, about } = staffKinds[kind];
   const [send, { isLoading }] = useRemove({
     ...writeRecord(kind),
-    // The list tells what has become of it, also when no answer came.
+    // Also after a failure: the list then shows whether the record is still there.
     onSettled: () => {
       refreshRecords(kind);
       onClose();

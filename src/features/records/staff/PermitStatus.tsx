@@ -4,11 +4,11 @@ import type { StudentRecord } from "../records";
 
 interface PermitStatusProps {
   permit: StudentRecord;
-  /** For security officers. */
+  /** Opens the sheet for the decision. Only security officers have it. */
   onDecide?: () => void;
 }
 
-/** What has become of a permit. */
+/** Shows whether a permit was approved or rejected, or still waits for a decision. */
 export function PermitStatus({ permit: { approval, security_remarks }, onDecide }: PermitStatusProps) {
   if (approval === "pending")
     return onDecide ? (

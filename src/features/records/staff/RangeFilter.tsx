@@ -10,7 +10,7 @@ interface RangeFilterProps {
   onChoose: (name: RangeName) => void;
 }
 
-/** The days that a list covers; a tap offers others. */
+/** Shows which days a list covers. A tap lets the user choose another range. */
 export function RangeFilter({ chosen, onChoose }: RangeFilterProps) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);

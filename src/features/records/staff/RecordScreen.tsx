@@ -22,7 +22,7 @@ import { RangeFilter } from "./RangeFilter";
 import { type Editing, RecordSheet } from "./RecordSheet";
 import { type RangeName, rangeOf } from "./ranges";
 
-/** What staff have written about one student, of one kind. */
+/** The records of one kind that staff have written about a student. */
 export default function RecordScreen({ route }: ScreenProps<{ kind: WrittenKindName; data: AcademicStudent }>) {
   const { kind, data: student } = route.params;
   const { heading, empty, lines } = staffKinds[kind];
@@ -57,14 +57,14 @@ export default function RecordScreen({ route }: ScreenProps<{ kind: WrittenKindN
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={{ paddingHorizontal: 16 }}
         renderItem={({ item }) => {
-          const own = mayChange(kind, item, user);
+          const isChangeable = mayChange(kind, item, user);
           return (
             <AuthorCard
               title={recordKinds[kind].title(item)}
               lines={lines(item)}
               reply={item.guardian_reply}
-              onPress={own ? () => setEditing({ record: item }) : undefined}
-              onDelete={own ? () => setDeleted(item) : undefined}
+              onPress={isChangeable ? () => setEditing({ record: item }) : undefined}
+              onDelete={isChangeable ? () => setDeleted(item) : undefined}
             >
               {kind === "permit" && (
                 <PermitStatus permit={item} onDecide={isOne(user?.security) ? () => setDecided(item) : undefined} />

@@ -16,7 +16,7 @@ import type { WrittenKindName } from "../staffRecords";
 import { useRecordWriter } from "../useRecordWriter";
 import { type RecordValues, staffKinds } from "./kinds";
 
-/** What is written in the sheet: a new record where there is none yet. */
+/** What the sheet is open for: to change `record` or, without it, to write a new one. */
 export interface Editing {
   record?: StudentRecord;
 }
@@ -24,13 +24,16 @@ export interface Editing {
 interface RecordSheetProps {
   kind: WrittenKindName;
   student: AcademicStudent;
-  /** Of this screen: whether guardians were told of the last new record, and whether a form was open before. */
+  /**
+   * What the screen remembers while the sheet is closed. `tells`: whether guardians were to be told of the last new
+   * record. `opened`: whether the sheet has been open before.
+   */
   memory: RefObject<{ tells: boolean; opened: boolean }>;
   editing: Editing | undefined;
   setEditing: Dispatch<SetStateAction<Editing | undefined>>;
 }
 
-/** Where a record is written and changed. What was typed stays until the service has taken it. */
+/** Where staff write or change a record. The sheet keeps what they have typed until the service has saved it. */
 export const RecordSheet = ({ editing, setEditing, ...props }: RecordSheetProps) => (
   <SubjectSheet subject={editing} setSubject={setEditing} height={props.kind === "achievement" ? "auto" : "50%"}>
     {({ record }, close) => <Fields {...props} record={record} onClose={close} />}
@@ -51,7 +54,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   const uploading = useWatch({ control: form.control, name: "uploading" });
   const [save, isLoading] = useRecordWriter(kind, record, () => {
     onClose();
-    // The list may not reach back to its day.
+    // The list may not show the record's day, so a message says that the record was saved.
     showToast(`${noun} ${student.name} berhasil disimpan.`);
   });
 

@@ -11,11 +11,14 @@ import { readDateTime } from "../../../helpers/dates";
 
 const EMPTY = "*Data wajib diisi";
 
-/** Whether a file of the form is on its way; saved meanwhile, the record would do without it. */
+/**
+ * Gives a function that tells the form whether a file is being uploaded. While one is, the form can't be saved: the
+ * record would lack the file.
+ */
 export const useUploading = ({ control }: Pick<BoundField, "control">) =>
   useFormField({ control, name: "uploading" }, {}, false).onChange as (busy: boolean) => void;
 
-/** One of a few values, each with the name under which it is shown. */
+/** A choice between a few values. `names` holds the text that is shown for each value. */
 export function ChoiceField({ names, ...field }: BoundField & { names: Record<string, string> }) {
   const { value, onChange } = useFormField(field, {});
   const [open, setOpen] = useState(false);
@@ -39,11 +42,11 @@ export function ChoiceField({ names, ...field }: BoundField & { names: Record<st
 const dateOf = (value?: Date | string | null) =>
   typeof value === "string" ? readDateTime(value) : (value ?? undefined);
 
-/** When something begins and ends; it holds `date_start` and `date_end`. */
+/** One field for a beginning and an end. It sets both `date_start` and `date_end`. */
 export function SpanField({ label, ...field }: BoundField) {
   const start = useFormField({ ...field, name: "date_start" }, {});
   const end = useFormField(field, { required: true });
-  const [held] = useState(() => ({ start: dateOf(start.value), end: dateOf(end.value) }));
+  const [stored] = useState(() => ({ start: dateOf(start.value), end: dateOf(end.value) }));
   return (
     <Box marginTop="m">
       <Text variant="caption" marginBottom="s">
@@ -53,11 +56,11 @@ export function SpanField({ label, ...field }: BoundField) {
         variant="select"
         mode="datetime"
         takesShown
-        initialDate={held.start && { start: held.start, end: held.end }}
+        initialDate={stored.start && { start: stored.start, end: stored.end }}
         onSearch={(span) => {
-          // What wasn't chosen anew stays as the service has written it.
-          if (span.start !== held.start) start.onChange(span.start);
-          if (span.end !== held.end) end.onChange(span.end);
+          // A date that the user hasn't changed stays exactly as the service has sent it.
+          if (span.start !== stored.start) start.onChange(span.start);
+          if (span.end !== stored.end) end.onChange(span.end);
         }}
       />
       {!!end.message && (
@@ -69,7 +72,7 @@ export function SpanField({ label, ...field }: BoundField) {
   );
 }
 
-/** Up to three pictures. */
+/** A field for up to three pictures. */
 export function PicturesField({ label, ...field }: BoundField) {
   const { value, onChange } = useFormField(field, {}, []);
   return (
@@ -87,7 +90,7 @@ export function PicturesField({ label, ...field }: BoundField) {
   );
 }
 
-/** One photo, by its address. */
+/** A field for one photo. Its value is the photo's address. */
 export function PhotoField({ folder, required, ...field }: BoundField & { folder: string }) {
   const { value, onChange, message } = useFormField(field, { required });
   return (

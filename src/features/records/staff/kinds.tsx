@@ -11,31 +11,41 @@ import { CheckupFileField } from "./CheckupFileField";
 import { ChoiceField, PhotoField, PicturesField, SpanField } from "./fields";
 import type { CheckupFile } from "./useFileChoice";
 
-/** What a form holds: the record's own fields, and those of them that are one thing on the screen. */
+/**
+ * The values of a form: the fields of the record, and three more that only the form has. `pictures` and `file` stand
+ * for several fields of the record.
+ */
 export interface RecordValues extends RecordBody {
   pictures?: string[];
   file?: CheckupFile | null;
   uploading?: boolean;
 }
 
-/** How one kind of record looks to the staff who keep it. */
+/** How staff read and write one kind of record. */
 export interface StaffKind {
   heading: string;
   empty: string;
-  /** Under the title. */
+  /** The lines below the title. */
   lines: (record: StudentRecord) => RecordLine[];
   rows: FormRow<RecordValues>[];
   /** What a new record starts with. */
   fresh?: RecordValues;
-  /** What the form takes from a record; without `write` it sends the same. */
+  /**
+   * Gives the form's values for a stored record. `write` turns them into what is sent; without it they are sent as they
+   * are.
+   */
   read: (record: StudentRecord) => RecordValues;
   write?: (values: RecordValues, student: AcademicStudent, author?: User) => RecordBody;
-  /** Whether guardians are told: a new record starts with yes, or as the last new one was set. */
+  /**
+   * If given, the author chooses whether the guardians are told. A new record proposes yes or, with "last", what the
+   * author chose for the last new record.
+   */
   notice?: "yes" | "last";
-  /** Says once more that something is missing. */
+  /** Whether a toast says that something is missing, in addition to the messages at the fields. */
   insists?: boolean;
-  /** What is named before one is deleted. */
+  /** What questions and messages call such a record. */
   noun: string;
+  /** The fields that are shown before a record is deleted. */
   about: [label: string, field: keyof StudentRecord][];
 }
 
@@ -120,7 +130,7 @@ export const staffKinds: Record<WrittenKindName, StaffKind> = {
     ],
     read: ({ offense_type, notes, penalty, date, image }) => ({ offense_type, notes, penalty, date, image }),
     write: ({ image, ...values }, { name: student_name }, author) => ({
-      // A new one's; a stored one is sent with its own.
+      // The id of a new record. A stored record is sent with its own id.
       id: 0,
       ...{ security_id: author?.id ?? 0, security_name: author?.name ?? "", student_name },
       ...values,

@@ -1,7 +1,7 @@
 import { formatDateTime } from "../../../helpers/dates";
 import type { Days } from "../requests";
 
-/** How many days ago each begins and ends. */
+/** How many days ago each range begins and ends. */
 const presets = {
   "Hari Ini": [0, 0],
   Kemarin: [1, 1],

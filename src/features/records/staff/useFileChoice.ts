@@ -3,14 +3,17 @@ import type { BoundField } from "../../../components/form/RecordForm";
 import { useFormField } from "../../../components/form/useFormField";
 import { useUploading } from "./fields";
 
-/** What a checkup's form holds of its document or picture. */
+/** The document or picture in the form for a checkup. */
 export interface CheckupFile {
   address: string;
   type?: string | null;
   caption: string;
 }
 
-/** A form's one file. While another is on its way the field is busy, and so is the form. */
+/**
+ * The value of a field for one file. While a new file is being uploaded, the field is busy, and the form can't be
+ * saved.
+ */
 export function useFileChoice(field: Omit<BoundField, "label">) {
   const { value, onChange } = useFormField(field, {});
   const tellForm = useUploading(field);
@@ -23,6 +26,6 @@ export function useFileChoice(field: Omit<BoundField, "label">) {
     setBusy(false);
     tellForm(false);
   };
-  // A form puts its first value in the place of an undefined one.
+  // `clear` sets null, since a form replaces undefined with the value that it started with.
   return { file: value as CheckupFile | null | undefined, busy, choose, clear: () => onChange(null) };
 }

@@ -10,12 +10,12 @@ import { CompetenceForm } from "../CompetenceForm";
 import { Deletion } from "../Deletion";
 import { type ProgramClass, type ProgramCompetence, programCompetences } from "../requests";
 
-/** What a programme teaches: tutors choose from it when they write their journal. */
+/** The competences that a programme teaches. Tutors choose from them when they write their journal. */
 export default function Competences({ route: { params } }: ScreenProps<{ class: ProgramClass }>) {
   const { class: room } = params;
   const read = useList({ ...programCompetences(room), showError: false });
   const [editing, setEditing] = useState<{ competence?: ProgramCompetence }>();
-  const [leaving, setLeaving] = useState<ProgramCompetence>();
+  const [deleting, setDeleting] = useState<ProgramCompetence>();
   return (
     <Container backgroundColor="background">
       <WholeList
@@ -24,7 +24,7 @@ export default function Competences({ route: { params } }: ScreenProps<{ class: 
           <CompetenceCard
             competence={competence}
             onEdit={() => setEditing({ competence })}
-            onDelete={() => setLeaving(competence)}
+            onDelete={() => setDeleting(competence)}
           />
         )}
         emptyMessage="Belum Ada Program"
@@ -34,7 +34,7 @@ export default function Competences({ route: { params } }: ScreenProps<{ class: 
       <SubjectSheet subject={editing} setSubject={setEditing} height="auto">
         {({ competence }, close) => <CompetenceForm room={room} competence={competence} onClose={close} />}
       </SubjectSheet>
-      <SubjectSheet subject={leaving} setSubject={setLeaving} height="auto">
+      <SubjectSheet subject={deleting} setSubject={setDeleting} height="auto">
         {(competence, close) => <Deletion room={room} competence={competence} onClose={close} />}
       </SubjectSheet>
     </Container>

@@ -22,7 +22,7 @@ const profile = (): Call<{ schools?: School[] } | null> => ({
   optional: true,
 });
 
-/** The programmes that somebody leads at one of their schools. */
+/** The programmes that the tutor leads at the chosen school. */
 export default function ProgramList({ navigation }: ScreenProps) {
   const tutor = useQuery(profile());
   const schools = tutor.data?.schools;

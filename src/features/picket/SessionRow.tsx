@@ -4,23 +4,22 @@ import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
 import { line } from "../../helpers/text";
 
-interface HeldRowProps {
+interface SessionRowProps {
   title?: string;
   school?: string;
-  /** Who teaches. */
   teacher?: string;
-  /** "VII-A". */
+  /** The class, such as "VII-A". */
   room?: string;
-  /** What the time is of. */
+  /** Says what `time` means. */
   caption?: string;
   time: string;
-  /** Under a line of its own. */
+  /** A remark at the bottom of the row, below a line. */
   note?: string;
   onPress?: () => void;
 }
 
-/** A lesson or a programme's meeting, with its time at the right. */
-export function HeldRow({ title, school, teacher, room, caption = "Waktu", time, note, onPress }: HeldRowProps) {
+/** A lesson or a programme's meeting in a list, with its time on the right. */
+export function SessionRow({ title, school, teacher, room, caption = "Waktu", time, note, onPress }: SessionRowProps) {
   const row = (
     <Box backgroundColor="white">
       <Row
@@ -49,10 +48,10 @@ export function HeldRow({ title, school, teacher, room, caption = "Waktu", time,
   return onPress ? <Tap onPress={onPress}>{row}</Tap> : row;
 }
 
-/** "VII-A"; nothing without a class. */
+/** Gives a class as "VII-A", or nothing without a class. */
 export const roomOf = ({ class_name, class_level_name }: { class_name?: string; class_level_name?: string }) =>
   class_name && `${class_level_name}-${class_name}`;
 
-/** "07:30 - 08:30". */
+/** Gives the hours as "07:30 - 08:30". */
 export const hoursOf = ({ time_start, time_end }: { time_start: string; time_end: string }) =>
   line`${time_start?.slice(0, 5)} - ${time_end?.slice(0, 5)}`;
