@@ -9,13 +9,13 @@ const MUSYAWARAH = 3;
 const HAFIDZ = 63;
 const ABDULLAH = 1;
 
-/** Who was marked today at the school's activity. */
+/** The pupils who were marked today at the school's activity. */
 const marked = () =>
   db.participants.filter(({ event, marks }) => event === KAJIAN && marks[dayOf()]).map(({ student }) => student);
 
 export const journey: Journey = {
   title: "A teacher chooses who takes part in a school's activity, marks them by their cards and adds one of their own",
-  needs: "browser", // it counts the seconds between two requests
+  needs: "browser", // to time the requests
   camera: `DOMPA-${HAFIDZ}`,
   async walk(phone, step) {
     const sent: number[] = [];

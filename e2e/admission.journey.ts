@@ -115,7 +115,7 @@ export const journey: Journey = {
       await phone.tap("Ujian Calon Siswa");
       await phone.tap(/exam\/71$/);
       const exam = phone.page.frameLocator("iframe").getByText("Ujian 71");
-      // It comes from beside the application, whose session it mustn't read.
+      // The exam's page has the application's own address, but must not read its session.
       if ((await exam.evaluate(() => self.origin)) !== "null") throw new Error("The exam can read the session.");
       await phone.page.goto(phone.address);
     });

@@ -16,7 +16,7 @@ async function chooses(phone: Phone, field: string, choice: string) {
   await phone.seesNo("Tutup");
 }
 
-/** All that the services tell from now on. */
+/** Collects all replies of the services from now on. */
 function replies(phone: Phone): string[] {
   const texts: string[] = [];
   phone.page.on(
@@ -32,7 +32,7 @@ function replies(phone: Phone): string[] {
 
 export const journey: Journey = {
   title: "A former pupil registers, and finds an old schoolmate",
-  needs: "browser", // WhatsApp opens beside it
+  needs: "browser", // to see WhatsApp open in another tab
   async walk(phone, step) {
     await step("a step that lacks something says so under each field", async () => {
       await signedIn(phone, siti);

@@ -49,7 +49,7 @@ export const journey: Journey = {
 
     await step("the browser keeps none of the requests' keys", async () => {
       const sent = keys.filter(Boolean);
-      // One payment was repeated.
+      // One payment was repeated, with the same key.
       if (sent.length <= Object.keys(moneyWays).length || new Set(sent).size < sent.length - 1)
         throw new Error(`These keys were sent: ${sent}`);
       const kept = await phone.page.evaluate(async () => {

@@ -29,7 +29,7 @@ export const journey: Journey = {
       await chooses(phone, "Ketuk untuk mengambil gambar", "selfie.png");
       await phone.scrollsTo("Foto Selfi di Lokasi, terisi");
       const button = phone.page.getByRole("button", { name: "CheckIn" });
-      // Waits until it can be pressed.
+      // A trial only waits until the button can be pressed.
       await button.click({ trial: true });
       await button.evaluate((element: HTMLElement) => {
         for (let tap = 0; tap < 10; tap++) element.click();
@@ -40,7 +40,7 @@ export const journey: Journey = {
 
     await step("a lecture is planned for tomorrow", async () => {
       await phone.tap("Kembali");
-      // The menu's tile stands above the one that adds a pupil.
+      // The menu's "Tambah" stands above the one that adds a pupil.
       await phone.page.getByText("Tambah", { exact: true }).first().tap();
       await phone.tap("Kampus");
       await phone.seesNo("Tambah ke Menu Utama");

@@ -9,7 +9,7 @@ export async function signsIn(phone: Phone, number: string) {
   await phone.tap("Masuk");
 }
 
-/** From the home screen. */
+/** Begins on the home screen. */
 export async function signsOut(phone: Phone) {
   await phone.tap("Profil");
   await phone.scrollsTo("Keluar");

@@ -1,7 +1,10 @@
 import { readFileSync } from "node:fs";
 import type { Phone } from "./phone";
 
-/** Answers the browser's question for a file; without a name, by changing one's mind. A picture notes its name behind it. */
+/**
+ * Chooses a file when the browser asks for one. Without a name, the question is cancelled. A picture ends with its
+ * name, so that no two files are the same.
+ */
 export async function chooses(phone: Phone, ask: string, name?: string) {
   const [chooser] = await Promise.all([phone.page.waitForEvent("filechooser"), phone.tap(ask)]);
   if (!name) return chooser.element().dispatchEvent("cancel");

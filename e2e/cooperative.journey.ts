@@ -12,9 +12,9 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "A mother joins the cooperative and puts money aside",
-  needs: "browser", // its window gets lower
+  needs: "browser", // to lower the window, as a keyboard does
   async walk(phone, step) {
-    // The first instalment falls due on the next day.
+    // On the 27th, since the first instalment falls due on the 28th.
     const evening = new Date();
     evening.setDate(27);
     evening.setHours(19);
@@ -55,7 +55,7 @@ export const journey: Journey = {
     await step("money goes into a pocket", async () => {
       await phone.tap("Umroh");
       await phone.types("Nominal Penambahan", "50000");
-      // What a keyboard leaves.
+      // The room that a keyboard leaves.
       await phone.page.setViewportSize({ width: 390, height: 480 });
       await phone.tap("Tambah");
       await phone.page.setViewportSize({ width: 390, height: 844 });
@@ -81,7 +81,7 @@ export const journey: Journey = {
     await step("one more member is applied for once, though the answer was lost", async () => {
       await phone.scrollsTo("12.34.5678");
       await phone.tap("12.34.5678");
-      // The menu's, over the page's own.
+      // The second "Tambah" is the menu's, which lies over the page.
       await phone.page.getByText("Tambah", { exact: true }).filter({ visible: true }).nth(1).tap();
       await phone.tap("Daftar sekarang.");
       await phone.types("NIK Anda", "3374010101900001");

@@ -5,10 +5,10 @@ import type { Journey } from "./journey";
 import { Phone } from "./phone";
 import { introduced } from "./signedIn";
 
-/** What is made while one waits for it may take as long as the step. */
+/** Without a limit of its own, a request may take as long as the step: the server builds while the browser waits. */
 const timeout = 0;
 
-/** A bundle that can't be made says why. */
+/** Fails with the server's own message if the server can't build the bundle. */
 async function check(page: Page, address: string) {
   const bundle = await page.request.get(address, { timeout });
   if (!bundle.ok()) throw new Error((await bundle.json()).message);
@@ -18,14 +18,14 @@ export const journey: Journey = {
   title: "A developer starts the application",
   needs: "browser",
   async walk({ page }, step) {
-    // A group of its own can be ended whole, whatever has become of npm.
+    // With `detached`, npm and all processes that it starts can be ended together.
     const npm = spawn("npm", ["start"], { detached: true, env: { ...process.env, BROWSER: "none" } });
-    let [said, ended] = ["", false];
+    let [output, ended] = ["", false];
     for (const stream of [npm.stdout, npm.stderr])
       stream.setEncoding("utf8").on("data", (text) => {
-        said += text;
+        output += text;
       });
-    // That is when nobody is left who could print.
+    // "close" comes when the last of these processes has ended.
     npm.on("close", () => {
       ended = true;
     });
@@ -33,9 +33,9 @@ export const journey: Journey = {
 
     let address = "";
     await step("the address and an account that are printed lead into the application", async () => {
-      while (!said.includes("Ctrl+C") && !ended) await page.waitForTimeout(200);
-      const [, printed, number] = /Lumora: (\S+).+?(08[\d ]+\d)/s.exec(said) ?? [];
-      if (!printed || !number) throw new Error(said);
+      while (!output.includes("Ctrl+C") && !ended) await page.waitForTimeout(200);
+      const [, printed, number] = /Lumora: (\S+).+?(08[\d ]+\d)/s.exec(output) ?? [];
+      if (!printed || !number) throw new Error(output);
       address = printed;
       const phone = new Phone(page, address);
       await introduced(phone);

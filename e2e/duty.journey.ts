@@ -16,7 +16,7 @@ export const journey: Journey = {
   title: "Kitchen, bus and laundry are recorded on the spot",
   camera: "PAKAIAN-63-2",
   async walk(phone, step) {
-    /** Of several, the first. */
+    /** Taps the first of several things with these words. */
     const taps = (words: string) => phone.page.getByText(words, { exact: true }).first().tap();
 
     await step("a meal's step needs a photo and, when it failed, an explanation", async () => {
@@ -64,7 +64,7 @@ export const journey: Journey = {
     await step("a run goes on once all three pupils are on its roll", async () => {
       await phone.tap("Sopir");
       await phone.tap("Penjemputan");
-      await taps("Jemput"); // in Asrama Al-Farabi
+      await taps("Jemput"); // the first dormitory, Asrama Al-Farabi
       const [first, second, third] = db.students.filter(({ dormitory_id }) => dormitory_id === FARABI);
       const marks = async (name = "", mark: string) => {
         await picks(phone, `${name}: Belum`, mark);

@@ -4,22 +4,22 @@ import { delimiter, join, resolve } from "node:path";
 import { brotliDecompressSync } from "node:zlib";
 import { chromium, type LaunchOptions } from "playwright-core";
 
-/** A program, or the name of a browser that each system keeps in a place of its own. */
+/** The path of a browser, or the name of one that each system keeps in a place of its own. */
 export type Browser = Pick<LaunchOptions, "executablePath" | "channel">;
 
 export const NO_BROWSER = "No browser was found. Install Chromium (apt-get install chromium) or set BROWSER_PATH.";
 
-/** Carries Chromium for Linux. Later versions ask for a newer Node.js than the application does. */
+/** An npm package that holds Chromium for Linux. Later versions need a newer Node.js than the application does. */
 const PACKAGE = "@sparticuz/chromium@143.0.4";
 
-/** Libraries and fonts come along, for machines that have none. */
+/** Starts the browser with the package's own libraries and fonts, for machines that have none. */
 const START = `#!/bin/sh
 here=$(dirname "$0")
 LD_LIBRARY_PATH="$here/lib" FONTCONFIG_PATH="$here" exec "$here/chromium" "$@"
 `;
 const FONTS = `<fontconfig><dir prefix="relative">fonts</dir></fontconfig>`;
 
-/** Fetches a browser, once: npm keeps the package for the next clone. */
+/** Fetches a browser, unless an earlier run has done so. npm keeps the package for the next clone. */
 function fetchBrowser(): Browser {
   const cwd = resolve("node_modules/.cache", PACKAGE);
   const executablePath = join(cwd, "start");
@@ -36,7 +36,7 @@ function fetchBrowser(): Browser {
   writeFileSync(join(cwd, "fonts.conf"), FONTS);
   writeFileSync(join(cwd, "chromium"), read("chromium"), { mode: 0o755 });
   rmSync(join(cwd, archive));
-  // Comes last, so that what was broken off begins anew.
+  // Written last: without this file, the next run fetches everything anew.
   writeFileSync(executablePath, START, { mode: 0o755 });
   return { executablePath };
 }

@@ -4,7 +4,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody fills in forms of every kind",
-  needs: "browser", // it opens the gallery
+  needs: "browser", // to open the developers' gallery
   camera: "SANTRI-0001",
   async walk(phone, step) {
     const opens = async (page: string) => {
@@ -49,13 +49,13 @@ export const journey: Journey = {
     await step("two letters typed quickly make one search", async () => {
       const search = phone.page.getByPlaceholder("cari santri");
       await phone.scrollsTo("cari santri");
-      // On a busy machine the second letter comes late. Between the two, time passes by the page's own clock alone.
+      // A busy machine may type the second letter late. So the page's clock stands still, and only `waits` moves it on.
       const { clock } = phone.page;
       await clock.install();
       await clock.pauseAt(Date.now() + 60_000);
       await search.pressSequentially("a");
       await phone.waits(400);
-      // Keyboards leave a blank behind a word that they suggest.
+      // A phone's keyboard adds a space when it completes a word.
       await search.pressSequentially("h ");
       await phone.waits(400);
       await phone.sees('searches: ""');

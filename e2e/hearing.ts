@@ -5,7 +5,7 @@ import type { Page } from "playwright-core";
 const options = {
   runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa"],
   rules: {
-    // Takes "Kamis, 24 Desember 2026" for another name than the "Kam 24" that it stands for.
+    // Wrongly reports that the name "Kamis, 24 Desember 2026" doesn't contain the visible text "Kam 24".
     "label-content-name-mismatch": { enabled: false },
   },
   resultTypes: ["violations"],
@@ -15,12 +15,12 @@ const options = {
   preload: false,
 };
 
-/** What moves or fades is looked at again: only what stays counts. */
+/** How often a page with faults is checked again. What still moves or fades may have faults that soon go. */
 const LOOKS = 5;
 
 /**
- * Whether what the page shows can also be heard, and reached with the keyboard. Of windows that lie over each other the
- * topmost counts, as it does for a screen reader.
+ * Fails if something on the page can't be heard with a screen reader or reached with the keyboard. If windows lie over
+ * each other, only the topmost is checked, since a screen reader reads no other.
  */
 export async function hear(page: Page): Promise<void> {
   let faults: string[] = [];
@@ -31,7 +31,7 @@ export async function hear(page: Page): Promise<void> {
       const { axe } = window as unknown as { axe: typeof import("axe-core") };
       const front = Array.from(document.querySelectorAll("[role=dialog]")).at(-1) ?? document;
       const { violations } = await axe.run(front, options as object);
-      // No rule asks whether the keyboard stops where a screen reader finds nothing.
+      // axe-core doesn't notice when the keyboard's focus stops at something that a screen reader doesn't name.
       const stops = Array.from(front.querySelectorAll('[role=presentation][tabindex="0"]'));
       const found = violations.flatMap(({ help, nodes }) =>
         nodes.map(({ element = document.body }) => ({ help, element })),

@@ -1,5 +1,5 @@
 /**
- * The school's clocks, which tell the time in its services. Imported before all else: the stand-ins date their data as they
- * are loaded.
+ * Sets the time zone of the stand-in services, which is the school's. Imported before everything else, since the
+ * services date their data when they are loaded.
  */
 process.env.TZ = "Asia/Jakarta";

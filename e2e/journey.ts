@@ -1,14 +1,17 @@
 import type { Phone } from "./phone";
 
-/** One thing that the user does, and what comes of it. */
+/** Walks one step of a journey, with a name that says what the user does and what comes of it. */
 export type Step = (name: string, walk: () => Promise<void>) => Promise<void>;
 
-/** What each *.journey.ts exports: a person's way through the application, from a fresh installation on. */
+/** What each *.journey.ts exports: somebody's way through the application, which begins on a phone without any data. */
 export interface Journey {
   title: string;
-  /** Where alone it can be walked; any other goes through a browser and on the imitated phone. */
+  /**
+   * For a journey that works in one of the two places only. All others are walked in a browser and on the imitated
+   * phone.
+   */
   needs?: "browser" | "handset";
-  /** The text of the QR code that lies before the phone's camera. */
+  /** The text of the QR code that the phone's camera sees. */
   camera?: string;
   walk(phone: Phone, step: Step): Promise<void>;
 }

@@ -7,7 +7,7 @@ import { signedIn } from "./signedIn";
 const VII_A = 201;
 const HAFIDZ = 51;
 
-/** Somebody in VII-A is marked as sick today. */
+/** Marks a pupil of class VII-A as sick today. */
 function isSick(student: number) {
   const date = formatDateTime(new Date(), "YYYY-MM-DD");
   for (const { id: lesson, class_id } of timetable())

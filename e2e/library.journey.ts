@@ -4,7 +4,7 @@ import type { Journey } from "./journey";
 import type { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 
-/** Who has borrowed what since the start, the latest first. */
+/** The books that were lent during the journey, each with its borrower, the latest first. */
 const lent = () => db.bookLoans.slice(0, -1).map(({ book_title, by_name }) => `${book_title}: ${by_name}`);
 
 function holds(...loans: string[]) {

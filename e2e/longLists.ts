@@ -1,4 +1,4 @@
-/** Lists as long as they ever get, for a child of Siti's. */
+/** Opens screens with lists as long as they ever get, for `measure.ts`. */
 import type { Page } from "playwright-core";
 import { campaignAccount, campaigns } from "../backend/data/campaigns";
 import { places } from "../backend/data/institution";
@@ -17,7 +17,7 @@ async function opens(page: Page, address: string, ...ways: string[]) {
   for (const words of ["Hafidz Hakim", ...ways]) await phone.tap(words);
 }
 
-/** 120 bills, all of them to be paid. */
+/** A pupil's 120 unpaid bills. */
 export const manyBills = (address: string) => async (page: Page) => {
   const open = db.bills.filter(({ student, installment, office }) => student === HAFIDZ && !installment && !office);
   const [bill] = open;
@@ -25,7 +25,7 @@ export const manyBills = (address: string) => async (page: Page) => {
   await opens(page, address, "Syahriah", "120 tagihan terpilih.");
 };
 
-/** 500 checkups, which load as they are read. */
+/** A pupil's 500 checkups, in a list that loads page by page. */
 export const manyCheckups = (address: string) => async (page: Page) => {
   const checkups = db.records.filter(({ kind, student_id }) => kind === "medical" && student_id === HAFIDZ);
   for (let more = 0; more < 500; more++)
@@ -33,7 +33,7 @@ export const manyCheckups = (address: string) => async (page: Page) => {
   await opens(page, address, "Lainnya", "Kesehatan");
 };
 
-/** Opens the counter's history of somebody who has bought 500 things this month. */
+/** The history of a user who has bought 500 things this month. */
 export const manyPurchases = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);
   const created_on = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
@@ -50,7 +50,7 @@ export const manyPurchases = (address: string) => async (page: Page) => {
   await phone.sees("Pulsa 500");
 };
 
-/** 300 recitations of one target. */
+/** A pupil's 300 recitations for one target. */
 export const manyRecitations = (address: string) => async (page: Page) => {
   const recitation_date = formatDateTime(new Date(), "YYYY-MM-DD HH:mm:ss");
   const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: HAFIDZ, user: 2 };
@@ -72,7 +72,7 @@ export const manyMembers = (address: string) => async (page: Page) => {
   await phone.sees(/^\d{8} \/ /);
 };
 
-/** A class of 60 pupils, to be marked in a lesson. */
+/** A class of 60 pupils, whom the teacher marks as present or absent. */
 export const manyPupils = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);
   const pupils = db.students.filter(({ class_id }) => class_id === VII_A);
@@ -84,7 +84,7 @@ export const manyPupils = (address: string) => async (page: Page) => {
   await phone.sees("Abdullah Kurniawan");
 };
 
-/** 500 reports of one counsellor. */
+/** 500 reports in a counsellor's list. */
 export const manyReports = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);
   const [report] = db.records.filter(({ kind }) => kind === "counseling");
@@ -95,16 +95,16 @@ export const manyReports = (address: string) => async (page: Page) => {
   await phone.tap("Konseling Terbaru");
 };
 
-/** An activity of a teacher's with 500 participants. */
+/** A teacher's activity with 500 participants. */
 export const manyParticipants = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);
-  const own = db.events.find(({ user }) => user === 2);
-  const rows = db.participants.filter(({ event }) => event === own?.id);
+  const activity = db.events.find(({ user }) => user === 2);
+  const rows = db.participants.filter(({ event }) => event === activity?.id);
   for (let more = rows.length; more < 500; more++)
     db.participants.push({ ...(rows[more % rows.length] as (typeof rows)[number]), id: 100_000 + more });
   await signedIn(phone, "0812 0000 0202");
   await page.goto(`${address}/development/lesson`);
-  for (const words of ["Activities", `Subjek: ${own?.subject}`]) await phone.tap(words);
+  for (const words of ["Activities", `Subjek: ${activity?.subject}`]) await phone.tap(words);
   await phone.sees("Abdullah Hakim");
 };
 
@@ -118,7 +118,7 @@ export const manyDonors = (address: string) => async (page: Page) => {
   for (const words of ["ZISWAF", campaigns[0]?.name ?? "", "Riwayat Donasi"]) await phone.tap(words);
 };
 
-/** The form of a new candidate, with the country's 514 cities to be born in. */
+/** The form of a new pupil, whose place of birth is one of the country's 514 cities. */
 export const manyCities = (address: string) => async (page: Page) => {
   for (let more = places.length; more < 514; more++)
     places.push({ ...(places[0] as (typeof places)[number]), city_id: 1000 + more, city_name: `KOTA CONTOH ${more}` });
@@ -130,7 +130,7 @@ export const manyCities = (address: string) => async (page: Page) => {
   await page.waitForTimeout(1000);
 };
 
-/** How long it takes from a tap on the field until the cities are there. */
+/** Milliseconds from a tap on the field for the place of birth until the cities are there. */
 export const citiesTime = (address: string) => async (page: Page) => {
   await manyCities(address)(page);
   return page.evaluate(async () => {
@@ -142,7 +142,7 @@ export const citiesTime = (address: string) => async (page: Page) => {
   });
 };
 
-/** 500 bills of the loans of one member. */
+/** 500 bills of a member's loans. */
 export const manyLoanBills = (address: string) => async (page: Page) => {
   const [bill] = db.loanBills;
   for (let more = 0; bill && more < 500; more++) db.loanBills.push({ ...bill, id: 100_000 + more });
@@ -152,7 +152,7 @@ export const manyLoanBills = (address: string) => async (page: Page) => {
   await phone.tap("Loan bills of Ahmad Fauzan");
 };
 
-/** A search that finds 3,000 alumni, who come all at once. */
+/** A search that finds 3,000 alumni, all in one reply. */
 export const manyAlumni = (address: string) => async (page: Page) => {
   const [known] = db.alumni;
   for (let user_id = 100_000; known && user_id < 103_000; user_id++)
@@ -165,7 +165,7 @@ export const manyAlumni = (address: string) => async (page: Page) => {
   await phone.sees("Ahmad 100000");
 };
 
-/** The longest chapter, which loads as it is read. */
+/** The longest chapter of the Qur'an, which loads page by page. */
 export const manyVerses = (address: string) => async (page: Page) => {
   const phone = new Phone(page, address);
   await signedIn(phone, "0812 0000 0201");
@@ -183,7 +183,7 @@ export const newLoan = (address: string) => async (page: Page) => {
   await page.getByRole("slider").first().waitFor();
 };
 
-/** A run's roll of 300 pupils. */
+/** The roll of a driver's run with 300 pupils. */
 export const manyOnRoll = (address: string) => async (page: Page) => {
   const pupils = db.students.filter(({ dormitory_id }) => dormitory_id === 1);
   for (let more = pupils.length; more < 300; more++)

@@ -4,7 +4,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody looks around in the shop",
-  needs: "browser", // it opens the gallery
+  needs: "browser", // to open the developers' gallery
   async walk(phone, step) {
     const expects = async (what: string, read: Promise<unknown>, value: unknown) => {
       const found = await read;

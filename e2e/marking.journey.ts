@@ -42,7 +42,7 @@ export const journey: Journey = {
     await step("marks outlast a search and a failed save", async () => {
       await phone.tap("Absensi Peserta Didik");
       await phone.sees("Absensi Siswa", "Status Hafidz Hakim: Hadir");
-      // The menu of somebody so low in the list needs room above the window's end.
+      // Zaki stands at the end of the list, where his menu has to open upwards.
       await marks(phone, "Zaki Wijaya", "Hadir", "Telat");
       await marks(phone, "Hafidz Hakim", "Hadir", "Sakit");
       await phone.types(SEARCH, "20260072");

@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
 
-/** On a pupil's row: what screen readers hear of the status, before its word. */
+/** The button on a pupil's row that changes the pupil's status. */
 interface Marking {
   label: string;
   from: string;
   to: string;
 }
 
-/** Milliseconds from a chosen status to its word on the pupil's row. */
+/** Milliseconds from the tap on a new status until the row shows it. */
 export const markingTime =
   (openList: (page: Page) => Promise<unknown>, { label, from, to }: Marking) =>
   async (page: Page) => {

@@ -1,4 +1,7 @@
-/** How quickly the release build starts and scrolls on this machine, beside what it should reach. */
+/**
+ * Measures how quickly the release build starts and scrolls on this machine, and prints what it should reach beside
+ * that.
+ */
 import "./jakarta";
 import type { Page } from "playwright-core";
 import { resetBackend } from "../backend/app";
@@ -35,7 +38,7 @@ function show(name: string, value: string, aim = "") {
   console.log(`${name.padEnd(60)}${value.padStart(10)}   ${aim}`);
 }
 
-/** A cheap phone's processor, and a weak connection. */
+/** Imitates a cheap phone, whose processor is slower, and a weak connection. */
 interface Hindrance {
   slowdown?: number;
   weakLine?: boolean;
@@ -57,7 +60,7 @@ async function onPhone<Result>(
   return result;
 }
 
-/** Runs in the page: notes when the splash screen and the tabs first stand there, how long tasks take, and what fonts weigh. */
+/** Runs in the page. Notes when the splash screen and the tabs first show, the longest task, and the fonts' size. */
 function watch() {
   const seen = { splash: 0, home: 0, task: 0, fonts: 0 };
   Object.assign(window, { seen });
@@ -76,7 +79,7 @@ function watch() {
 
 type Seen = { splash: number; home: number; task: number; fonts: number };
 
-/** Somebody who is signed in opens the application, of which the phone has nothing yet. */
+/** A signed-in user opens the application, of which the browser has stored nothing yet. */
 const start = (address: string) => async (page: Page) => {
   await signedIn(new Phone(page, address), "081200000201");
   await page.addInitScript(watch);
@@ -86,7 +89,7 @@ const start = (address: string) => async (page: Page) => {
   return page.evaluate(() => (window as unknown as { seen: Seen }).seen);
 };
 
-/** What no page can be quicker than. */
+/** The time that even the smallest page needs. */
 const openWord = (address: string) => async (page: Page) => {
   await page.goto(address);
   await page.waitForTimeout(500);
@@ -101,7 +104,7 @@ async function repeat<Result>(measure: () => Promise<Result>) {
 
 type Finger = (type: "touchStart" | "touchMove" | "touchEnd", x?: number, y?: number) => Promise<unknown>;
 
-/** Frames a second while a finger moves over an open screen. */
+/** Counts the frames a second while a finger moves over a screen. */
 const framesOf =
   (open: (page: Page) => Promise<unknown>, move: (page: Page, finger: Finger) => Promise<void>) =>
   async (page: Page) => {
@@ -131,7 +134,7 @@ const framesOf =
     });
   };
 
-/** Throws the list that lies between these heights of the screen, and which moves by so much at least. */
+/** Scrolls a list with quick swipes between two heights of the screen. Fails if the list moves by less than `least`. */
 const fling = (open: (page: Page) => Promise<unknown>, bottom = 700, top = 100, least = 2000) =>
   framesOf(open, async (page, finger) => {
     for (let throws = 0; throws < 8; throws++) {

@@ -7,7 +7,7 @@ const FIVE_MINUTES = 5 * 60 * 1000;
 
 export const journey: Journey = {
   title: "A guardian pays at the cashier with a one-time code",
-  needs: "browser", // it travels to another time zone
+  needs: "browser", // to change the time zone
   async walk(phone, step) {
     const enterPin = async () => {
       await typesPin(phone);
@@ -32,7 +32,7 @@ export const journey: Journey = {
     await step("after five minutes it has expired, and another one takes its place", async () => {
       await phone.waits(FIVE_MINUTES);
       await phone.sees("Kode anda telah kedaluwarsa");
-      // The service tells until when by its own clock.
+      // The service works out the code's expiry by its own clock, which has to be moved on, too.
       const now = Date.now;
       Date.now = () => now() + FIVE_MINUTES;
       await phone.tap("Perbarui Kode");

@@ -7,12 +7,12 @@ export async function typesPin(phone: Phone) {
   for (const digit of PIN) await phone.tap(digit);
 }
 
-/** Goes from the home screen all the way to a payment, and types the PIN. */
+/** Goes from the home screen to a payment, and types the PIN there. */
 export async function pays(phone: Phone, way: keyof typeof moneyWays) {
   const { steps, pinField, arrange }: Way = moneyWays[way];
   if (arrange) {
     arrange();
-    // The home screen may show it.
+    // The home screen may show what `arrange` has changed.
     await phone.page.goto(phone.address);
   }
   for (const step of steps) await (typeof step === "string" ? phone.tap(step) : phone.types(...step));

@@ -1,6 +1,6 @@
 import type { Phone } from "./phone";
 
-/** Opens a menu and takes one of its choices, once the menu has found its place. */
+/** Opens a menu, waits until it has its place, and taps a choice. */
 export async function picks(phone: Phone, menu: string, choice: string) {
   await phone.tap(menu);
   await phone.page.waitForFunction(() =>

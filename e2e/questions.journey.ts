@@ -6,7 +6,10 @@ import { signedIn } from "./signedIn";
 
 const TITLE = "Contoh pertanyaan tentang adab & ilmu";
 
-/** Lets the browser open a share sheet, which only notes the words and the colours down the middle of the picture. */
+/**
+ * Replaces the browser's share sheet. The new one notes the shared text, and whether the picture is white near the top,
+ * in the middle and near the bottom.
+ */
 const watchSharing = (phone: Phone) =>
   phone.page.addInitScript(() => {
     navigator.canShare = () => true;
@@ -25,7 +28,7 @@ const watchSharing = (phone: Phone) =>
 
 export const journey: Journey = {
   title: "Somebody asks an ustadz, reads a book and shares a piece of advice",
-  needs: "browser", // it looks into a shared picture
+  needs: "browser", // to look into a shared picture
   async walk(phone, step) {
     await step("a question that the service refuses is still there, and arrives with the next try", async () => {
       await watchSharing(phone);
@@ -87,7 +90,7 @@ export const journey: Journey = {
       await phone.tap("Bagikan");
       const shared = await phone.page.waitForFunction(() => "shared" in window && String(window.shared));
       const told = await shared.jsonValue();
-      // It is wider than high: shown whole, it leaves white above and below.
+      // The picture is wider than high. If it is shown whole, there is white above and below.
       if (!/^true,false,true Install \w+ dan dapakan nasihat/.test(`${told}`)) throw new Error(`Shared: ${told}`);
     });
   },

@@ -3,13 +3,13 @@ import { pagesOf, scrolls } from "./scrolls";
 import { signedIn } from "./signedIn";
 
 const search = "Cari Surah Al-Qur'an";
-/** The numbers beside the verses. */
+/** The Arabic numbers beside the verses 7 and 45. */
 const seventh = "\u0667";
 const fortyFifth = "\u0664\u0665";
 
 export const journey: Journey = {
   title: "Somebody reads the Qur'an, also where there is no signal",
-  needs: "browser", // it touches single letters
+  needs: "browser", // to tap single letters
   async walk(phone, step) {
     const pages = pagesOf(phone, "quran/verses/v2");
 
@@ -39,7 +39,7 @@ export const journey: Journey = {
       await phone.sees("\u0661");
       await phone.tap("Kembali");
       await phone.isOffline(true);
-      // By then only the phone's storage remembers them.
+      // After ten minutes the chapters are left only in the phone's storage.
       await phone.waits(10 * 60_000);
       await phone.types(search, "fatir");
       await phone.tap("Fatir (45 ayat)");
@@ -55,7 +55,7 @@ export const journey: Journey = {
       await phone.sees("Selanjutnya belum dimuat.");
       await phone.isOffline(false);
       await phone.seesNo("Coba Lagi");
-      // The sixtieth verse, or one after it.
+      // The number of any verse from the sixtieth on.
       await scrolls(phone, /^([\u0666-\u0669][\u0660-\u0669\u06F0]|[\u0660-\u0669\u06F0]{3})$/, 3);
     });
   },

@@ -3,7 +3,7 @@ import { introduced } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody reads what the institution publishes",
-  needs: "browser", // it opens the gallery
+  needs: "browser", // to open the developers' gallery
   async walk(phone, step) {
     const news = {
       first: "Santri Baitul Vanora menggelar khataman Quran",

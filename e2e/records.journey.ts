@@ -7,7 +7,7 @@ import { signedIn } from "./signedIn";
 
 const WORDS = "Terima kasih, kami dampingi di rumah.";
 
-/** Opens the document and the photo of Hafidz' checkups, and comes back each time, with the header's button and the phone's. */
+/** Opens the document and the photo of Hafidz' checkups. Comes back with the header's button, then with the phone's. */
 async function readsAttachments(phone: Phone) {
   await phone.sees("Kesehatan", "Demam");
   await phone.tap("Lihat dokumen");
@@ -29,7 +29,7 @@ async function readsNotice(phone: Phone, text: string) {
 
 export const journey: Journey = {
   title: "A guardian reads what the school writes about a child, and answers",
-  needs: "browser", // it reads a PDF file
+  needs: "browser", // to read a PDF file
   async walk(phone, step) {
     await step("a long list loads as it is read, and no further", async () => {
       const pages = pagesOf(phone, "/counseling");

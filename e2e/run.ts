@@ -1,6 +1,6 @@
 /**
- * Walks the journeys, all or those named as in `npm run journeys transfer`: through the release build in real browsers, or
- * through the Android scripts on imitated phones, as in `npm run phones transfer`.
+ * Walks all journeys, or those that the command names: `npm run journeys transfer` in a browser, with the release
+ * build, or `npm run phones transfer` on an imitated phone, with the scripts of the Android release.
  */
 import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
@@ -13,42 +13,48 @@ import { exportScripts, exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
 const [where, ...chosen] = process.argv.slice(2);
 
-// On a Mac little memory is ever free: what programs leave holds copies of files.
+// A Mac reports little free memory, since it fills what programs leave with copies of files.
 const memory = process.platform === "darwin" ? totalmem() / 2 : process.availableMemory();
-/** How many go on side by side: each takes half a gigabyte, and waits for a third of its time. */
+/** How many journeys run side by side. Each takes half a gigabyte, and waits for a third of its time. */
 const TOGETHER = Math.ceil(Math.min(availableParallelism() * 1.5, memory / 2 ** 29));
 
-/** What takes longest goes first: a long file, but for two that are longer than they look. */
+/** Sorts the journeys, so that the longest start first. A long file takes long, and so do two shorter ones. */
 const length = (name: string) =>
   ["broken-line", "development"].includes(name) ? Infinity : statSync(join(__dirname, `${name}.journey.ts`)).size;
 
-/** What a journey takes at most. One that would pass Jakarta's midnight begins after it: its services' data are of one day. */
+/**
+ * The longest time that a journey takes. The services' data belong to one day, so a journey that would run past
+ * midnight in Jakarta waits for it.
+ */
 const JOURNEY = 5 * 60_000;
 const untilMidnight = () => DAY - ((Date.now() + 7 * HOUR) % DAY);
 
 let passed = 0;
 const failed: string[] = [];
 
-/** Each has a process of its own, whose services and clock it may change. What it says comes out as a whole. */
+/**
+ * Each journey runs in a process of its own, in which it may change the services' data and the clock. Its output is
+ * printed in one piece.
+ */
 const walk = (name: string, browser: string) =>
   new Promise<void>((done) => {
     const journey = fork(join(__dirname, "walk.ts"), [name, browser], {
       stdio: ["ignore", "pipe", "pipe", "ipc"],
     });
-    let told = "";
+    let output = "";
     for (const stream of [journey.stdout, journey.stderr])
       stream?.setEncoding("utf8").on("data", (text) => {
-        told += text;
+        output += text;
       });
     journey.on("close", (code) => {
-      console.log(`\n${told.trimEnd()}`);
-      passed += told.match(/^ {2}✓ /gm)?.length ?? 0;
+      console.log(`\n${output.trimEnd()}`);
+      passed += output.match(/^ {2}✓ /gm)?.length ?? 0;
       if (code !== 0) failed.push(name);
       done();
     });
   });
 
-/** Makes the site, which must stay light, and finds a browser to open it in. */
+/** Builds the site, checks that its first load is small enough, and finds a browser to open it in. */
 async function prepareBrowser() {
   await exportSite();
   const size = firstLoad();

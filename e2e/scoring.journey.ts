@@ -10,7 +10,7 @@ const abdullah = 49;
 const [now] = periods();
 const thisPeriod = new RegExp(`${now?.semester}$`);
 
-/** Chooses in the filter, one after the other; what was chosen is what the next field waits for. */
+/** Fills in the filter. Each field's choices depend on the field before, so the order counts. */
 async function narrows(phone: Phone, choices: Record<string, string | RegExp>) {
   await phone.tap("Tentukan Filter");
   for (const [field, choice] of Object.entries(choices)) {

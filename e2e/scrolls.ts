@@ -1,6 +1,9 @@
 import { PATIENCE, type Phone } from "./phone";
 
-/** Scrolls a long list, which loads as it is read, until it says so; back up with -1, faster with more. */
+/**
+ * Scrolls a list, which loads page by page, until these words show. A `way` of -1 scrolls up, and 3 is three times as
+ * fast.
+ */
 export async function scrolls(phone: Phone, words: string | RegExp, way = 1) {
   await phone.page.mouse.move(195, 420);
   for (const end = Date.now() + PATIENCE; Date.now() < end && !(await phone.count(words)); ) {
@@ -8,11 +11,11 @@ export async function scrolls(phone: Phone, words: string | RegExp, way = 1) {
     await phone.page.waitForTimeout(100);
   }
   await phone.sees(words);
-  // A list that still glides takes no tap, and a wheel that goes on turning stays with a list that has ended.
+  // A list that still glides takes no tap, and the browser would send further turns of the wheel to the same list.
   await phone.page.waitForTimeout(600);
 }
 
-/** The numbers of a list's pages, as they are asked for from now on. */
+/** Notes the numbers of the pages that the application requests of a list from now on. */
 export function pagesOf(phone: Phone, path: string): string[] {
   const pages: string[] = [];
   phone.page.on("request", (request) => {

@@ -3,7 +3,7 @@ import type { Journey } from "./journey";
 import type { Phone } from "./phone";
 import { introduced } from "./signedIn";
 
-/** Everything that the browser keeps. */
+/** Everything that the application has stored in the browser. */
 const kept = (phone: Phone) =>
   phone.page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]));
 

@@ -1,13 +1,13 @@
 import { backend } from "../backend/app";
 import type { Phone } from "./phone";
 
-/** Puts on the phone what it keeps of somebody who has signed in and seen the introduction. */
+/** Signs somebody in without the forms: stores what the application stores for a user who has seen the introduction. */
 export async function signedIn(phone: Phone, number: string) {
   const { session, ...user } = backend.signIn(number);
   const state = JSON.stringify({ main: { user, onboarded: false } });
   await phone.page.addInitScript(
     ([state, session, owner]) => {
-      // What the application frames has no session.
+      // Pages that the application shows in a frame get no session.
       if (self !== top || sessionStorage.getItem("Dunavi_storage")) return;
       sessionStorage.setItem("Dunavi_storage", state);
       sessionStorage.setItem("session", session);
@@ -17,7 +17,7 @@ export async function signedIn(phone: Phone, number: string) {
   );
 }
 
-/** The same of a visitor who has seen the introduction, with what else the phone remembers. */
+/** Stores what the application stores for a visitor who has seen the introduction. `more` is added to that. */
 export const introduced = (phone: Phone, more: object = {}) =>
   phone.page.addInitScript(
     (state) => {

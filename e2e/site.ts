@@ -9,33 +9,33 @@ import { getMimeType } from "hono/utils/mime";
 import { backend } from "../backend/app";
 import { listen } from "../backend/serve";
 
-/** Where the build and the pictures of failed steps go; two runs at once need two. */
+/** The folder for the build and the pictures of failed steps. Two runs at the same time need two folders. */
 export const OUTPUT = process.env.JOURNEY_OUTPUT ?? "dist";
 const FOLDER = `${OUTPUT}/web`;
-/** The scripts for imitated phones. */
+/** The folder with the scripts for imitated phones. */
 export const HANDSET = `${OUTPUT}/handset`;
 
 const filesOf = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: "utf8" }).filter((name) => statSync(join(folder, name)).isFile());
 
-/** Makes the release build for a platform, with these surroundings. */
+/** Makes a release build. `settings` are its environment variables. */
 function exportBuild(folder: string, options: string[], settings: object = {}) {
   const expo = createRequire(__filename).resolve("expo/bin/cli");
   console.log("\nMaking the release build...");
   const { status, stdout } = spawnSync(process.execPath, [expo, "export", "--output-dir", folder, ...options], {
-    // It names each of some hundred files there.
+    // The output lists hundreds of files. It is only shown if the build fails.
     stdio: ["ignore", "pipe", "inherit"],
     env: { ...process.env, NODE_ENV: "production", ...settings },
   });
   if (status !== 0) throw new Error(`The release build failed.\n${stdout}`);
 }
 
-/** Makes the scripts of the Android release, as text. */
+/** Makes the scripts of the Android release, in a form that Node.js can run. */
 export const exportScripts = () => exportBuild(HANDSET, ["--platform", "android", "--no-bytecode", "--no-minify"]);
 
 /**
- * Makes the release build for browsers, each file also as a host sends it. The build finds its services beside itself, on
- * whatever port it is served.
+ * Makes the release build for browsers, with a compressed copy of each file, as a host sends it. The build looks for
+ * its services at its own address, whatever the port.
  */
 export async function exportSite(folder = FOLDER): Promise<void> {
   exportBuild(folder, ["--platform", "web"], {
@@ -60,7 +60,7 @@ export async function openSite(folder = FOLDER) {
     const compressed = files.has(`${name}.br`);
     const headers = new Headers({
       "Content-Type": getMimeType(name) ?? "text/html",
-      // Only the page itself keeps its name from one build to the next.
+      // Only the page itself has the same name in every build.
       "Cache-Control": name === "/index.html" ? "no-cache" : "max-age=31536000, immutable",
     });
     if (compressed) headers.set("Content-Encoding", "br");
@@ -68,7 +68,7 @@ export async function openSite(folder = FOLDER) {
   };
   const { port, close } = await listen((request) => {
     const isPage = request.method === "HEAD" || request.headers.get("Sec-Fetch-Dest") === "document";
-    // Every address that a person may open is the application's; what it shows in a frame is not.
+    // A page that a person opens is the application, whatever its address. A page in a frame comes from a service.
     return (
       file(decodeURIComponent(new URL(request.url).pathname)) ??
       ((isPage && file("/index.html")) || backend.fetch(request))
@@ -77,7 +77,7 @@ export async function openSite(folder = FOLDER) {
   return { address: `http://localhost:${port}`, close };
 }
 
-/** What a browser has to fetch before it can start the application: the page's own scripts, in KB after compression. */
+/** The size of the scripts that a browser loads before the application starts, in KB after compression. */
 export function firstLoad(): number {
   const page = readFileSync(join(FOLDER, "index.html"), "utf8");
   const scripts = [...page.matchAll(/<script[^>]+src="([^"?]+)/g)].map(([, name = ""]) =>

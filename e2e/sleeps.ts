@@ -1,6 +1,6 @@
 import type { Phone } from "./phone";
 
-/** Lays the phone aside until some time: its screen is dark, and its timers stand still. */
+/** Turns the phone's screen off until this time. Meanwhile its timers stand still. */
 export async function sleeps(phone: Phone, until: number) {
   const turn = (state: "hidden" | "visible") =>
     phone.page.evaluate((state) => {

@@ -13,14 +13,14 @@ const ZAKI = 90;
 
 const recordsOf = (kind: string) => db.records.filter((one) => one.kind === kind && one.student_id === ZAKI);
 
-/** The next one takes the phone. */
+/** Gives the phone to another person, who signs in. */
 async function handsOver(phone: Phone, number: string) {
   await phone.page.goto(phone.address);
   await signsOut(phone);
   await signsIn(phone, number);
 }
 
-/** From the home screen to what staff in a role have written about Zaki. */
+/** Goes from the home screen to the records that staff in this role have written about Zaki. */
 async function opensRecords(phone: Phone, role: string, feature: string) {
   for (const words of [role, feature]) await phone.tap(words);
   await phone.types(/^Cari NIS/, "20260090");

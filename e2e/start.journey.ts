@@ -3,7 +3,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "A guardian opens the application on a weak connection",
-  needs: "browser", // its scripts come one by one
+  needs: "browser", // to hold scripts back
   async walk(phone, step) {
     await signedIn(phone, "0812 0000 0201");
 

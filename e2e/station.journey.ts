@@ -4,7 +4,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "A phone stands at the gate and notes who passes",
-  needs: "browser", // it opens a development page
+  needs: "browser", // to open a page for developers
   async walk(phone, step) {
     await step("it offers nothing else, also after a restart", async () => {
       await signedIn(phone, "0812 0000 0202");

@@ -7,7 +7,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "An ustadz notes what a pupil recites, and the guardian answers",
-  needs: "browser", // its window gets lower
+  needs: "browser", // to lower the window, as a keyboard does
   async walk(phone, step) {
     await step("a study group is made, and pupils join it", async () => {
       await signedIn(phone, "0812 0000 0202");
@@ -37,7 +37,7 @@ export const journey: Journey = {
       await phone.types("Tema Mengaji", "Juz Dua");
       await phone.tap("Menghafal");
       await phone.types("Mulai dari Halaman", "21");
-      // Beside the sheet, where a thumb soon lands.
+      // A tap beside the sheet, as a thumb easily makes one, must not close it.
       await phone.page.touchscreen.tap(195, 40);
       if ((await phone.page.getByLabel("Juz", { exact: true }).inputValue()) !== "2")
         throw new Error("It isn't juz 2.");
@@ -69,7 +69,7 @@ export const journey: Journey = {
       const size = phone.page.viewportSize() ?? { width: 390, height: 844 };
       await phone.page.setViewportSize({ width: 360, height: 560 });
       await phone.tap("Tambah Progress");
-      // By then the sheet is up.
+      // Waits until the sheet is open.
       await phone.sees("Simpan");
       await picks(phone, "Kehadiran", "Sakit");
       await phone.tap("Simpan");

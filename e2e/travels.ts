@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from "playwright-core";
 
-/** A page's zone can be changed by whoever has set it, alone. */
+/** The connection that set a page's time zone. No other connection can change the zone. */
 const setters = new WeakMap<Page, CDPSession>();
 
 /** Takes a phone into another time zone, such as "Asia/Jayapura". */

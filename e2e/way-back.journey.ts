@@ -28,7 +28,8 @@ export const journey: Journey = {
       });
       await pays(phone, "a gift of slots");
       while (db.ledger.length === entries) await page.waitForTimeout(50);
-      // Browsers pass over steps that are made without a touch, though not for this tool.
+      // Real browsers skip history entries that were made without a tap, but not under this tool. So no press of back
+      // may make one.
       await page.evaluate(() => {
         history.pushState = () => {
           throw new Error("A press of back makes a step.");

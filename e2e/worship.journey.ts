@@ -6,7 +6,7 @@ import { introduced } from "./signedIn";
 const SEMARANG = [-7.05, 110.39] as const;
 const SURABAYA = [-7.3, 112.74] as const;
 
-/** A compass in the phone, which can be turned. Not every build of the browser has sensors. */
+/** Gives the browser a compass, and turns it. Not every build of the browser has sensors. */
 const compassOf =
   ({ page }: Phone) =>
   (heading: number) =>
@@ -17,7 +17,7 @@ const compassOf =
       compass.turning = setInterval(() => window.dispatchEvent(turned), 50);
     }, 360 - heading);
 
-/** Degrees to the right of straight ahead. */
+/** How far the pointer to Mecca leans to the right, in degrees. */
 async function leaning({ page }: Phone): Promise<number> {
   const turned = await page.getByLabel("Penunjuk kiblat").evaluate((pointer) => pointer.style.transform);
   return Number(/rotate\((-?[\d.]+)deg\)/.exec(turned)?.[1]);
@@ -25,7 +25,7 @@ async function leaning({ page }: Phone): Promise<number> {
 
 export const journey: Journey = {
   title: "A visitor looks for the next prayer, the qibla and the month",
-  needs: "browser", // it turns the compass
+  needs: "browser", // to turn the compass
   async walk(phone, step) {
     await step("a tour explains the tab, once", async () => {
       await introduced(phone, { tour_app_islami: true });

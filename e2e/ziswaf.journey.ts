@@ -9,7 +9,7 @@ import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
   title: "Somebody pays zakat and gives to campaigns",
-  needs: "browser", // its keys move within a field
+  needs: "browser", // to move within a field by keys
   async walk(phone, step) {
     const opensCharity = async () => {
       await phone.page.goto(phone.address);
@@ -79,7 +79,7 @@ export const journey: Journey = {
       await phone.sees("Pembayaran Donasi", "Rp 0");
       await opensCharity();
       await phone.tap("Santunan Anak Yatim");
-      // There were 2.000.000, and the latest donor had a name.
+      // The campaign had 2.000.000 before, and its latest donor had a name.
       await phone.sees("Rp 2.150.000");
       await phone.scrollsTo("Hamba Allah");
     });
@@ -103,10 +103,10 @@ export const journey: Journey = {
       await phone.tap("Donasi Nominal");
       await keyboard.type("9");
       await keyboard.press("Tab");
-      // What is typed after a tap replaces what was there, and the first digit stays.
+      // Typing after a tap replaces the whole amount, not only its first digit.
       await phone.tap("Donasi Nominal");
       await keyboard.type("150.000,00");
-      // The 1 becomes a 2.
+      // Changes the 1 of 150.000 into a 2.
       for (let places = 0; places < "50.000,00".length; places++) await keyboard.press("ArrowLeft");
       await keyboard.press("Backspace");
       await keyboard.type("2");

@@ -15,12 +15,12 @@ import { Shell } from "./Shell";
 import { SplashScreen } from "./SplashScreen";
 import { handleInAppUpdate } from "./updates";
 
-/** Without an account there is no history to show: the link opens the home screen. */
+/** A link to the savings' history opens the home screen if nobody is signed in. */
 const stateOf: typeof getStateFromPath = (path, options) =>
   /^\/?mutation\b/.test(path) && !store.getState().main.user ? undefined : getStateFromPath(path, options);
 
 const linking = {
-  // In a browser it would take over the history, too.
+  // Off in a browser, where this linking would also take over the history. There `initialState` opens the address.
   enabled: !openedBy,
   prefixes: [linkHosts[0], "lumora://", linkHosts[1], "kelvano://"],
   config: {

@@ -33,7 +33,7 @@ const news = [
   },
 ];
 
-/** The version that this phone last showed the news of, when the running one is above it. A first start has none. */
+/** After an update, the version that ran before. Undefined if nothing was updated, and at the very first start. */
 async function updatedFrom(version: string): Promise<string | undefined> {
   const known = await storage.getItem(ASYNC_STORAGE_KEY);
   if (known && !isNewerVersion(known, version)) return undefined;
@@ -41,7 +41,7 @@ async function updatedFrom(version: string): Promise<string | undefined> {
   return known ?? undefined;
 }
 
-/** After an update, shows once what is new. Sign-ins from before version 3.5 don't outlast it. */
+/** After an update, shows once what is new. An update from a version before 3.5 also signs the user out. */
 export function Changelog({ loading }: { loading: boolean }) {
   const version = useAppVersion();
   const [visible, setVisible] = useState(false);

@@ -12,7 +12,7 @@ import { useUserSetup } from "./useUserSetup";
 const Root = stackOf(rootRoutes);
 const AttendanceDevice = stackOf({ "e-attendance": station });
 
-/** The root navigator, and the session's standing work. */
+/** The root navigator. It also keeps the position, the user's record and the notices up to date. */
 export function Main() {
   const dispatch = useAppDispatch();
   const takesAttendance = useAppSelector(({ main }) => !!main.attendanceUser);

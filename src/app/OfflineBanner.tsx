@@ -5,14 +5,15 @@ import { showFloatingToast } from "../core/messages";
 import { Box, inkFor, Text } from "../core/theme";
 import { useReachability } from "../device/network";
 
-/** A strip while the internet can't be reached, and one toast when it is back. */
+/** Shows a strip while the internet can't be reached, and a toast when it is back. */
 export function OfflineBanner() {
   const reachable = useReachability();
   const [offline, setOffline] = useState(false);
   const wasOffline = useRef(false);
   const { top } = useSafeAreaInsets();
 
-  // While the phone doesn't know, what was last known holds: the way back often leads through not knowing.
+  // Null means that the phone doesn't know. That often happens just before the line is back, so the last known state
+  // stays.
   useEffect(() => {
     if (reachable === null) return;
     if (reachable && wasOffline.current)

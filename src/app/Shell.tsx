@@ -20,7 +20,7 @@ function Reloads() {
   return null;
 }
 
-/** What every screen stands in: state, data, theme and navigation, with the hosts of messages above it. */
+/** What surrounds every screen: state, data, theme and navigation, and above them what draws the messages. */
 export const Shell = ({ children, ...navigation }: ComponentProps<typeof NavigationContainer<ParamListBase>>) => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>

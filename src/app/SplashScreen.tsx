@@ -7,7 +7,7 @@ import { useStart } from "./useStart";
 
 const { white, primary } = theme.colors;
 
-/** Shows the institution's logo for a second and gives way to the screens. */
+/** Shows the institution's logo for a second, then the screens. */
 export function SplashScreen({ setLoading }: { setLoading: (loading: boolean) => void }) {
   const [progress] = useState(() => new Animated.Value(0));
   useStart(1000, () => setLoading(false));

@@ -1,22 +1,22 @@
 import { useEffect, useState } from "react";
 import { useStart } from "./useStart";
 
-/** How long ago the page drew its first picture, which is the splash screen of index.html. */
+/** How many milliseconds ago the page first drew something, which is the splash screen of index.html. */
 function shownFor(): number {
   const [first] = performance.getEntriesByType("paint");
   return first ? Math.max(0, performance.now() - first.startTime) : 0;
 }
 
-/** Once the first screen has what it needs: the smallest other one brings along what most of them share. */
+/** Loads the code that most screens share, before the user opens one of them: it comes along with this small screen. */
 const fetchKit = () => import("../components/page/UnderConstruction").catch(() => {});
 
-/** In a browser the logo stands there before any script; what is left of its second passes here. */
+/** In a browser, index.html shows the logo before any script runs. Here the rest of the logo's second passes. */
 export function SplashScreen({ setLoading }: { setLoading: (loading: boolean) => void }) {
   const [rest] = useState(() => 1000 - shownFor());
   useStart(rest, () => setLoading(false));
   useEffect(
     () => () => {
-      // The screens are drawn.
+      // This runs when the screens take the splash screen's place.
       document.getElementById("splash")?.remove();
       setTimeout(fetchKit, 2000);
     },

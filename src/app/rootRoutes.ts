@@ -1,4 +1,4 @@
-/** The routes above everything else. Together with stacks.ts the one place that knows every feature. */
+/** The routes that lie over all tabs. Only this file and stacks.ts know every feature. */
 import { type Routes, stackOf } from "../components/page/routes";
 import { accountRoutes } from "../features/account/routes";
 import { alumniRoutes } from "../features/alumni/routes";
@@ -28,7 +28,7 @@ export const rootRoutes = {
   pin: walletRoutes.pin,
   ...pinRoutes,
   ...accountRoutes,
-  // The directory alone; the home tab has the whole stack.
+  // Only the directory of former students. The home tab has the feature's whole stack.
   alumni: alumniRoutes.list,
   academics,
   achievement,
@@ -41,9 +41,12 @@ export const rootRoutes = {
   "payment-cart": { screen: PaymentCartStack, header: false },
   payment: paymentRoute,
   ...developmentRoutes,
-  // This institution has no tab for its shop.
+  // Lets developers open the shop, for which this institution has no tab.
   ...inDevelopment({ development_market: { screen: Marketplace, header: false } }),
 } satisfies Routes;
 
-/** Fetches the slides, which most people see once, while the splash screen shows. The home screen is there already. */
+/**
+ * Loads the introduction's slides while the splash screen shows. They aren't in the first load, since most people see
+ * them only once.
+ */
 export const preloadSlides = () => void onboardingRoutes.welcome.load().catch(() => {});

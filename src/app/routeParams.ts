@@ -1,4 +1,4 @@
-/** From the tables' types the compiler knows each route's name and what its screens read. Nothing here runs. */
+/** Tells the compiler each route's name and parameters, from the types of the route tables. Nothing here runs. */
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { Stack } from "../components/page/routes";
 import type { RegisterSteps } from "../features/account/routes";
@@ -14,13 +14,13 @@ interface Tabs {
 }
 export type Root = Omit<typeof rootRoutes, "main"> & { main: { screen: Stack<Tabs> } };
 
-/** A table and those that stand in it. */
+/** A route table, and all tables of the stacks inside it. */
 type Tables<Table> =
   | Table
   | { [Name in keyof Table]: Table[Name] extends { screen: Stack<infer Inner> } ? Tables<Inner> : never }[keyof Table];
 export type Every = Tables<Root> | Tables<{ "e-attendance": typeof station }> | typeof RegisterSteps.routes;
 
-/** What a row's screen reads, from its signature. A route that isn't built yet takes anything. */
+/** The parameters that a row's screen declares. A route that isn't built yet takes any. */
 export type Read<Row> = Row extends
   | { load: () => Promise<{ default: (props: infer Props) => void }> }
   | { screen: (props: infer Props) => void }
@@ -35,7 +35,7 @@ type ParamsOf<Row> = Row extends { screen: Stack<infer Inner> }
     ? Partial<Read<Row>> | undefined
     : Read<Row>;
 
-/** A table that says `: Routes` has forgotten its names. */
+/** The names in a route table. A table that is typed as `: Routes` has lost its names. */
 export type NameIn<Table> = Table extends unknown ? (string extends keyof Table ? never : keyof Table) : never;
 export type RowIn<Table, Name extends PropertyKey> = Table extends Record<Name, infer Row> ? Row : never;
 export type ParamsIn<Tables> = { [Name in NameIn<Tables>]: ParamsOf<RowIn<Tables, Name>> };

@@ -27,7 +27,6 @@ import { tutorRoutes } from "../features/tutor/routes";
 import { walletRoutes } from "../features/wallet/routes";
 import { donationRoutes } from "../features/ziswaf/routes";
 
-// A stack without a row of its own table isn't built yet.
 export const scoring = { screen: stackOf(scoringRoutes), header: false };
 export const academics = {
   screen: stackOf({
@@ -47,7 +46,7 @@ export const academics = {
 };
 export const achievement = { screen: stackOf(achievementRoutes), header: false };
 export const attendance = { screen: stackOf({ ...attendanceRoutes, ...lessonRoutes }), header: false };
-/** All that a phone offers which stands at a gate. */
+/** What a phone offers that stands at a gate and takes attendance. */
 export const station = { screen: stackOf({ ...stationRoutes, attendance }), header: false };
 export const library = { screen: stackOf({ ...librarianRoutes, ...libraryRoutes }), header: false };
 export const koperasi = { screen: stackOf(cooperativeRoutes), header: false };
@@ -55,7 +54,7 @@ export const koperasi = { screen: stackOf(cooperativeRoutes), header: false };
 export const tahfidz = { screen: stackOf(tahfidzRoutes), header: false };
 const quiz = { screen: stackOf(quizRoutes), header: false };
 
-/** What the stacks of home and of bill payments share. */
+/** The stacks that the tabs "home" and "loket", which is for bill payments, have in common. */
 const money = {
   wallet: { screen: stackOf(walletRoutes), header: false },
   student: { screen: stackOf({ ...studentRoutes, ...guardianRoutes, quiz, tahfidz }), header: false },

@@ -11,7 +11,7 @@ export interface Tab {
   label: string;
   icon: ComponentType<{ isFocused?: boolean }>;
   component: ComponentType;
-  /** What the guided tour says of it. */
+  /** Shown by the guided tour. */
   description: string;
 }
 
@@ -54,13 +54,13 @@ const all: Tab[] = [
   },
 ];
 
-/** What the bar of this build shows. */
+/** The tabs in this build's tab bar. */
 export const shownTabs = all.filter(({ id }) => !isLeftOut(id));
 
-/** The tabs that are there: other screens lead into each of them, except for the shop. */
+/** All tabs that exist. Other screens lead into a tab even if the bar doesn't show it, except for the shop. */
 export const tabs = all.filter((tab) => tab.id !== "market" || shownTabs.includes(tab));
 
-/** What stands in the profile's place while nobody is signed in. */
+/** Stands in place of the profile while nobody is signed in. */
 export const signInTab: Tab = {
   id: "profile",
   label: "Masuk",
@@ -69,7 +69,7 @@ export const signInTab: Tab = {
   description: `Masuk/Daftar ke aplikasi untuk mengakses semua fitur ${BRANCH_APP_DATA.app_name}.`,
 };
 
-/** The first screen of each tab; on any other the bar is hidden. */
+/** The first screen of each tab. On any other screen the tab bar is hidden. */
 export const tabRoots: string[] = [
   "homepage",
   "islamipage",

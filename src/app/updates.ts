@@ -2,7 +2,7 @@ import { hideFloatingToast, showFloatingToast } from "../core/messages";
 import { scriptUpdates } from "../device/scriptUpdates";
 import { type StoreUpdateStatus, storeUpdate } from "../device/storeUpdate";
 
-/** Where an update comes from: the store, or over the air as a newer script alone. */
+/** An update comes from the store, or it is a newer script, which the application loads by itself. */
 type UpdateKind = "store" | "script";
 
 const availableIn = (source: { isAvailable: () => Promise<boolean> }) =>
@@ -38,7 +38,7 @@ export function updateDownloadDidProgress(progress: number): void {
 let download: Promise<boolean> | undefined;
 let watched = false;
 
-/** One download at a time: the user may ask for the one that already runs quietly. */
+/** Only one download runs at a time. If the user asks for an update that is already loading quietly, they join it. */
 function downloadScript(): Promise<boolean> {
   download ??= scriptUpdates
     .download((progress) => watched && updateDownloadDidProgress(progress))
@@ -81,7 +81,7 @@ async function updateFromStore(): Promise<void> {
 
 export const runUpdate = (kind: UpdateKind): Promise<void> => (kind === "store" ? updateFromStore() : updateScript());
 
-/** Offers a newer version, once at the start. A newer script is fetched even when the offer is declined. */
+/** Offers a newer version when the application starts. A newer script is loaded even if the user declines. */
 export async function handleInAppUpdate(): Promise<void> {
   const store = await checkForPlaystoreUpdates();
   const script = await checkForUpdates();

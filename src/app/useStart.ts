@@ -4,7 +4,7 @@ import { initializeHeaders, initializePesantren, setShowPaymentCart } from "../c
 import { useAppDispatch, useAppSelector } from "../core/store";
 import { preloadSlides } from "./rootRoutes";
 
-/** Prepares the session for the screens, and tells when the splash screen has been seen long enough. */
+/** Prepares the session for the screens, and calls `onEnd` when the splash screen has been shown long enough. */
 export function useStart(milliseconds: number, onEnd: () => void) {
   const dispatch = useAppDispatch();
   const onboarded = useAppSelector(({ main }) => main.onboarded);

@@ -18,7 +18,7 @@ test("a member sees what they have, and another try where it didn't load", async
   await press("Coba Lagi");
   await screen.findByText("12.34.5678");
   await screen.findByText("Umroh");
-  // Of the pocket, and of the mandatory saving.
+  // One is the pocket's, the other the mandatory saving's.
   expect(screen.getAllByText("Rp 50.000")).toHaveLength(2);
 });
 
@@ -55,7 +55,7 @@ test("a card that is opened again at once keeps what was saved", async () => {
   await press("Lihat Profil");
   await press("Edit Profil");
   await type("Alamat", "Jalan Melati 12");
-  // The card is read before it is saved, too.
+  // The card is also read before it is saved, and that read isn't held back.
   const isSaved = () => member?.address === "Jalan Melati 12";
   const deliver = holdBack((_, address) => isSaved() && address.endsWith("/member/profile"));
   await press("Simpan Perubahan");
@@ -144,7 +144,7 @@ test("an application whose reply was lost is corrected by what was typed since, 
   await press("Ustadz");
   await press("Daftar");
   await screen.findByText(/^waiting/);
-  // Nothing can correct that one any more.
+  // No correction can change the group.
   await screen.findByText("Kelompok yang pertama kali terkirim tetap berlaku.");
   expect(applied()).toMatchObject([{ name: "Hafidz Hakim", address: "Semarang", status: "waiting" }]);
 });

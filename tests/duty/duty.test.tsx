@@ -33,7 +33,7 @@ test("dormitories whose meals didn't load offer another try, and never pass for 
   await screen.findByText("Asrama Al-Farabi");
 });
 
-/** Sets the clock, which then stands; everything else goes on. */
+/** Stops the clock at this time, but not the timers. */
 const itIs = (time: string) => {
   const doNotFake = ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "setImmediate", "clearImmediate"];
   const rest = ["nextTick", "queueMicrotask", "performance", "hrtime", "requestAnimationFrame", "cancelAnimationFrame"];
@@ -106,7 +106,7 @@ test("a run whose reply was lost is recorded once, with every pupil", async () =
     fireEvent.press(await screen.findByRole("menuitem", { name: mark }));
     await waitFor(() => expect(screen.queryAllByRole("menuitem").length).toBe(0));
   }
-  // Nobody marks forty pupils twice for a slip of the thumb.
+  // One wrong tap on the way back must not cost the driver all marks.
   act(goBack);
   await press("Lanjut Mengisi");
   await gone("Lanjut Mengisi");

@@ -9,7 +9,7 @@ import { showScreen } from "../showScreen";
 import { hafidz, siti } from "../student-card/showStudents";
 
 const here = () => navigationRef.getCurrentRoute()?.name;
-/** What the tab that lends its viewer still holds. */
+/** The screens that are open in the tab "islami", whose viewer shows the photos of records. */
 const islami = () => {
   const tabs = navigationRef.getRootState()?.routes[0]?.state;
   return tabs?.routes.find(({ name }) => name === "islami")?.state?.routes.map(({ name }) => name);

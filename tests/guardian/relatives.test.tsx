@@ -6,7 +6,7 @@ import { holdBack } from "../holdBack";
 import { gone, insist, press, type } from "../showScreen";
 import { showChild } from "./showChild";
 
-/** A touched field is checked a moment later. */
+/** Taps, and waits for the form to check the field, which happens a moment later. */
 const touch = (words: string) =>
   act(async () => fireEvent.press(screen.queryByLabelText(words) ?? screen.getByText(words)));
 const write = (label: string, text: string) => act(() => type(label, text));

@@ -41,7 +41,7 @@ test("another period shows its own results, and keeps the month", async () => {
   fireEvent.press(screen.getByLabelText(/^Periode, /));
   await press(new RegExp(formatDate(periods()[1]?.date_end, true)));
   await gone("Umum");
-  // It lies outside, so the field names none.
+  // The chosen month lies outside this period, so the field names no month.
   screen.getByLabelText("Bulan");
   fireEvent.press(screen.getByLabelText(/^Periode, /));
   await press(new RegExp(formatDate(periods()[0]?.date_end, true)));

@@ -15,7 +15,7 @@ test.each([
 });
 
 const nothing = jest.fn();
-/** What the rows of one section say, each as "title: score (second line)". */
+/** The rows of one section, each as "title: score (second line)". */
 function rowsOf(title: string, data: Partial<ReportData>, programScores = {}) {
   const input = { data, programScores, describe: nothing, openCourses: nothing };
   const section = [...monthlySections(input), ...yearlySections(input)].find((one) => one.title === title);
@@ -45,7 +45,7 @@ test.each<[string, Partial<ReportData>, string[]]>([
     },
     ["Fikih: -", "Tafsir: 0 (Ranking 3)"],
   ],
-  // Courses without a group are named after the first of them.
+  // The row of courses without a group is named after the first of them.
   [
     "Pengetahuan dan Keterampilan",
     { report: { competency: { "Pengetahuan & Keterampilan": { Umum: { Fikih: course }, null: { Sunda: course } } } } },

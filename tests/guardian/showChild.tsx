@@ -3,7 +3,7 @@ import { guardianRoutes } from "../../src/features/guardian/routes";
 import { showScreen } from "../showScreen";
 import { cardOf, hafidz, siti } from "../student-card/showStudents";
 
-/** Opens one of a guardian's pages about a child; its parameters bear the child under each of the usual names. */
+/** Opens one of a guardian's pages about a child. It gets the child under each name that the pages' parameters use. */
 export function showChild(route: keyof typeof guardianRoutes, child = hafidz, phone = siti): void {
   const { [route]: first, ...others } = guardianRoutes;
   const link = cardOf(child);

@@ -36,7 +36,7 @@ test("each removal leaves what is in the cart by then", async () => {
   await fill();
   showCart();
   await screen.findByText("Rp60.000");
-  // Saved with another phone meanwhile.
+  // Meanwhile another phone saves pocket money.
   await Request(savePocketMoney(hana, 30_000));
   await remove("Syahriah");
   await gone("Syahriah");
@@ -79,7 +79,7 @@ test("an entry that has no code yet can't be removed", async () => {
   showCart();
   fireEvent.press(await screen.findByLabelText("Pilihan"));
   fireEvent.press(await screen.findByRole("menuitem", { name: "Hapus" }));
-  // The question would bear the same word as the menu.
+  // A question before the removal would have a button "Hapus", too, as the menu has.
   await gone("Hapus");
 });
 

@@ -34,7 +34,7 @@ test("amounts that come as texts add up, with the fees of the chosen way", () =>
     total: 156_500,
     items: [{ price: 100_000 }, { price: 50_000 }],
   });
-  // What hasn't been chosen yet costs nothing.
+  // Until the way to pay is chosen, there are no fees.
   expect(entryBill(entry(fees))).toMatchObject({ admin_fee: 0, other_fee: undefined, total: 150_000 });
 });
 

@@ -20,7 +20,7 @@ jest.mock("../../src/device/position", () => ({
   readPosition: jest.fn(async () => ({ latitude: -7.0512345, longitude: 110.39 })),
 }));
 jest.mock("../../src/device/permissions", () => ({ checkPermission: jest.fn(async () => "granted") }));
-// The camera's own steps are the kit's.
+// The camera itself has tests of its own, with the shared components.
 jest.mock("../../src/components/capture/ImagePickerModal", () => ({
   showCameraPicker: (done: (address: string) => void, masking: string) => done(`https://gambar.example/${masking}`),
 }));
@@ -205,7 +205,7 @@ test("a city that isn't found is told from a search that has failed", async () =
   await screen.findByText(/^Kota tidak dapat dicari/);
   await search("atlantis");
   await screen.findByText("Kota tidak ditemukan.");
-  // As a phone's keyboard completes it.
+  // A phone's keyboard adds a space when it completes a word.
   await search("kota semarang ");
   await press("KOTA SEMARANG");
 });

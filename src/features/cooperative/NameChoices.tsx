@@ -17,7 +17,7 @@ interface NameChoicesProps {
   onChoose: (chosen: Named) => void;
 }
 
-/** Something to choose by its name, with a search box. */
+/** A list of names to choose from, with a search box. */
 function NameChoices({ read, waiting, onChoose }: NameChoicesProps) {
   const search = useState("");
   return (

@@ -3,7 +3,7 @@ import { dayOf } from "../../helpers/dates";
 import type { Card } from "./card";
 import { newMember } from "./requests";
 
-/** What the form of a new member holds; group and bank by their names. */
+/** An empty application for a membership. The form holds the group and the bank by name. */
 export const emptyApplication = () => ({
   own_nik: "",
   nik: "",
@@ -46,7 +46,7 @@ export function applicationBody(
   };
 }
 
-/** What changes an application that has arrived; its group stays. */
+/** What corrects an application that the service already has. The service doesn't let the group be changed. */
 export const correctionOf = ({ bank_account, beneficiary, ...body }: ApplicationBody): Card => ({
   name: body.name,
   nik: body.nik,

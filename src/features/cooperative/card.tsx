@@ -8,7 +8,7 @@ import { groupNumber } from "./figures";
 import { Banks } from "./NameChoices";
 import type { CoopMember } from "./records";
 
-/** What members may correct, in the service's order. */
+/** The fields of the member card that a member may correct, in the service's order. */
 export const cardOf = (member: CoopMember) => ({
   name: member.name ?? "",
   nik: member.nik ?? "",
@@ -27,17 +27,20 @@ export type Card = ReturnType<typeof cardOf>;
 interface CardRow {
   label: string;
   shown: (member: CoopMember) => string | undefined;
-  /** Without one the row is never changed here. */
+  /** The field that the row edits. A row without a name can't be edited. */
   name?: keyof Card;
   kind?: FormRow<Card>["kind"];
 }
 
 const dayOr = (text?: string) => (text ? formatDate(text, true) : "");
 
-/** Typed on the ordinary keyboard: the officers decide, and somebody without a number may say so. */
+/**
+ * A field with the ordinary keyboard: somebody without a number may say so in words, and the officers check the
+ * answers.
+ */
 export const numberField = (field: BoundField) => <TextFormInput {...field} number keyboardType="default" />;
 
-/** The member card from top to bottom. */
+/** All rows of the member card, from top to bottom. */
 export const cardRows: CardRow[] = [
   { label: "Nama", name: "name", shown: ({ name }) => name },
   { label: "NIA", shown: ({ nia }) => (nia ? groupNumber(nia) : "Menunggu Pengesahan Pengurus") },

@@ -5,7 +5,7 @@ import { store } from "../../core/store";
 import { whatsappLink } from "../../device/whatsapp";
 import { contacts } from "../../settings/environment";
 
-/** Opens a chat with the cooperative's officers, addressed as "Admin" or "Pengurus". */
+/** Opens a chat with the cooperative's officers. The greeting calls them "Admin" or "Pengurus". */
 export function contactOfficers(whom: "Admin" | "Pengurus"): void {
   const { app_name } = store.getState().main.pesantren ?? BRANCH_APP_DATA;
   const link = whatsappLink(contacts.cooperative, `Assalamualaikum ${whom} ${app_name}`);

@@ -1,18 +1,21 @@
 import { rupiah, toMoney } from "../../helpers/money";
 import type { CoopMember, CoopStatistic, MemberInvestment } from "./records";
 
-/** A member number with dots behind its first pairs: "12.34.5678". */
+/** A member number with dots, such as "12.34.5678". */
 export const groupNumber = (digits: number | string): string => String(digits).replace(/(\d{2})(?=\d{4})/g, "$1.");
 
 export const memberNumber = (member?: CoopMember): string => (member?.nia ? groupNumber(member.nia) : "Belum ada NIA");
 
-/** All that a member has saved at the cooperative itself; of one who still waits nothing is known. */
+/** The sum of a member's savings at the cooperative. The service doesn't tell it for an applicant. */
 export function totalSaved({ saving_primary, saving_mandatory, saving_deposit }: CoopMember): number | undefined {
   const known = [saving_primary, saving_mandatory, saving_deposit].filter((amount) => amount !== undefined);
   return known.length ? known.reduce<number>((sum, amount) => sum + rupiah(amount), 0) : undefined;
 }
 
-/** A member's part of the surplus, by a set percentage or by their part of all savings. */
+/**
+ * A member's part of the cooperative's surplus: a fixed percentage of their savings or, if none is set, a part as large
+ * as theirs of all savings.
+ */
 export function profitShare(saved?: number, statistics?: CoopStatistic[]): { text: string; rate?: string } {
   if (saved === undefined || !statistics) return { text: "-" };
   const [total, pool, percentage] = statistics;
@@ -27,7 +30,7 @@ export function profitShare(saved?: number, statistics?: CoopStatistic[]): { tex
   return { text: toMoney(all ? (surplus * saved) / all : 0) };
 }
 
-/** "50.000 ( 12.5% )" */
+/** A member's share of an investment, such as "50.000 ( 12.5% )". */
 export function shareOf({ share_value, investment_value }: MemberInvestment): string {
   const [share, whole] = [rupiah(share_value), rupiah(investment_value)];
   const amount = toMoney(share, false);

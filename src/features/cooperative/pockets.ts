@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { clearUser, setUser } from "../../core/slices/main";
 import { addSlice, store } from "../../core/store";
 
-/** A saving pocket of the cooperative; its name is its key. */
+/** A pocket at the cooperative: savings for a purpose, such as a pilgrimage. Its name tells it from the others. */
 export interface SavingPocket {
   name: string;
   code?: string;
@@ -18,11 +18,11 @@ export const defaultPockets = (): SavingPocket[] =>
 const initialState = {
   total_savings: 0,
   savings: defaultPockets(),
-  /** Whose they are; empty for a visitor. */
+  /** The id of the user whose pockets these are. Empty for a visitor. */
   owner: "",
 };
 
-/** Nobody finds what somebody else has named. */
+/** Another user of this phone must not see the pockets that the last one has named. */
 const handOver = (state: typeof initialState, owner = "") =>
   state.owner === owner ? state : { ...initialState, owner };
 
@@ -62,7 +62,7 @@ const kopontren = createSlice({
 });
 
 export const { setSavings, addSaving, deleteSaving, addValue, reduceValue } = kopontren.actions;
-/** The saving pockets as this phone knows them. */
+/** The pockets as this phone knows them. */
 export const pocketState = addSlice(kopontren);
 
 // The user may have changed while this part of the application wasn't loaded.

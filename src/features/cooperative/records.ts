@@ -1,10 +1,10 @@
 type Amount = number | string | null;
 
-/** One membership of the signed-in account: the holder's own, or one that they applied for on somebody's behalf. */
+/** A membership of the signed-in account: the user's own, or one that they applied for on somebody's behalf. */
 export interface CoopMember {
   id: number;
   status: "approved" | "waiting";
-  /** Absent until the officers give one. */
+  /** The member number. Missing until the officers give one. */
   nia?: number | string;
   name?: string;
   nik?: string;
@@ -29,12 +29,15 @@ export interface CoopMember {
   credit_usage?: Amount;
 }
 
-/** Read by position: the principal saving, the mandatory one. */
+/** The service sends a list of two: the principal saving, which a member pays once, and the mandatory one. */
 export interface CoopSetting {
   value: Amount;
 }
 
-/** Read by position: all savings, the pool of the closed books, a percentage that goes before it. */
+/**
+ * The service sends a list: the savings of all members, the surplus of the closed books, and perhaps a fixed
+ * percentage, which replaces the surplus.
+ */
 export interface CoopStatistic {
   value?: Amount;
   validity?: string;

@@ -1,7 +1,7 @@
 import { useList } from "../../core/queries";
 import { memberList } from "./requests";
 
-/** The account's memberships, and the one that is looked at. */
+/** The memberships of the user's account, and the one at `index`, which the screen is about. */
 export function useMember(index = 0) {
   const read = useList({ ...memberList(), loginedOnly: true });
   return { read, members: read.data, member: read.data?.[index] };

@@ -3,7 +3,7 @@ import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
 import type { LogEntry } from "./records";
 
-/** What was noted at one moment, with the way to its photo. */
+/** A recorded step: its remark and a link to its photo. */
 export const LogLine = ({ text, entry }: { text?: string; entry: LogEntry }) => (
   <Box gap="xs">
     {!!text && <Text variant="body_2">{text}</Text>}

@@ -33,7 +33,7 @@ export const Outcome = ({ status, onChange }: OutcomeProps) => (
 interface NotesProps {
   value: string;
   onChange: (notes: string) => void;
-  /** A failure has to be explained. */
+  /** True for a failure, which has to be explained. */
   required: boolean;
 }
 

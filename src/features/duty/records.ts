@@ -1,9 +1,9 @@
-/** What was done at one moment, with its proof. */
+/** A step of the work that was recorded, with its proof. */
 export interface LogEntry {
   id?: number | string;
-  /** The key of a step. */
+  /** The key of a step, as in `steps.ts`. */
   status_type?: string;
-  /** 1 when it was done. */
+  /** 1 when the step succeeded, 0 when it failed. */
   status?: number | string;
   status_remarks?: string | null;
   /** The address of one photo. */
@@ -21,7 +21,7 @@ export interface CateringRecord {
   status_logs?: LogEntry[];
 }
 
-/** How a pupil was met with on a run. */
+/** A pupil on the roll of a run, with the driver's mark. */
 export interface ShuttleStudentEntry {
   id: number;
   name: string;
@@ -36,17 +36,17 @@ export interface ShuttleStudentEntry {
   madrasa_name: null;
 }
 
-/** One drive with a dormitory's pupils. */
+/** A drive that fetches or drops off the pupils of a dormitory. */
 export interface ShuttleRun extends LogEntry {
   id: number | string;
   staff_name?: string;
   students?: Pick<ShuttleStudentEntry, "id" | "status">[];
 }
 
-/** Something to wear, with a label of its own. */
+/** A piece of a pupil's clothing, with a label of its own. */
 export interface LaundryCloth {
   id: number;
-  /** What its label says to a scanner. */
+  /** The code that a scanner reads on the label. */
   code: string;
   type_group?: string;
   type_name?: string;
@@ -54,7 +54,7 @@ export interface LaundryCloth {
   student_name: string;
 }
 
-/** One step of a garment's way through the laundry. */
+/** A recorded step of a garment's laundry. */
 export interface LaundryRecord extends LogEntry {
   id: number | string;
   student_name?: string;

@@ -1,13 +1,12 @@
 import type { User } from "../../core/records";
 
-/** How a step went. */
+/** How a step of the work went. */
 export interface Report {
   /** 1 when it was done, 0 when it failed. */
   status: 0 | 1;
-  /** The key of the step. */
   status_type: string;
   status_remarks: string;
-  /** The address of the proof. */
+  /** The address of the photo that proves the step, or empty. */
   photo: string;
 }
 
@@ -16,7 +15,7 @@ interface Dormitory {
   name: string;
 }
 
-/** What all records of the dormitories' staff say. */
+/** What every record of the dormitories' staff holds. */
 export const reportBody = (user: User | undefined, report: Report, dormitory?: Dormitory) => ({
   staff_id: user?.id,
   staff_name: user?.name,

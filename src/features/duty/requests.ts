@@ -1,4 +1,4 @@
-/** The dormitories' service, as their staff use it. Every list holds one's own records alone. */
+/** The dormitories' service, as its staff use it. The histories hold only what the user has recorded. */
 import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 import type { CateringRecord, LaundryCloth, LaundryRecord, ShuttleRun } from "./records";
@@ -6,27 +6,27 @@ import type { CateringRecord, LaundryCloth, LaundryRecord, ShuttleRun } from "./
 const service = { endpoint: "endpointDormitory" } as const;
 type Staff = number | undefined;
 
-const own = (staff: Staff) => ({ search: "", staff_id: staff ?? "" });
+const ownRecords = (staff: Staff) => ({ search: "", staff_id: staff ?? "" });
 
-/** Days are written as "YYYY-MM-DD". */
+/** `date` is written as "YYYY-MM-DD". */
 export const mealHistory = (staff: Staff, date: string): Call<PageData<CateringRecord>> => ({
   ...service,
   name: "catering_histories",
   url: "catering",
-  params: { ...own(staff), date },
+  params: { ...ownRecords(staff), date },
 });
 
-/** How far the meals of one day have come. */
+/** The meals of one day, each with the step that it has reached. */
 export const mealsOf = (staff: Staff, date: string): Call<PageData<CateringRecord>> => ({
   ...mealHistory(staff, date),
-  params: { ...own(staff), dormitory_id: "", date },
+  params: { ...ownRecords(staff), dormitory_id: "", date },
 });
 
 export const runHistory = (staff: Staff, date: string): Call<PageData<ShuttleRun>> => ({
   ...service,
   name: "shuttle_histories",
   url: "shuttle",
-  params: { ...own(staff), date },
+  params: { ...ownRecords(staff), date },
 });
 
 export const washingHistory = (
@@ -38,10 +38,10 @@ export const washingHistory = (
   ...service,
   name: "laundry_histories",
   url: "laundry",
-  params: { ...own(staff), from, to, student_id: student ?? "" },
+  params: { ...ownRecords(staff), from, to, student_id: student ?? "" },
 });
 
-/** Records a step of a meal, a run, or a garment's way through the laundry. */
+/** Records a step of a meal, a driver's run, or a step of a garment's laundry. */
 export const newRecord = (url: "catering" | "shuttle" | "laundry"): Call => ({
   ...service,
   name: `new_${url}`,
@@ -56,7 +56,7 @@ export const garmentsOf = (student_id: number): Call<PageData<LaundryCloth>> => 
   params: { student_id },
 });
 
-/** The garment whose label says so. */
+/** Finds a garment by the code on its label. */
 export const garmentOf = (code: string): Call<LaundryCloth | null> => ({
   ...service,
   name: "garment",

@@ -5,7 +5,7 @@ import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 
 const laundryHistory = (): ReactElement => createElement(History, { screen: "laundry_history" });
 
-/** What campus staff record where they stand: meals, runs, laundry, guests and patrols. */
+/** Where campus staff record their work: meals, drives with pupils, laundry, guests and patrols. */
 export const dutyRoutes = {
   catering: {
     load: () => import("./screens/Catering"),

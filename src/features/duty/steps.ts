@@ -20,16 +20,16 @@ export const laundrySteps: Step[] = [
   { key: "packed", label: "Dipacking" },
 ];
 
-/** How pupils can be marked on a run. */
+/** How a driver can mark each pupil. */
 export const shuttleStatuses: Step[] = [
   { key: "success", label: "Sukses", color: "success" },
   { key: "fail", label: "Gagal", color: "danger" },
   { key: "not_served", label: "Belum", color: "greyDark" },
 ];
 
-/** Empty for a step that isn't in the table. */
+/** The label of a step, or an empty text if the step isn't in the table. */
 export const labelOf = (steps: Step[], key?: string): string => steps.find((step) => step.key === key)?.label ?? "";
 
-/** A menu of the steps, with a mark at the present one. */
+/** A menu's entries, one for each step. The step with the key `now` has a check mark. */
 export const stepChoices = (steps: Step[], now: string, onChoose: (key: string) => void): MenuChoice[] =>
   steps.map(({ key, label, color }) => ({ label, color, checked: key === now, onPress: () => onChoose(key) }));

@@ -2,10 +2,13 @@ import { useList } from "../../core/queries";
 import { useUser } from "../../core/user";
 import { dutyApplications } from "../staff";
 
-/** The dormitories that the user serves in a role. What the administrators decide shows at the next opening. */
+/**
+ * The dormitories that the user serves in a role. They aren't cached, so that an administrator's decision shows when
+ * the screen is opened again.
+ */
 export function useDormitories(role: "catering" | "driver" | "laundry") {
   const { user } = useUser();
-  const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
-  const read = useList({ ...held, showError: false, keepPreviousData: true });
+  const call = { ...dutyApplications(role, user?.id), cacheTime: 0 };
+  const read = useList({ ...call, showError: false, keepPreviousData: true });
   return { ...read, data: read.data && (read.data.find((one) => one.role === role)?.dormitory ?? []) };
 }

@@ -4,7 +4,7 @@ import type { GuardianStudent } from "../students";
 import type { MailRecord } from "./letters/records";
 import type { StudentMahram } from "./relatives/records";
 
-/** How often a pupil was there, for one course or programme. */
+/** How often a student was present or absent, for one course or programme. */
 export interface AttendanceSummary {
   course_name?: string;
   program_name?: string;
@@ -45,5 +45,5 @@ export const mahramList = (student: number): Call<PageData<StudentMahram>> => ({
 
 export const addMahram = (): Call<StudentMahram> => ({ ...mahram, method: "post" });
 export const changeMahram = (): Call<StudentMahram> => ({ ...mahram, method: "patch" });
-/** Takes the record's id at its end. */
+/** The caller adds the record's id to the end of the address. */
 export const removeMahram = (): Call => ({ ...mahram, method: "delete", url: "academic/student/mahram?id=" });

@@ -3,7 +3,7 @@ import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 
 const records = () => import("./screens/Records");
 
-/** What the school writes about a child. These rows lie over the places that the student's card keeps for them. */
+/** Where a guardian reads what the school writes about a child. These pages share a stack with the student's card. */
 export const guardianRoutes = {
   santri_presensi: { load: () => import("./screens/AttendanceHistory"), title: "Riwayat Presensi" },
   santri_lainnya: { load: () => import("./screens/OtherRecords"), title: "Lainnya" },

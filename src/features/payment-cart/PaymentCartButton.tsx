@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from "react";
 import type { BubbleProps } from "./Bubble";
 import { usePaymentCart } from "./usePaymentCart";
 
-/** The way to the cart, over every screen. Its code loads when there first is something in the cart. */
+/** The floating button that opens the cart. Its code is only loaded when something is in the cart. */
 export function PaymentCartButton() {
   const { showPaymentCartButton: shown, paymentCart } = usePaymentCart();
   const [Bubble, setBubble] = useState<ComponentType<BubbleProps>>();
@@ -16,6 +16,6 @@ export function PaymentCartButton() {
     );
   }, [shown, paymentCart, Bubble]);
 
-  // It stays while it is hidden, and so does the place where the user has put it.
+  // A hidden bubble stays mounted, and so keeps the place to which the user has dragged it.
   return Bubble ? <Bubble shown={shown} cart={paymentCart} /> : null;
 }

@@ -7,7 +7,7 @@ import { cartRoutes } from "./routes";
 
 const Stack = stackOf(cartRoutes);
 
-/** While the cart is open, the way to it doesn't float over it. */
+/** Hides the floating button that opens the cart while the cart is open. */
 function CartStack() {
   useFocusEffect(
     useCallback(() => {

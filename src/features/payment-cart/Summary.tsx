@@ -8,7 +8,7 @@ interface SummaryProps {
   withShadow?: boolean;
 }
 
-/** What an entry costs in the way that was chosen to pay it. */
+/** What an entry of the cart costs, with the fees of the way to pay if that is chosen. */
 export const Summary = ({ data, title = "Total pembayaran", withShadow }: SummaryProps) => (
   <BillWithSummary
     data={entryBill(data)}

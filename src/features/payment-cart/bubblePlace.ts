@@ -3,13 +3,16 @@ const MARGIN = 8;
 
 interface Room {
   width: number;
-  /** Down to the tab bar. */
+  /** From the top of the window to the tab bar. */
   height: number;
-  /** Where the status bar ends. */
+  /** The height of the status bar. */
   top: number;
 }
 
-/** Where the bubble comes to rest when it is let go: at the nearer side, below the status bar and above the tabs. */
+/**
+ * Where the bubble comes to rest after a drag: at the nearer side, below the status bar, and at most partly over the
+ * tab bar.
+ */
 export function settle({ x, y }: { x: number; y: number }, { width, height, top }: Room) {
   const left = x <= (width - BOX_SIZE) / 2;
   const lowest = height - BOX_SIZE + 30;

@@ -13,7 +13,7 @@ export interface CartLine {
   /** What the school notes on the bill. */
   description: string;
   price: number;
-  /** Which bill it is, of its kind and period. */
+  /** Tells bills with the same name apart, such as those of different months. */
   period?: string;
 }
 
@@ -39,7 +39,7 @@ export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
 
 export const getSubtotal = (entry: CartEntry): number => linesOf(entry).reduce((sum, { price }) => sum + price, 0);
 
-/** The bill of an entry: as it was saved, or with the fees of the way to pay that was chosen. */
+/** The bill of an entry. If the way to pay is chosen, its fees are included. */
 export function entryBill(entry: CartEntry) {
   const { student_name: title, amount: sub_total, platform_fee, bank_fee } = entry;
   const items = linesOf(entry).map(({ id, name, description, price }) => ({ id, name, description, price }));
@@ -48,7 +48,7 @@ export function entryBill(entry: CartEntry) {
   );
 }
 
-/** The saved line of a bill. Ids may be numbers or texts, and pupils of different schools may have the same number. */
+/** Finds a bill in the cart. Ids may be numbers or texts. Pupils of different schools may have the same number. */
 export const getBill = (
   cart: CartEntry[],
   { bill_id, student_nis, type }: { bill_id: Id; student_nis?: string; type: BillKind },

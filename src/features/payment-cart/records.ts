@@ -7,7 +7,7 @@ export interface CartBillLine {
   id: Id;
   type_name: string;
   remarks?: string;
-  /** What was saved for this bill; without it the whole bill is meant. */
+  /** The amount that was saved for this bill. If it is missing, the whole bill is paid. */
   amount?: Amount;
   bill_amount?: Amount;
   /** "Bulanan" for a monthly bill, else the name of its period. */
@@ -21,19 +21,19 @@ export interface CartBillLine {
 
 export type BillKind = "full" | "installment";
 
-/** A way in which an entry can be paid, once a checkout has chosen its kind. */
+/** A bank or e-wallet at which an entry can be paid. The service names them when the kind of payment is chosen. */
 export interface CartChannel {
   /** A bank's or an e-wallet's name. */
   bank: string;
   bank_logo?: string;
   account_number?: string;
-  /** An instant for virtual accounts; for e-wallets the phone's own time, whatever zone it names. */
+  /** For virtual accounts the exact moment. For e-wallets local time, even if the text ends in "Z" for UTC. */
   expired_on?: string;
   checkout_url?: string;
   qris_payload?: string;
 }
 
-/** What is saved for one student, and paid as a whole. */
+/** What a guardian has saved to pay later for one student. An entry is paid as a whole. */
 export interface CartEntry {
   id: Id;
   trx_code: string;
@@ -42,11 +42,11 @@ export interface CartEntry {
   student_nis: string;
   school_id: Id;
   school_name: string;
-  /** The sum of its bills as the service counts it. */
+  /** The sum of the entry's bills, as the service has counted it. */
   amount: Amount;
   bank_fee?: Amount;
   platform_fee?: Amount;
-  /** Empty while lines can be added and removed; afterwards the entry waits for its payment. */
+  /** Empty while lines can be added and removed. Once the way to pay is chosen, the entry waits for its payment. */
   channel_type?: "bank_va" | "ewallet_qris" | "ewallet_apps" | (string & {}) | null;
   channel_bank?: Record<string, CartChannel> | null;
   bill_descriptions: {

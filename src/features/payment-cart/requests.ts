@@ -9,7 +9,7 @@ export const cartList = (): Call<CartEntry[]> => ({
   url: "students/billing/pending/list",
 });
 
-/** Whose entry a change concerns: a student's record has both. */
+/** The student whose entry in the cart is changed. */
 export interface Pupil {
   nis?: string;
   school_id?: Id;
@@ -17,7 +17,7 @@ export interface Pupil {
 
 const of = ({ nis, school_id }: Pupil) => ({ account_no: nis, school_id });
 
-/** Afterwards the entry holds exactly these bills as its whole ones. */
+/** Replaces the list of bills that the entry pays in full. */
 export const saveBills = (pupil: Pupil, bill_item_ids: Id[]): Call => ({
   ...billing,
   name: "save_bills",
@@ -25,7 +25,10 @@ export const saveBills = (pupil: Pupil, bill_item_ids: Id[]): Call => ({
   body: { ...of(pupil), bill_item_ids },
 });
 
-/** Saves a part of a bill. The amount that the entry already holds for it takes the bill out. */
+/**
+ * Saves a part of a bill. If the entry already holds this very amount for the bill, the service removes the bill
+ * instead.
+ */
 export const saveInstallment = (pupil: Pupil, bill_item: Id, amount: number): Call => ({
   ...billing,
   name: "save_installment",
@@ -33,7 +36,7 @@ export const saveInstallment = (pupil: Pupil, bill_item: Id, amount: number): Ca
   body: { ...of(pupil), bill_item, amount },
 });
 
-/** Saves what is to be put on the student's card; 0 takes it out. */
+/** Saves pocket money for the student's card. The amount 0 removes the pocket money from the entry. */
 export const savePocketMoney = (pupil: Pupil, amount: number): Call => ({
   ...billing,
   name: "save_pocket_money",
@@ -51,12 +54,12 @@ export const deleteEntry = (trx_code: string): Call => ({
 export interface Checkout {
   trx_code: string;
   channel_type: "bank_va" | "qris" | "ewallet";
-  /** The provider; for virtual accounts the bank is chosen afterwards. */
+  /** The provider. Null for a virtual account, whose bank the user chooses afterwards. */
   bank_code: string | null;
   phone?: string;
 }
 
-/** Makes the entry payable in the chosen way. */
+/** Fixes the way to pay an entry. The reply says where and until when it can be paid. */
 export const checkOut = (checkout: Checkout): Call<CartEntry> => ({
   ...billing,
   name: "checkout",

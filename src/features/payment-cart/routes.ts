@@ -2,7 +2,7 @@ import type { Routes } from "../../components/page/routes";
 
 const title = "Detail Pembayaran";
 
-/** From the saved bills to their payment outside the application. */
+/** The cart's screens, from the saved bills to the instructions for paying them outside the application. */
 export const cartRoutes = {
   "list-payment-cart": { load: () => import("./screens/PaymentCartScreen"), title: "Rencana Pembayaran" },
   "select-bank-va": { load: () => import("./screens/SelectBankScreen"), title: "Pilih Bank" },

@@ -10,8 +10,8 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
 const spring = (value: Animated.Value, toValue: number) => Animated.spring(value, { toValue, useNativeDriver });
 
 /**
- * Moves the bubble: it grows when it comes, shakes now and then, and can be dragged; let go, it settles at the nearer side.
- * Gestures set animated values alone, and redraw nothing.
+ * Moves the bubble: it grows when it appears, shakes now and then, and can be dragged. After a drag it slides to the
+ * nearer side. Gestures only set animated values, so that nothing is drawn anew.
  */
 export function useBubbleMotion(shown: boolean) {
   const { width, height } = useColumn();
@@ -20,7 +20,7 @@ export function useBubbleMotion(shown: boolean) {
   const room = useRef({ width, height, top });
   room.current = { width, height: height - tabs, top };
   const place = useRef({ x: width, y: 0.7 * height });
-  /** A press that ends a drag is none. */
+  /** True during a drag and shortly after, so that its end doesn't count as a tap. */
   const dragged = useRef(false);
   const [{ x, y, scale, shake, press, side }] = useState(() => {
     const value = (start: number) => new Animated.Value(start);
@@ -53,7 +53,7 @@ export function useBubbleMotion(shown: boolean) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         dragged.current = true;
-        // It may be on its way to a side.
+        // The bubble may still be sliding to a side. The drag begins at the place that it has reached.
         x.stopAnimation((now) => {
           place.current.x = now;
         });
@@ -72,8 +72,8 @@ export function useBubbleMotion(shown: boolean) {
     return { come, wiggle, drag };
   }, [x, y, shake, press, side]);
 
-  // A phone that is turned has its sides elsewhere.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each change of the room
+  // When the phone is turned, the bubble slides to the side of the new window.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the room for the bubble changes
   useEffect(come, [width, height, top, tabs]);
 
   useEffect(() => {
@@ -94,7 +94,7 @@ export function useBubbleMotion(shown: boolean) {
     dragged,
     wiggle,
     moves: [{ translateX: Animated.add(x, shake) }, { translateY: y }, { scale: size }],
-    /** From -1 at the right side to 1 at the left. */
+    /** Moves from -1, while the bubble is at the right side, to 1 at the left side. */
     side,
   };
 }

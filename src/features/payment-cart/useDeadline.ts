@@ -1,6 +1,6 @@
 import { useCountdown } from "../../core/useCountdown";
 
-/** What is left until a deadline, as "1:5:7" without the days. Where nobody knows one, nothing runs out. */
+/** The time left until a deadline, such as "1:5:7", without whole days. If the deadline is unknown, nothing expires. */
 export function useDeadline(deadline?: Date) {
   const { hours, minutes, seconds, expired } = useCountdown(deadline ?? Number.NaN);
   return { left: deadline && `${hours}:${minutes}:${seconds}`, expired: !!deadline && expired };

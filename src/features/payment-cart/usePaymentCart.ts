@@ -6,11 +6,11 @@ import { cartList } from "./requests";
 
 const nothing: CartEntry[] = [];
 
-/** Of what the cart held a moment ago, and doesn't any more. */
+/** Shown when the cart doesn't hold any more what the user wanted to pay or remove. */
 export const GONE =
   "Tagihan ini sudah tidak ada di Rencana Pembayaran dan mungkin sudah dibayar. Periksa riwayat pembayarannya.";
 
-/** What the user has saved to pay later, one entry for each student. */
+/** The cart: what the user has saved to pay later, one entry for each student. */
 export function usePaymentCart() {
   const wanted = useAppSelector(({ main }) => !!main.user && main.showPaymentCart);
   const { data, isFetching, error, refetch } = useList({
@@ -21,13 +21,13 @@ export function usePaymentCart() {
   const paymentCart = data ?? nothing;
   return {
     paymentCart,
-    /** Whether the way to the cart floats over the screens. */
+    /** Whether the floating button that opens the cart is shown. */
     showPaymentCartButton: wanted && BRANCH_APP_DATA.with_payment_cart && paymentCart.length > 0,
     isFetching,
-    /** There is nothing to show, not even something old. */
+    /** The cart couldn't be read, and no older copy can be shown. */
     failed: !!error && !data,
     onRefresh: () => refresh("payment_cart"),
-    /** The cart as the service holds it now; nothing when it can't be read. */
+    /** Reads the cart anew. Gives undefined if that fails. */
     reload: async (): Promise<CartEntry[] | undefined> => {
       const { isSuccess, data: reply } = await refetch();
       return isSuccess ? reply.data : undefined;

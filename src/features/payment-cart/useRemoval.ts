@@ -8,7 +8,7 @@ import type { CartEntry } from "./records";
 import { deleteEntry, saveBills, saveInstallment, savePocketMoney } from "./requests";
 import { GONE, usePaymentCart } from "./usePaymentCart";
 
-/** Takes something out of the cart as it is now; nothing where it isn't there any more. */
+/** Gives the request that removes something from this cart, or undefined if the cart doesn't hold it any more. */
 type Removal = (cart: CartEntry[]) => Call | undefined;
 
 export const withoutEntry =
@@ -16,7 +16,7 @@ export const withoutEntry =
   (cart) =>
     cart.some((one) => one.trx_code === trx_code) ? deleteEntry(trx_code) : undefined;
 
-/** The service knows no removal of a line: what is left is saved anew. */
+/** The service can't remove a single line. Instead, the entry's other lines are saved anew. */
 export const withoutLine =
   ({ trx_code }: CartEntry, { kind, id }: CartLine): Removal =>
   (cart) => {
@@ -33,7 +33,7 @@ export const withoutLine =
     );
   };
 
-/** Asks, and removes one thing at a time: the next one waits until the cart has come back. */
+/** Asks the user, then removes something from the cart. Until the cart is read anew, nothing else can be removed. */
 export function useRemoval() {
   const { reload } = usePaymentCart();
   const [send] = useSendOnce();

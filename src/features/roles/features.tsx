@@ -15,12 +15,12 @@ interface Context {
   userType?: string;
 }
 
-/** A piece of the staff's work. */
+/** An entry in the menus of the staff's work. */
 export interface Feature {
   name: string;
-  /** Whether it may stand in the home menu. */
+  /** Whether the user may pin the feature to the home menu. */
   showInHome: boolean;
-  /** Names of the roles that may use it. */
+  /** Names of the roles that may use the feature. */
   role: string[];
   icon: ReactElement;
   onPress: (context?: Context) => void;
@@ -32,13 +32,16 @@ type Action = (context: Context, feature: Pick<Feature, "name" | "role">) => voi
 export const navigateSelectProfession = (featureName: string, professions: string[]) =>
   navigate("academics", { screen: "select_profession", params: { featureName, professions } });
 
-/** What looks different to each of its roles asks for one of them first. */
+/** For a screen that depends on the role. If the feature is opened without a role, the user first chooses one. */
 const inRole =
   (...[stack, screen]: Target): Action =>
   ({ userType }, { name, role }) =>
     userType ? open([stack, screen, { userType }] as Target) : navigateSelectProfession(name, role);
 
-/** Who listens to a recitation, by the user's flags as ustadz and as teacher. */
+/**
+ * The role in which the user hears recitations. The keys are the user's flags as ustadz (religious teacher) and as
+ * teacher.
+ */
 const listeners: Record<string, string> = { "1 1": "murobbi", "1 0": "ustadz", "0 1": "teacher" };
 const recitation: Action = ({ user }) => {
   const flags = `${Number(user?.ustadz)} ${Number(user?.teacher)}`;
@@ -108,8 +111,8 @@ export const homeFeatures = features.filter(({ showInHome }) => showInHome);
 
 export const findCommonElement = <Item,>(a: Item[], b: Item[]): boolean => a.some((item) => b.includes(item));
 
-/** What somebody with these roles may use, of the roles that this build offers. */
+/** The features for somebody with these roles. Roles that this build doesn't offer don't count. */
 export function getUserFeatures(names: string[] = [], onlyHome = false): Feature[] {
-  const held = offered(names);
-  return (onlyHome ? homeFeatures : features).filter(({ role }) => findCommonElement(role, held));
+  const offeredNames = offered(names);
+  return (onlyHome ? homeFeatures : features).filter(({ role }) => findCommonElement(role, offeredNames));
 }

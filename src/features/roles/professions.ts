@@ -5,14 +5,14 @@ import { isOne, offered, type RoleId, roles } from "../../core/roles";
 import { APP_ROLES } from "../../settings/app";
 import { open, type Target } from "./target";
 
-/** What the roles' table of the core doesn't say: how a role's card looks and where it leads. */
+/** How a role's card looks and where it leads. The role's name stands in the core's table `roles`. */
 interface Card {
   image: number;
-  /** Whether the card opens the profile; without it, whoever has the role. */
+  /** Whether the card opens the profile for this user. By default it does for everybody who has the role. */
   held?: (user: User) => boolean;
-  /** `<id>_profile` among the academics' screens when absent. */
+  /** The profile. By default the screen `<id>_profile` of the stack "academics". */
   profile?: Target | ((user?: User) => Target | undefined);
-  /** Where one asks for the role; the general form when absent. */
+  /** Where the user applies for the role. By default the general form, "role-verification". */
   apply?: Target;
 }
 
@@ -57,10 +57,10 @@ const cards = {
 type CardId = keyof typeof cards;
 const entries = Object.entries(cards) as [CardId, Card][];
 
-/** A teacher at a madrasa has a picture and a profile, but no card of their own. */
+/** The id of a role's card. A teacher at a madrasa shares the card of a teacher, but has a picture of their own. */
 const idOf = (id: string): CardId | undefined => {
-  const own = id === "teacher_madrasa" ? "teacher" : id;
-  return Object.hasOwn(cards, own) ? (own as CardId) : undefined;
+  const cardId = id === "teacher_madrasa" ? "teacher" : id;
+  return Object.hasOwn(cards, cardId) ? (cardId as CardId) : undefined;
 };
 
 export const professionIcons = {
@@ -73,7 +73,7 @@ export function getProfessionName(id: string): string | undefined {
   return known && roles[known].name;
 }
 
-/** Opens a role's own screen; any other mode than "navigate" puts it in the current one's place. */
+/** Opens a role's profile. With any mode but "navigate" the profile replaces the present screen. */
 export function onNavigateToProfessionProfile(id: string, mode = "navigate", user?: User): void {
   const known = idOf(id);
   if (!known) return;
@@ -87,12 +87,12 @@ export const onUserVerification = () =>
 
 export const onRoleVerification = (role: string) => open(["academics", "role-verification", { role }]);
 
-/** A role as something to hold or to ask for. */
+/** A role's card, as the screens use it. */
 export interface Profession {
   id: CardId;
   name: string;
   image: number;
-  /** Opens the role's profile, or the way to get the role. */
+  /** Opens the role's profile or, if the user doesn't have the role, the form to apply for it. */
   onPress: (context: { user?: User }) => void;
 }
 
@@ -108,10 +108,10 @@ export const professions: Profession[] = entries.map(([id, { image, held = roles
   },
 }));
 
-/** The rows that bear one of these names, of those that this build offers. */
+/** The cards of the roles with these names. Roles that this build doesn't offer are left out. */
 export function getProfessions(names: string[] = [], list = professions): Profession[] {
-  const held = offered(names);
-  return list.filter(({ name }) => held.includes(name));
+  const offeredNames = offered(names);
+  return list.filter(({ name }) => offeredNames.includes(name));
 }
 
 export const APP_PROFESSIONS = getProfessions(APP_ROLES);

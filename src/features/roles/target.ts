@@ -5,9 +5,9 @@ type Inside<Params> = Params extends { screen: infer Screen; params?: infer Own 
   ? [screen: Screen, params?: Own]
   : Params extends undefined
     ? []
-    : [screen?: string, params?: object]; // not built yet
+    : [screen?: string, params?: object]; // a stack that isn't built yet
 
-/** A screen of another feature's stack; without one, the stack's first. */
+/** A screen of another feature's stack or, if none is named, the stack's first screen. */
 export type Target = { [Name in Stack]: [stack: Name, ...inside: Inside<RouteParams[Name]>] }[Stack];
 
 export const open = ([stack, screen, params]: Target, go: (stack: Stack, params?: never) => void = navigate): void =>

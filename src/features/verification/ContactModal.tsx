@@ -10,7 +10,7 @@ import { store } from "../../core/store";
 import { Box, Text } from "../../core/theme";
 import { FullWindow } from "./FullWindow";
 
-/** A mail to the institution that says who writes. */
+/** Opens a mail to the institution, with the user's name and number already in it. */
 function writeMail(): void {
   const { pesantren = BRANCH_APP_DATA, user } = store.getState().main;
   const { app_name, admin_email } = pesantren;
@@ -24,7 +24,7 @@ interface ContactModalProps {
   setShow: (show: boolean) => void;
 }
 
-/** Ways to reach the administrators, who can correct a number. */
+/** Ways to reach the administrators, who can correct a wrong phone number. */
 export function ContactModal({ show, setShow }: ContactModalProps) {
   const close = () => setShow(false);
   return (

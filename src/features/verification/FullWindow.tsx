@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icons } from "../../components/look/Icons";
 
 interface FullWindowProps {
-  /** The way out at the top. */
+  /** Called by the cross at the top. Without it, there is no cross. */
   onClose?: () => void;
   /** Stays at the lower edge. */
   foot?: ReactNode;

@@ -8,26 +8,26 @@ import { useColumn } from "../../core/screen";
 import { type Color, inks, Text, useTheme } from "../../core/theme";
 
 export interface IntroPage {
-  /** Fills the place that it is given. */
+  /** Drawn as large as the place that it is given. */
   picture: ReactNode;
   title: string;
   text: string;
-  /** What the page goes on to list. */
+  /** The lines of a list under the text. */
   list?: string[];
 }
 
 export interface IntroProps {
   pages: IntroPage[];
   finishLabel: string;
-  /** Gets false once the user has read to the end. */
+  /** Called with false once the user has read to the end. */
   setFinish: (showing: boolean) => void;
-  /** From the first page; without it that page has no way back of its own. */
+  /** Called by the first page's way back. Without it, that page has none. */
   onBack?: () => void;
   /** Pages change without fading in. */
   instant?: boolean;
 }
 
-/** Why a step matters, page by page, before the step itself. */
+/** Explains in a few pages why a step matters, such as setting a PIN. The step itself comes after them. */
 export function Intro({ pages, finishLabel, setFinish, onBack, instant }: IntroProps) {
   const [at, setAt] = useState(0);
   const { colors } = useTheme();
@@ -87,7 +87,7 @@ interface ControlProps {
   color: Color;
   onPress: () => void;
   children?: ReactNode;
-  /** The sign follows the label. */
+  /** Puts the arrow after the label. */
   after?: boolean;
 }
 

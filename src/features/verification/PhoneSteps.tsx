@@ -19,7 +19,7 @@ interface PhoneStepsProps {
   dismiss: () => void;
 }
 
-/** What the window for verifying a phone number shows: why, then where the link goes. */
+/** The window that verifies a phone number: first it explains why, then a button sends the link. */
 export default function PhoneSteps({ introducing, setIntroducing, dismiss }: PhoneStepsProps) {
   const { user } = useUser();
   if (user?.verification)

@@ -10,11 +10,11 @@ interface InfoProps {
   title: string;
   text: string;
   type?: "success" | "warning" | "info" | "danger";
-  /** Without it a tap opens the verification of the phone number. */
+  /** By default a tap opens the verification of the phone number. */
   onPress?: () => void;
 }
 
-/** One notice for each rung of the way to a verified account. */
+/** A notice for each step on the way to a verified account. */
 export const VERIFICATION_STATUS = {
   phone_verification: {
     type: "warning",

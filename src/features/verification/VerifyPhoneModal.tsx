@@ -6,17 +6,17 @@ import { useUser } from "../../core/user";
 interface VerifyPhoneModalProps {
   show?: boolean;
   setShow?: (show: boolean) => void;
-  /** Opens by itself while the user's number isn't verified. */
+  /** Opens the window by itself if the user's number isn't verified. */
   autoVerify?: boolean;
 }
 
 const PhoneSteps = lazyScreen(() => import("./PhoneSteps"));
 
-/** Has a verification link sent to the user's own number. */
+/** A window in which the user asks for a verification link to their own number. */
 export function VerifyPhoneModal({ show, setShow, autoVerify = false }: VerifyPhoneModalProps) {
   const { isNotVerified } = useUser();
   const [visible, setVisible] = useState(false);
-  // Read once: a second opening begins where the link is sent.
+  // The explanation is shown once. When the window is opened again, it begins with the button that sends the link.
   const [introducing, setIntroducing] = useState(true);
 
   const latest = useRef(isNotVerified);

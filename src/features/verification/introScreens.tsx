@@ -7,9 +7,9 @@ import { BRANCH_APP_TYPE, BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from 
 import { Intro, type IntroPage, type IntroProps } from "./Intro";
 
 interface Plan extends Pick<IntroProps, "finishLabel" | "instant"> {
-  /** The texts name the application as the active institution does. */
+  /** Gets the name that the active institution gives the application. */
   pages: (app: string) => IntroPage[];
-  /** What the first page's way back does unless the host decides; without it there is none. */
+  /** What the first page's way back does if `onCancel` isn't given. Without either, that page has no way back. */
   back?: () => void;
 }
 
@@ -82,7 +82,7 @@ export const introScreens = {
       },
     ],
   }),
-  /** Before a guardian sets the PIN of a student's card. */
+  /** Shown before a guardian sets the PIN of a student's card. */
   IntroPINSantri: intro({
     finishLabel: "Buat Sekarang",
     pages: () => [

@@ -1,6 +1,6 @@
 import type { Call } from "../../core/request";
 
-/** Has a link sent to the user's number; opening it verifies the number. */
+/** Asks the service to send a link to the user's number. Opening the link verifies the number. */
 export const phoneLink = (): Call => ({
   name: "verify_phone",
   endpoint: "endpointUser",

@@ -19,7 +19,7 @@ import { SavingTile } from "./SavingTile";
 
 type Kind = "saving_primary_mandatory" | "saving_special";
 
-/** The savings that every member has, and the ways to pay into them. */
+/** The three savings that every member has, with buttons to pay into them. */
 export function BaseSavings({ member }: { member: CoopMember }) {
   const { saving_primary, saving_mandatory, saving_mandatory_due, saving_deposit, saving_deposit_maturity } = member;
   const settings = useQuery({ ...coopSettings(), loginedOnly: true });

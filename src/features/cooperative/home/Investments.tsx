@@ -12,7 +12,7 @@ interface InvestmentsProps {
   onOpen: (opened: { data: CoopInvestment; dataUser: MemberInvestment | false }) => void;
 }
 
-/** What members can take shares in. */
+/** The investments in which members can take shares. */
 export const Investments = ({ selected, onAll, onOpen }: InvestmentsProps) => (
   <Strip
     title="Investasi"

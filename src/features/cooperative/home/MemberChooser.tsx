@@ -20,7 +20,10 @@ interface MemberChooserProps {
 
 const numberOf = (member?: CoopMember) => (member?.status === "waiting" ? "Menunggu Verifikasi" : memberNumber(member));
 
-/** The bar of the cooperative's home: whose savings these are, and the account's other members. */
+/**
+ * The bar at the top of the cooperative's home. It names the member who is shown, and opens a list of the account's
+ * members.
+ */
 export function MemberChooser({ members = [], selected, onSelect, onAdd }: MemberChooserProps) {
   const [open, setOpen] = useState(false);
   const member = members[selected];

@@ -8,7 +8,7 @@ import type { CoopNews } from "../records";
 import { coopNews } from "../requests";
 import { Strip } from "./Strip";
 
-/** The article stands among the application's own news, wherever the cooperative was opened from. */
+/** Opens the article among the application's own news in the home tab, whichever tab the cooperative is open in. */
 const open = (params: CoopNews) =>
   navigate("main", { screen: "home", params: { screen: "news_detail", initial: false, params } });
 

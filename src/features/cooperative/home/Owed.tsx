@@ -5,7 +5,7 @@ import { Box, Text } from "../../../core/theme";
 import { rupiah, toMoney } from "../../../helpers/money";
 import type { CoopMember, CoopSetting } from "../records";
 
-/** What every member pays once and what they pay again and again. */
+/** The principal saving, which every member pays once, and the mandatory one, which is paid again and again. */
 export const sharesOf = ([primary, mandatory]: CoopSetting[] = []): number =>
   rupiah(primary?.value) + rupiah(mandatory?.value);
 
@@ -15,7 +15,7 @@ interface OwedProps {
   onPay: () => void;
 }
 
-/** What is still missing of a member's own savings, until the mandatory one is paid. */
+/** What the member still has to pay into these two savings. Shown until something is paid into the mandatory one. */
 export const Owed = ({ member: { saving_primary, saving_mandatory }, read, onPay }: OwedProps) =>
   rupiah(saving_mandatory) ? null : (
     <Loaded read={read}>

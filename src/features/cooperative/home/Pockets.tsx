@@ -13,7 +13,7 @@ interface PocketsProps {
   onOpen: (pocket: SavingPocket & ReturnType<typeof usePockets>["aside"]) => void;
 }
 
-/** What the member saves for. */
+/** The member's pockets, which are savings for a purpose. */
 export function Pockets({ selected, onAll, onAdd, onOpen }: PocketsProps) {
   const { read, aside } = usePockets(selected);
   return (
@@ -22,7 +22,7 @@ export function Pockets({ selected, onAll, onAdd, onOpen }: PocketsProps) {
       onAll={onAll}
       read={read}
       renderItem={(pocket, index) => (
-        // Two pockets may have one name.
+        // Two pockets may have the same name.
         <StripTile key={`${index}`} onPress={() => onOpen({ ...pocket, ...aside })}>
           <Images.jangka_panjang style={{ flexShrink: 0 }} />
           <Box flexShrink={1}>

@@ -7,7 +7,7 @@ interface SavingTileProps {
   Image: (typeof Images)[keyof typeof Images];
   name: string;
   value?: number | string | null;
-  /** What has to be paid, while nothing is. */
+  /** What the member has to pay. Shown only while nothing is paid. */
   owed?: number | string | null;
   children?: ReactNode;
 }

@@ -11,11 +11,11 @@ interface StripProps<Item> {
   onAll?: () => void;
   read: ComponentProps<typeof Loaded<Item[]>>["read"];
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Stands behind the tiles, also when there are none. */
+  /** Stands after the tiles, even if there are none. */
   end?: ReactNode;
 }
 
-/** A section of the home whose tiles are pushed aside; nothing without any. */
+/** A section of the cooperative's home: a row of tiles that scrolls sideways. Without content it isn't shown. */
 export function Strip<Item>({ title, onAll, read, renderItem, end }: StripProps<Item>) {
   if (read.data?.length === 0 && !end) return null;
   return (
@@ -38,9 +38,9 @@ export function Strip<Item>({ title, onAll, read, renderItem, end }: StripProps<
 interface StripTileProps {
   children: ReactNode;
   onPress?: () => void;
-  /** For screen readers, of a tile without a text. */
+  /** The name of a tile without a text, for screen readers. */
   label?: string;
-  /** Buttons of its own stand on it, beside a `PressName`. */
+  /** True for a tile that holds buttons. Its name stands in a `PressName`, as in every `PressArea`. */
   withButtons?: boolean;
 }
 

@@ -15,7 +15,7 @@ interface SummaryProps {
   onLoan: () => void;
 }
 
-/** What the member has, here and there, and what part of the surplus is theirs. */
+/** The member's balance in the application, their savings at the cooperative, and their part of its surplus. */
 export function Summary({ member, onProfile, onLoan }: SummaryProps) {
   const { user } = useUser();
   const app = useAppSelector(({ main }) => main.pesantren?.app_name) || BRANCH_APP_DATA.app_name;

@@ -8,7 +8,7 @@ import { moneyOrDash } from "../../../helpers/money";
 import { profitShare } from "../figures";
 import { coopStatistics } from "../requests";
 
-/** All that members have saved, and what part of the surplus belongs to one who has saved so much. */
+/** The savings of all members together, and the part of the surplus for a member with these savings. */
 export function Surplus({ saved }: { saved?: number }) {
   const read = useQuery({ ...coopStatistics(), loginedOnly: true, showError: false });
   return (

@@ -4,7 +4,7 @@ import { contactOfficers } from "../contactOfficers";
 import { shareOf } from "../figures";
 import type { MemberInvestment } from "../records";
 
-/** What the member holds of an investment, or the way to it. */
+/** The member's share of an investment or, without one, a button to ask the officers for it. */
 export const Share = ({ share }: { share?: MemberInvestment }) =>
   share ? (
     <Box>

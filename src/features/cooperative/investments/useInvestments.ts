@@ -2,14 +2,15 @@ import { useList, useQuery } from "../../../core/queries";
 import { investmentProducts, memberInvestments } from "../requests";
 import { useMember } from "../useMember";
 
-/** The cooperative's investments, each with the member's share at the same position. */
+/** The cooperative's investments, each with the member's share if there is one. */
 export function useInvestments(index = 0) {
   const { read: members, member } = useMember(index);
   const products = useList({ ...investmentProducts(), loginedOnly: true, showError: false });
   const options = { keys: index, enabled: !!member, loginedOnly: true, showError: false };
-  // By position: as a list it would lose its empty places, and a share would stand with another product.
+  // The service lists the shares in the order of the investments, with empty places. `useList` would drop these, and
+  // put shares beside the wrong investments.
   const shares = useQuery({ ...memberInvestments(member?.id), ...options });
-  // Without the shares a product would look like one that the member has no part of.
+  // Nothing is shown before the shares have loaded. Else it would look as if the member had none.
   const missing = [members, products, ...(member ? [shares] : [])].find(({ data }) => data === undefined);
   const { error, refetch, isFetching } = missing ?? products;
   const data = products.data?.map((product, at) => ({ product, share: shares.data?.[at] || undefined }));

@@ -4,7 +4,7 @@ import { RecordSelecter, type SelecterProps } from "./RecordSelecter";
 import type { LoanProduct } from "./records";
 import { loanSettings } from "./requests";
 
-/** The contract of a loan. */
+/** Chooses the contract ("akad") of a loan. */
 export function AkadSelecter(props: SelecterProps<LoanProduct>) {
   const read = useQuery({ ...loanSettings(), loginedOnly: true });
   return (

@@ -12,13 +12,13 @@ import type { LoanRepayment } from "./records";
 interface BillRowProps {
   bill: LoanRepayment;
   onPicture?: () => void;
-  /** Under the date. */
+  /** Stands under the date. */
   mark?: ReactNode;
-  /** Under the amount. */
+  /** Stands under the amount. */
   children?: ReactNode;
 }
 
-/** One instalment: of which loan, how much and when. */
+/** A bill for one instalment: its loan, its amount and its day. */
 export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
   const { trx_type, loan_name, seq, tenure, total_invoice, due_date } = bill;
   const source = trx_type === "cashout" ? images.loan : images.credit;

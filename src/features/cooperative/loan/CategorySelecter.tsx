@@ -3,7 +3,7 @@ import { RecordSelecter, type SelecterProps } from "./RecordSelecter";
 import type { ProductCategory } from "./records";
 import { productCategories } from "./requests";
 
-/** What kind of goods is bought. */
+/** Chooses the kind of goods to buy on credit. */
 export const CategorySelecter = (props: SelecterProps<ProductCategory>) => (
   <RecordSelecter
     label="Kategori"

@@ -13,7 +13,7 @@ interface CostEstimateProps {
   provision?: LoanSettings["provision"];
 }
 
-/** What a loan costs, and what is paid back when. */
+/** What a loan would cost, with its instalments and their days. */
 export function CostEstimate({ amount, months, rate, provision: rule }: CostEstimateProps) {
   const { admin, provision, interest, total, instalments } = estimate(amount, months, rate, rule);
   const today = new Date();

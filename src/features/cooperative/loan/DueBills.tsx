@@ -7,7 +7,7 @@ import { formatRp } from "../../../helpers/money";
 import { dueBills } from "./requests";
 import { sumOf } from "./schedule";
 
-/** What has to be paid back now; nothing without any. */
+/** The number and the sum of the bills that are due, and a button to pay them. Shows nothing if none is due. */
 export function DueBills({ onPay }: { onPay: () => void }) {
   const read = useList({ ...dueBills(), loginedOnly: true });
   return (

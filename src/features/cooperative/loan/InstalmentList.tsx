@@ -8,7 +8,7 @@ export interface Instalment {
   paid?: boolean;
 }
 
-/** What is paid back when; what was paid is green. */
+/** The instalments of a loan with their days. The paid ones are green. */
 export const InstalmentList = ({ rows }: { rows: Instalment[] }) =>
   rows.map(({ amount, date, paid }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: an instalment is known by its place

@@ -7,7 +7,7 @@ import type { LoanRecord } from "./records";
 export const kindOf = ({ trx_type }: Pick<LoanRecord, "trx_type">) =>
   trx_type === "purchase" ? "Kredit Barang" : "Pinjaman Uang";
 
-/** What the strip under a card says, and its colour. */
+/** The text and the colour of the strip at the lower edge of a card. */
 export type CardState = { text: string; color: Color } | undefined;
 
 interface LoanCardProps {

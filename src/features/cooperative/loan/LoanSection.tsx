@@ -15,13 +15,13 @@ interface LoanSectionProps {
   counted?: boolean;
 }
 
-/** What the page leaves free at both sides. */
+/** The page's margin at each side. */
 const MARGIN = 16;
 const GAP = 8;
-/** So much room is left to the next card. */
+/** The width in which the next card can be seen. */
 const NEXT = 50;
 
-/** The loans that stand alike, pushed aside one by one; nothing without any. */
+/** Loans in the same state, as a row of cards that scrolls sideways. Shows nothing if there are none. */
 export function LoanSection({ title, read, stateOf, onOpen, counted }: LoanSectionProps) {
   const room = useColumn().width - 2 * MARGIN;
   return (
@@ -34,7 +34,8 @@ export function LoanSection({ title, read, stateOf, onOpen, counted }: LoanSecti
             <Text variant="title_2">{counted ? `${title} (${loans.length})` : title}</Text>
             <ScrollView
               horizontal
-              // Browsers stop at each card by the one, phones by the other.
+              // Scrolling stops at each card: in browsers because of `pagingEnabled`, on phones because of
+              // `snapToInterval`.
               pagingEnabled
               snapToInterval={width + GAP}
               decelerationRate="fast"

@@ -5,20 +5,20 @@ import { Picture } from "../../../components/look/Picture";
 import { Box, Text } from "../../../core/theme";
 
 interface OffersProps {
-  /** The member's whole credit line, as it is written. */
-  line: string;
+  /** The most that the member may borrow, as a text. */
+  creditLine: string;
   disabled: boolean;
   onCash: () => void;
   onGoods: () => void;
 }
 
-/** The two ways to borrow. */
-export const Offers = ({ line, disabled, onCash, onGoods }: OffersProps) => (
+/** The two ways to borrow: cash, and goods on credit. */
+export const Offers = ({ creditLine, disabled, onCash, onGoods }: OffersProps) => (
   <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
     <Offer
       picture={images.loan}
       title="Pinjaman Uang"
-      text={`Buat permohonan pinjaman uang tunai untuk kebutuhan Anda dengan mudah sampai ${line} dengan biaya rendah khusus anggota.`}
+      text={`Buat permohonan pinjaman uang tunai untuk kebutuhan Anda dengan mudah sampai ${creditLine} dengan biaya rendah khusus anggota.`}
       label="Buat Pinjaman"
       disabled={disabled}
       onPress={onCash}
@@ -27,7 +27,7 @@ export const Offers = ({ line, disabled, onCash, onGoods }: OffersProps) => (
     <Offer
       picture={images.credit}
       title="Miliki Barang Idaman"
-      text={`Ajukan kredit untuk barang impian Anda secara instan dan mudah sampai ${line}`}
+      text={`Ajukan kredit untuk barang impian Anda secara instan dan mudah sampai ${creditLine}`}
       label="Kredit Barang"
       disabled={disabled}
       onPress={onGoods}

@@ -12,13 +12,13 @@ export interface SelecterProps<Item> {
 
 interface RecordSelecterProps<Item> extends SelecterProps<Item> {
   label: string;
-  /** What is chosen, or what there is to choose. */
+  /** The text on the button: what is chosen or, before that, what there is to choose. */
   buttonTitle: string;
   read: ComponentProps<typeof Loaded<Item[]>>["read"] & { isFetching: boolean };
   nameOf: (item: Item) => string;
 }
 
-/** Chooses a whole record by its name. */
+/** Chooses a record from a list of names, and hands over the whole record. */
 export function RecordSelecter<Item extends { id: number }>({
   label,
   read,

@@ -5,14 +5,14 @@ import { dueDates, MAX_MONTH } from "./rules";
 
 interface TenorSelecterProps {
   selectedMonth: number;
-  /** Of the slider, where not every month can be selected. */
+  /** The slider's position, which may lie between the months that can be chosen. */
   position?: number;
   setSelectedMonth: (month: number) => void;
   maximumMonth?: number;
   minimumMonth?: number;
 }
 
-/** For how many months a loan runs, with the days of its first and last instalment. */
+/** Chooses for how many months a loan runs, and shows the days of its first and last instalment. */
 export function TenorSelecter({
   selectedMonth,
   position = selectedMonth,

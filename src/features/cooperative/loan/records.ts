@@ -8,7 +8,7 @@ export interface LoanRecord {
   trx_date: string;
   amount: Amount;
   reason?: string;
-  /** Of goods: nothing until the member has chosen how they arrive. */
+  /** For goods: whether the member fetches them. Empty until the member has chosen. */
   selfpickup?: boolean | null;
   status: string;
   loan_name?: string;
@@ -19,7 +19,7 @@ export interface LoanRecord {
   admin_fee?: Amount;
 }
 
-/** One rate of a contract, for its number of monthly instalments. */
+/** A contract's rate for one tenor, which is the number of monthly instalments. */
 export interface LoanTenure {
   id: number;
   tenure: number;
@@ -30,7 +30,7 @@ export interface LoanTenure {
   loan_name?: string;
 }
 
-/** A contract. */
+/** A kind of loan that the cooperative offers. The screens call it a contract ("akad"). */
 export interface LoanProduct {
   id: number;
   code: string;
@@ -71,7 +71,7 @@ export interface LoanRepayment {
   member_id: number;
   trx_type: LoanRecord["trx_type"];
   loan_name?: string;
-  /** Which of the loan's instalments it is, from 1. */
+  /** The instalment's number within the loan, from 1. */
   seq: number;
   tenure: number;
   total_invoice: Amount;
@@ -80,11 +80,11 @@ export interface LoanRepayment {
   payment_date?: string | null;
   /** "va", or another method's code. */
   payment_method?: string;
-  /** Of a virtual account: the bank's code. */
+  /** The code of the bank, if the bill was paid through a virtual account. */
   payment_bank?: string;
 }
 
-/** How bills are paid outside the application. */
+/** An order to pay bills outside the application. It says where to pay. */
 export interface LoanPaymentOrder {
   loan_repayments: Pick<LoanRepayment, "id" | "trx_type" | "total_invoice">[];
   amount: Amount;
@@ -94,7 +94,7 @@ export interface LoanPaymentOrder {
   channel: "qris" | "va";
   channel_bank: string;
   channel_bank_logo?: string;
-  /** The account's number, or what the code says. */
+  /** The number of the virtual account, or the content of the QR code. */
   channel_destination: string;
   expired_on?: string;
 }

@@ -13,7 +13,7 @@ import type {
 
 const endpoint = "endpoint";
 
-/** Reads that every change of a loan makes stale. */
+/** Names of the reads that are out of date after any change of a loan. */
 export const LOAN_READS = ["koperasi_status", "loan_inquiry", "loan_waiting", "loan_pinjaman", "loan_riwayat"];
 
 const lists = {
@@ -72,7 +72,7 @@ export const productCategories = (): Call<ProductCategory[]> => ({
 interface Purchase extends Omit<CashLoan, "amount"> {
   merchant_id: number;
   product: Goods;
-  /** Digits. */
+  /** The price in digits. */
   amount: string;
 }
 

@@ -2,7 +2,7 @@ import { rowsIn } from "../../../helpers/rows";
 import type { LoanProduct, LoanSettings, LoanTenure } from "./records";
 
 export const MINIMUM_LOAN_VALUE = 50_000;
-/** How long a loan may run before a contract is chosen. */
+/** The longest loan, in months, that the form offers before a contract is chosen. */
 export const MAX_MONTH = 6;
 
 const DUE_DAY = 28;
@@ -13,12 +13,15 @@ export function dueDates(from: Date, count: number): Date[] {
   return Array.from({ length: count }, (_, index) => new Date(from.getFullYear(), first + index, DUE_DAY, 12));
 }
 
-/** How long a contract lets a loan run, and the tenor that was chosen so far, brought into that. */
+/**
+ * The ends of the slider for a contract's tenors, and the tenor that comes closest to the chosen one. The slider ends
+ * at the number of the contract's rates.
+ */
 export function tenorRange({ rates }: LoanProduct, chosen: number) {
   const tenures = rowsIn(rates).map(({ tenure }) => Number(tenure));
   const minimum = tenures.length ? Math.min(...tenures) : 1;
   const maximum = tenures.length;
-  // Below and between its rates a contract has none, and the loan would seem to cost nothing.
+  // Only a tenor with a rate counts: for any other number of months the loan would seem to cost nothing.
   const within = tenures.filter((tenure) => tenure <= Math.min(chosen, maximum));
   return { minimum, maximum, tenor: tenures.length && Math.max(minimum, ...within) };
 }
@@ -31,7 +34,7 @@ export const rateName = ({ loan_name = "" }: Partial<LoanTenure> = {}): string =
 
 const percent = (amount: number, rate: unknown) => (amount * (Number(rate) || 0)) / 100;
 
-/** What a loan costs and how it is paid back, nothing rounded. The service decides in the end. */
+/** Estimates what a loan costs and how it is paid back, without rounding. The service decides on the real costs. */
 export function estimate(amount: number, months: number, rate?: LoanTenure, rule?: LoanSettings["provision"]) {
   const admin = percent(amount, rate?.admin_fee);
   const provision = rule?.type === "percentage" ? percent(amount, rule.value) : Number(rule?.value) || 0;

@@ -4,14 +4,14 @@ import { isDemoPayment, pay, showInputPin } from "../../wallet";
 import { LOAN_READS } from "./requests";
 
 interface Sending {
-  /** What is sent, for a message that finds the user elsewhere. */
+  /** Names the request in a message to a user who is on another screen by the end. */
   name: string;
   success: string;
-  /** Out of the screen, if it is still in front. */
+  /** Leaves the screen. Only called if the user is still there. */
   leave: () => void;
 }
 
-/** Sends something about a loan with the user's PIN. Without an answer, the loans tell whether it has arrived. */
+/** Asks for the PIN, then sends a request about a loan. Without a reply, the user is asked to check their loans. */
 export function sendWithPin(call: (pin: string) => Call, { name, success, leave }: Sending): void {
   if (isDemoPayment()) return;
   const options = {

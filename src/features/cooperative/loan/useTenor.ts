@@ -3,10 +3,10 @@ import { showToast } from "../../../core/messages";
 import type { LoanProduct } from "./records";
 import { MAX_MONTH, tenorRange } from "./rules";
 
-/** The contract and the months of a loan; each contract has months of its own. */
+/** The contract of a loan and its tenor, which is the number of months. Each contract offers other tenors. */
 export function useTenor() {
   const [akad, setAkad] = useState<LoanProduct>();
-  /** Where the slider stands; that may be between two rates. */
+  /** The slider's position. If the contract has no rate for this number of months, `tenor` differs from it. */
   const [months, setMonths] = useState(1);
   const { minimum, maximum, tenor } = akad
     ? tenorRange(akad, months)

@@ -8,7 +8,7 @@ interface PocketSideProps {
   amount: number;
 }
 
-/** One of the two accounts that money moves between, with what is typed. */
+/** One of the two accounts between which money moves: its balance, and the amount that will be added or taken. */
 export const PocketSide = ({ title, balance, sign, amount }: PocketSideProps) => (
   <Box>
     <Text variant="caption">{title}</Text>

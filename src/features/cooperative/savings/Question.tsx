@@ -9,13 +9,13 @@ interface QuestionProps {
   title: string;
   children?: ReactNode;
   yes: string;
-  /** Of the button that says yes; the other one is red where this isn't. */
+  /** The colour of the button that says yes. Without it, the other button is red. */
   yesColor?: Color;
   onYes: () => void;
   onNo: () => void;
 }
 
-/** A dialog with "Batal" and one way on. */
+/** A question with two buttons: "Batal", and one that says yes. */
 export const Question = ({ isVisible, title, children, yes, yesColor, onYes, onNo }: QuestionProps) => (
   <Modal isVisible={isVisible} onDissmiss={onNo}>
     <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" width="100%">

@@ -4,7 +4,7 @@ import { SAVING_READS } from "../requests";
 interface SavingPinProps<Data> extends Pick<PayOptions<Data>, "name" | "done" | "show"> {
   asking: boolean;
   setAsking: (asking: boolean) => void;
-  /** What the PIN is asked for. */
+  /** The request to send with the PIN. */
   call: (pin: string) => PinCall<Data>;
 }
 

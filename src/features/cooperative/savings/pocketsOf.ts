@@ -3,11 +3,15 @@ import { defaultPockets, type SavingPocket } from "../pockets";
 import type { CoopSavingProduct, MemberSaving } from "../records";
 
 /**
- * The pockets that the service holds or, without any, what the cooperative offers; behind them those that were only named
- * on this phone so far.
+ * A member's pockets: those that the service holds or, if there are none, those that the cooperative offers. After them
+ * come pockets that only this phone knows, since nothing has been paid into them yet.
  */
-export function pocketsOf(held: MemberSaving[], products: CoopSavingProduct[], local: SavingPocket[]): SavingPocket[] {
-  const own = held.map(({ saving_name, saving_code, saving_description, ending_balance }) => ({
+export function pocketsOf(
+  savings: MemberSaving[],
+  products: CoopSavingProduct[],
+  local: SavingPocket[],
+): SavingPocket[] {
+  const saved = savings.map(({ saving_name, saving_code, saving_description, ending_balance }) => ({
     name: saving_name,
     code: saving_code,
     desc: saving_description,
@@ -19,7 +23,7 @@ export function pocketsOf(held: MemberSaving[], products: CoopSavingProduct[], l
     desc: business_unit,
     value: 0,
   }));
-  const known = [own, offered].find(({ length }) => length) ?? defaultPockets();
+  const known = [saved, offered].find(({ length }) => length) ?? defaultPockets();
   const isNew = ({ code, name }: SavingPocket) => code === undefined && !known.some((pocket) => pocket.name === name);
   return [...known, ...local.filter(isNew)];
 }

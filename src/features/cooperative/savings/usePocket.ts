@@ -5,12 +5,12 @@ import type { SavingPocket } from "../pockets";
 import { memberSavings } from "../requests";
 
 export interface OpenedPocket extends Partial<SavingPocket> {
-  /** What the savings account holds. */
+  /** The balance of the savings account. */
   valueSukarela?: number | string;
   member_id?: number;
 }
 
-/** An opened pocket as it is now: money may have moved although no answer came. */
+/** An opened pocket with its present balance. An earlier request may have moved money although no reply came. */
 export function usePocket({ name = "Simpanan", code, value = 0, valueSukarela, member_id = 0 }: OpenedPocket) {
   const { user } = useUser();
   const { data } = useList({
@@ -19,13 +19,13 @@ export function usePocket({ name = "Simpanan", code, value = 0, valueSukarela, m
     loginedOnly: true,
     showError: false,
   });
-  const held = data?.find(({ saving_code, saving_name }) => (code ? saving_code === code : saving_name === name));
+  const saving = data?.find(({ saving_code, saving_name }) => (code ? saving_code === code : saving_name === name));
   return {
     name,
     member_id,
-    code: held?.saving_code ?? code,
-    // One that isn't in the list has been closed, or never had anything in it.
-    value: data ? rupiah(held?.ending_balance) : value,
+    code: saving?.saving_code ?? code,
+    // A pocket that isn't in the service's list has been closed, or has never held any money.
+    value: data ? rupiah(saving?.ending_balance) : value,
     balance: user?.eva_balance ?? valueSukarela,
   };
 }

@@ -6,18 +6,18 @@ import { memberSavings, savingProducts } from "../requests";
 import { useMember } from "../useMember";
 import { pocketsOf } from "./pocketsOf";
 
-/** The planned savings of one membership, and what the screen of a pocket has to know. */
+/** The pockets of one membership. A pocket's screen gets it together with `aside`. */
 export function usePockets(index = 0) {
   const { user } = useUser();
   const { read: members, member } = useMember(index);
-  const held = useList({ ...memberSavings(member?.id), keys: index, enabled: !!member, loginedOnly: true });
+  const saved = useList({ ...memberSavings(member?.id), keys: index, enabled: !!member, loginedOnly: true });
   const products = useList({ ...savingProducts(), enabled: !!member, loginedOnly: true, showError: false });
   const { savings: local } = useAppSelector(pocketState);
-  const known = held.data && (held.data.length || products.data || products.error);
+  const known = saved.data && (saved.data.length || products.data || products.error);
   return {
     read: {
-      ...(member ? held : members),
-      data: known ? pocketsOf(held.data ?? [], products.data ?? [], local) : undefined,
+      ...(member ? saved : members),
+      data: known ? pocketsOf(saved.data ?? [], products.data ?? [], local) : undefined,
     },
     aside: { valueSukarela: user?.eva_balance ?? 0, member_id: member?.id ?? 0 },
   };

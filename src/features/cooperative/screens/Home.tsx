@@ -22,7 +22,7 @@ const READS = [
   "koperasi_saving_example",
 ];
 
-/** All that a member has at the cooperative, and the ways from there. */
+/** The cooperative's home: what a member has there, and the ways to its other screens. */
 export default function Home({ navigation }: ScreenProps) {
   const [selected, setSelected] = useState(0);
   const { read, members, member } = useMember(selected);

@@ -17,7 +17,7 @@ interface Opened {
   dataUser?: MemberInvestment | false;
 }
 
-/** One investment, and the member's part of it. */
+/** An investment, and the member's share of it. */
 export default function InvestmentDetails({ route }: ScreenProps<Opened>) {
   const { data, dataUser } = route.params;
   const { business_unit, branch, business_type, covenant, tenor, tenor_unit = "", value } = data;

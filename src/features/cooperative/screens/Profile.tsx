@@ -16,7 +16,7 @@ import type { CoopMember } from "../records";
 import { certificateAddress, memberList, updateMember } from "../requests";
 import { useMember } from "../useMember";
 
-/** The member card, which its holder may correct. */
+/** The member card. The member may correct some of its rows. */
 export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
   const { data } = route.params;
   const { read, members } = useMember();
@@ -26,7 +26,7 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
   const [editing, setEditing] = useState(false);
   const form = useForm<Card>({ defaultValues: cardOf(member) });
   const [save, isSaving] = useRowMerge({
-    // The fields are filled anew each time.
+    // Each time the user begins to edit, the fields are filled anew.
     stored: editing ? member : undefined,
     list: memberList(),
     fieldsOf: cardOf,

@@ -22,7 +22,10 @@ import { groupNumber } from "../figures";
 import { activateMember } from "../requests";
 import { useMember } from "../useMember";
 
-/** Links the account to a member number. Whoever is a member already goes on, unless one more is to be added. */
+/**
+ * Links the account to a member number. A user who is a member already is sent on, unless they want to add another
+ * member.
+ */
 export default function Register({ route, navigation }: ScreenProps<{ another?: boolean } | undefined>) {
   const another = route.params?.another;
   const { user } = useUser();
@@ -42,7 +45,7 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
   useFocusEffect(
     useCallback(() => {
       if (!first || another) return;
-      // The number has arrived, whatever was said of it.
+      // The request has arrived after all, so the message of its failure goes.
       if (error_message) toasts.hide();
       navigation.replace(first.status === "waiting" ? "waiting" : "home");
     }, [first, another, error_message, navigation]),

@@ -70,17 +70,17 @@ const heirRows: FormRow<Application>[] = [
   { name: "heir_phone", label: "No HP", kind: numberField },
 ];
 
-/** The officers decide what an application has to say, so nothing is checked here. */
+/** No field is required or checked: the officers decide whether an application is complete. */
 const free = (rows: FormRow<Application>[]) => rows.map((row) => ({ ...row, required: false }));
 
-/** Applies for a membership, the account holder's own or somebody else's. */
+/** Applies for a membership: the user's own, or somebody else's. */
 export default function RegisterForm({ navigation }: ScreenProps) {
   const { user } = useUser();
   const form = useForm<Application>({ defaultValues: { ...emptyApplication(), phone: user?.phone ?? "" } });
   const { data: references } = useQuery({ ...memberGroups(), showError: false });
   const { data: destinations } = useQuery({ ...transferDestinations(), showError: false });
   const leave = useLeave(form.formState.isDirty);
-  /** Those of all tries: a correction can't change the group. */
+  /** The groups that were sent so far. A correction can't change the group, so the first one stays. */
   const groups = useRef(new Set<ApplicationBody["group"]>()).current;
   const [send, { isLoading }] = useCreate({
     ...registerMember(),

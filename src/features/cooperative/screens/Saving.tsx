@@ -67,7 +67,7 @@ export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
               </Box>
               <LineField label={field} number dotted value={typed} setValue={setTyped} />
               <MainButton label={way} disabled={way === "Tarik" && value <= 0} onPress={() => ask(way)} />
-              {/* At the page's end, but never over the other button when a keyboard leaves little room. */}
+              {/* At the end of the page, but never over the button above when the keyboard leaves little room. */}
               <Button
                 label="Hapus Simpanan"
                 bgColor="danger"

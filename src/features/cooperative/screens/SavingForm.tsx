@@ -6,7 +6,7 @@ import { goBack } from "../../../core/navigation";
 import { useAppDispatch } from "../../../core/store";
 import { addSaving } from "../pockets";
 
-/** Names a pocket. The service hears of it with the first deposit. */
+/** Names a new pocket. Only this phone knows the pocket until the first deposit. */
 export default function SavingForm() {
   const dispatch = useAppDispatch();
   const [name, setName] = useState("");

@@ -10,7 +10,7 @@ import theme, { Box, Text } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
 import { usePockets } from "../savings/usePockets";
 
-/** All pockets of a member. */
+/** All pockets of a member, and a button to add one. */
 export default function SavingList({ route, navigation }: ScreenProps<{ user?: number } | undefined>) {
   const { read, aside } = usePockets(route.params?.user);
   return (

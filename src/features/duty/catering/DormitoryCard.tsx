@@ -9,7 +9,7 @@ interface DormitoryCardProps {
   onStep: (key: string) => void;
 }
 
-/** A dormitory with how far its meal has come. */
+/** A dormitory and the step that its meal has reached. A menu offers the other steps. */
 export function DormitoryCard({ dormitory: { name }, step, onStep }: DormitoryCardProps) {
   const title = name || "Tidak ada nama asrama";
   return (

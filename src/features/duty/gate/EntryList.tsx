@@ -6,11 +6,11 @@ import { FloatingButton } from "../../../components/page/FloatingButton";
 interface EntryListProps<Entry> {
   query: PagedListProps<Entry>["query"];
   textsOf: (entry: Entry) => Pick<RowProps, "title" | "lines">;
-  /** Opens an entry or, without one, an empty form. */
+  /** Opens the form with this entry or, without one, an empty form. */
   onOpen: (entry?: Entry) => void;
 }
 
-/** What the officers have written, each entry to be opened, and the way to a new one. */
+/** A list of the officers' entries. A tap opens an entry, and a button adds one. */
 export const EntryList = <Entry,>({ query, textsOf, onOpen }: EntryListProps<Entry>) => (
   <Container backgroundColor="background">
     <PagedList

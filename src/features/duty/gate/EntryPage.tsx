@@ -16,14 +16,14 @@ interface EntryPageProps {
   kinds: readonly PlaceKind[];
   children: ReactNode;
   busy: boolean;
-  /** A photo is on its way, for which the save alone waits. */
+  /** While a photo is uploaded, the user can't save yet, but can go on typing. */
   uploading?: boolean;
   onSave: () => void;
   /** Missing for a new entry. */
   onRemove?: () => void;
 }
 
-/** The form of something that happened at some time, somewhere. */
+/** The form of a visit or a round: its time, its place, and the fields given as children. */
 export const EntryPage = ({
   moment,
   onMoment,

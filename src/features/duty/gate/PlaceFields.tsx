@@ -19,7 +19,7 @@ interface PlaceFieldsProps {
   kinds: readonly PlaceKind[];
 }
 
-/** Asks for the kind of a place, and which one of the officer's own it is. */
+/** Asks for the kind of place and, for a school or a dormitory, which of the officer's own it is. */
 export function PlaceFields({ where, kinds }: PlaceFieldsProps) {
   const { place, change, choices, read } = where;
   const { kind } = place;

@@ -9,7 +9,7 @@ export interface Round extends Pick<PatrolReport, "notes" | "files"> {
   other_place: string;
 }
 
-/** What the form starts with. */
+/** The form's values: those of an entry or, without one, of a new round. */
 export const roundOf = ({ reporting_date, notes = "", files, other_place }: Entry = {}): Round => ({
   moment: readDateTime(reporting_date) ?? new Date(),
   notes,
@@ -17,7 +17,7 @@ export const roundOf = ({ reporting_date, notes = "", files, other_place }: Entr
   other_place: other_place ?? "",
 });
 
-/** What a round still lacks, in words. */
+/** The first thing that the form of a round still lacks, in words. */
 export function roundObstacle({ other_place, files, notes }: Round, place: Place): string | undefined {
   const unplaced = placeObstacle(place);
   if (unplaced) return unplaced;
@@ -26,7 +26,7 @@ export function roundObstacle({ other_place, files, notes }: Round, place: Place
   return notes ? undefined : "Isi catatan terlebih dahulu";
 }
 
-/** The moment goes in UTC, its day as it is here. */
+/** The service takes the moment in UTC, but the day as it is in local time. */
 export const patrolBody = ({ moment, ...texts }: Round, place: Place) => ({
   ...texts,
   ...placeBody(place),

@@ -9,7 +9,7 @@ interface Choice {
 
 export type PlaceKind = "office" | "school" | "dormitory" | "other";
 
-/** The kind counts; what was chosen under another one stays, should that be returned to. */
+/** Only the choice for this `kind` is sent. The other one is kept in case the user goes back to its kind. */
 export interface Place {
   kind: PlaceKind;
   school?: Choice;
@@ -18,7 +18,7 @@ export interface Place {
 
 const choiceOf = (id?: number | string | null, name?: string | null) => (id ? { id, name: name ?? "" } : undefined);
 
-/** Where an entry is about; `elsewhere` is what it is called when that is neither a school nor a dormitory. */
+/** The place of an entry. `elsewhere` is the kind for an entry without a school and a dormitory. */
 export function placeOf(entry: PlaceFields, elsewhere: PlaceKind): Place {
   const school = choiceOf(entry.school_id, entry.school_name);
   const dormitory = choiceOf(entry.dormitory_id, entry.dormitory_name);
@@ -36,18 +36,18 @@ export function placeBody({ kind, ...chosen }: Place): Required<PlaceFields> {
   };
 }
 
-/** What an entry says of its place. */
+/** The place as a part of an entry that two officers may have changed at the same time. */
 export const placePart: Part<Entry> = {
   of: ["school_id", "school_name", "dormitory_id", "dormitory_name", "other_place"],
   says: (entry) => `Lokasi: ${entry.school_name || entry.dormitory_name || entry.other_place || "Yayasan/Kantor"}`,
 };
 
-/** What is said of a place that was named by its kind alone. */
+/** Asks for the school or the dormitory if only the kind of place was chosen. */
 export function placeObstacle({ kind, school, dormitory }: Place): string | undefined {
   if (kind === "school" && !school) return "Pilih sekolah terlebih dahulu";
   return kind === "dormitory" && !dormitory ? "Pilih asrama terlebih dahulu" : undefined;
 }
 
-/** Where an officer can be expected to be on a round. */
+/** The kind of place that a new round begins with: one where the officer works. */
 export const firstKind = ({ schools, dormitories }: SecurityOfficer): PlaceKind =>
   schools?.length ? "school" : dormitories?.length ? "dormitory" : "other";

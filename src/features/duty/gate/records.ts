@@ -1,4 +1,4 @@
-/** Where something happened: at a school, at a dormitory or, with neither, elsewhere. */
+/** Where something happened: at a school, at a dormitory or, if both are missing, elsewhere. */
 export interface PlaceFields {
   school_id?: number | string | null;
   school_name?: string | null;
@@ -6,15 +6,15 @@ export interface PlaceFields {
   dormitory_name?: string | null;
 }
 
-interface Kept extends PlaceFields {
-  /** Missing until it is kept. */
+interface SavedEntry extends PlaceFields {
+  /** Missing until the service has saved the entry. */
   id?: number | string;
   created_by_name?: string;
   created_on?: string;
 }
 
-/** Somebody's visit, as the guest book has it. */
-export interface GuestVisit extends Kept {
+/** A visitor's entry in the guest book. */
+export interface GuestVisit extends SavedEntry {
   name: string;
   phone: string;
   organization: string;
@@ -26,9 +26,9 @@ export interface GuestVisit extends Kept {
   visit: string;
 }
 
-/** An officer's round. */
-export interface PatrolReport extends Kept {
-  /** A moment in UTC; the other three are its local day. */
+/** A security officer's report of a round. */
+export interface PatrolReport extends SavedEntry {
+  /** In UTC. The next three fields hold its day in local time. */
   reporting_date: string;
   reporting_day: string;
   reporting_month: string;
@@ -36,6 +36,6 @@ export interface PatrolReport extends Kept {
   notes: string;
   /** Addresses of photos, the newest first. */
   files: string[];
-  /** In words, for a place that is neither. */
+  /** Describes a place that is neither a school nor a dormitory. */
   other_place?: string;
 }

@@ -15,10 +15,10 @@ const books = {
   patrols: { endpoint: "endpointReports", name: "security-patrols", url: "office/security/report" },
 } as const;
 
-/** All that the officers have written. */
+/** The entries of all officers. */
 export const entriesOf = <Name extends BookName>(book: Name): Call<PageData<Books[Name]>> => books[book];
 
-/** Writes an entry; the method says whether it is a new one. */
+/** Adds, changes or deletes an entry, depending on the method. */
 export const writeEntry = (book: BookName, method: "post" | "patch" | "delete"): Call<Entry> => ({
   ...books[book],
   method,
@@ -29,7 +29,7 @@ export interface SecurityOfficer {
   dormitories?: { dormitory_id: number; dormitory_name: string }[] | null;
 }
 
-/** Where the user guards the institution. */
+/** The schools and dormitories that the user guards. */
 export const officer = (): Call<SecurityOfficer | null> => ({
   ...staffRecord("security"),
   data: undefined,

@@ -14,26 +14,26 @@ import { type BookName, type Entry, entriesOf, writeEntry } from "./requests";
 
 interface EntryForm {
   stored?: Entry;
-  /** What the form would send of an entry that it was opened with. */
+  /** The form's fields, filled from an entry. */
   bodyOf: (entry: Entry) => Entry;
-  /** But for the place. */
+  /** All fields except the place. */
   parts: Part<Entry>[];
-  /** Something was typed that isn't saved yet. */
+  /** Whether the form holds something unsaved. */
   isChanged: boolean;
-  /** Before the entry is deleted. */
+  /** Asked before the entry is deleted. */
   question: { title: string; message: string };
-  /** What the entry is called once its form is gone. */
-  called: (entry: Entry) => string;
+  /** Names the entry in a message that comes after the user has left the form. */
+  nameOf: (entry: Entry) => string;
 }
 
-/** Keeps the one entry of a form, or deletes it; then the form closes. */
-export function useEntry(book: BookName, { stored, bodyOf, parts, isChanged, question, called }: EntryForm) {
+/** Saves or deletes the entry of a form, then closes the form. */
+export function useEntry(book: BookName, { stored, bodyOf, parts, isChanged, question, nameOf }: EntryForm) {
   const { isFocused, goBack } = useNavigation();
   const { user } = useUser();
   const leave = useLeave(isChanged);
   const { name } = entriesOf(book);
   const finish = (deed: string, entry: Entry) => {
-    const what = leave(goBack) ? "Data" : `Data ${called(entry)}`;
+    const what = leave(goBack) ? "Data" : `Data ${nameOf(entry)}`;
     setTimeout(() => showToast(`${what} berhasil ${deed}`), 500);
   };
   const [merge, isSaving] = useRowMerge<Entry, Entry>({
@@ -57,7 +57,7 @@ export function useEntry(book: BookName, { stored, bodyOf, parts, isChanged, que
   });
   return {
     busy: isSaving || removing.isLoading,
-    // A last tap reaches the form while it slides away.
+    // A second tap can still reach the form while it slides away.
     save: (body: Entry) =>
       isFocused() && merge(body, (fields) => send({ body: { ...fields, created_by_name: user?.name } })),
     remove:

@@ -4,17 +4,20 @@ import { firstKind, type Place, type PlaceKind, placeOf } from "./place";
 import type { PlaceFields } from "./records";
 import { officer } from "./requests";
 
-/** Where something happened. A new round begins where the officer works, once that is known and nothing else was said. */
+/**
+ * The place in an entry's form. The form of a new round begins with the kind of place where the officer works, unless
+ * the user has already chosen another.
+ */
 export function usePlace(elsewhere: "office" | "other", entry?: PlaceFields) {
   const read = useQuery(officer());
   const [opened] = useState<Partial<Place>>(() => (entry ? placeOf(entry, elsewhere) : {}));
-  const [said, setSaid] = useState(opened);
-  const first = useRef<PlaceKind>(undefined);
-  if (read.data && elsewhere === "other") first.current ??= firstKind(read.data);
+  const [chosen, setChosen] = useState(opened);
+  const ownKind = useRef<PlaceKind>(undefined);
+  if (read.data && elsewhere === "other") ownKind.current ??= firstKind(read.data);
   return {
-    place: { kind: first.current ?? elsewhere, ...said } as Place,
-    isChanged: said !== opened,
-    change: (part: Partial<Place>) => setSaid((before) => ({ ...before, ...part })),
+    place: { kind: ownKind.current ?? elsewhere, ...chosen } as Place,
+    isChanged: chosen !== opened,
+    change: (part: Partial<Place>) => setChosen((before) => ({ ...before, ...part })),
     read,
     choices: {
       school: (read.data?.schools ?? []).map(({ school_id: id, school_name: name }) => ({ id, name })),

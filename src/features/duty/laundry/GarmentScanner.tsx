@@ -11,7 +11,7 @@ import { wait } from "../../../helpers/dates";
 import type { LaundryCloth } from "../records";
 import { garmentOf } from "../requests";
 
-/** Before a label is looked up, and before the next one can be read. */
+/** Milliseconds to wait before a label is looked up, and again before the next label can be read. */
 const PAUSE = 500;
 
 interface GarmentScannerProps {
@@ -20,7 +20,7 @@ interface GarmentScannerProps {
   onFound: (garment: LaundryCloth) => void;
 }
 
-/** Finds a garment by its label, which the camera sees many times and which is looked up once. */
+/** Finds a garment by its label. The camera reads a label many times, but the label is looked up only once. */
 export function GarmentScanner({ isOpen, onClose, onFound }: GarmentScannerProps) {
   const [run, busy] = useTask();
   const open = useRef(isOpen);

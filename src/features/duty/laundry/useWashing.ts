@@ -9,7 +9,7 @@ import type { Report } from "../report";
 import { newRecord } from "../requests";
 import { type Owner, washingBody } from "./washing";
 
-/** Records a step of one garment, after which the history stands in the form's place. */
+/** Records a step of a garment's laundry, then replaces the form by the history. */
 export function useWashing(cloth: LaundryCloth, isChanged: boolean, owner?: Owner) {
   const leave = useLeave(isChanged);
   const { user } = useUser();

@@ -2,7 +2,7 @@ import type { User } from "../../../core/records";
 import type { LaundryCloth } from "../records";
 import { type Report, reportBody } from "../report";
 
-/** Says otherwise whose garment it is; what it leaves empty is the garment's own. */
+/** Replaces what the garment's own record says of its owner and its label. Empty fields replace nothing. */
 export type Owner = Partial<Record<"cloth_id" | "cloth_code" | "student_id" | "student_name", number | string>>;
 
 export const washingBody = (
@@ -22,7 +22,7 @@ export const washingBody = (
   ...(room && { laundry_room: room }),
 });
 
-/** What a step still lacks, in words. */
+/** The first thing that the form of a step still lacks, in words. */
 export function obstacleOf({ status_type, photo, status, status_remarks }: Report): string | undefined {
   if (status_type === "washed" && !photo) return "Harap isi foto Bukti Laundry";
   return status || status_remarks ? undefined : "Harap isi catatan";

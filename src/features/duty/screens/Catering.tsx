@@ -14,10 +14,10 @@ import { mealsOf } from "../requests";
 import { labelOf, mealSteps } from "../steps";
 import { useDormitories } from "../useDormitories";
 
-/** Dormitories without a word on today's meal have given the last one's utensils back. */
+/** The step that a dormitory shows until a step of today's meal is recorded: the last one of the meal before. */
 const LAST = "returned_utensils";
 
-/** How far today's meal has come in each dormitory, and where its next step is recorded. */
+/** Shows which step today's meal has reached in each dormitory, and records the next step. */
 export default function Catering() {
   const { user } = useUser();
   const [search, setSearch] = useState("");

@@ -13,7 +13,7 @@ import type { CateringRecord, LogEntry } from "../records";
 import { mealHistory } from "../requests";
 import { labelOf, mealSteps } from "../steps";
 
-const said = ({ status_type, created_on }: LogEntry) =>
+const textOf = ({ status_type, created_on }: LogEntry) =>
   `Katering berstatus ${labelOf(mealSteps, status_type)} pada ${formatDateTime(created_on, "dddd, DD-MM-YYYY HH:mm")}`;
 
 /** The meals of one day, each with its steps. */
@@ -39,7 +39,7 @@ export default function CateringHistory() {
             <Box gap="m">
               {status_logs?.map((entry, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a log only grows
-                <LogLine key={index} text={said(entry)} entry={entry} />
+                <LogLine key={index} text={textOf(entry)} entry={entry} />
               ))}
             </Box>
           </ScrollView>

@@ -8,10 +8,10 @@ import type { AcademicStudent } from "../../students";
 import { garmentsOf } from "../requests";
 import { labelOf, laundrySteps, stepChoices } from "../steps";
 
-/** Nobody keeps how far a garment has come: each offers the last step first. */
+/** The step that every garment shows, since the service doesn't say which step a garment has reached. */
 const FIRST = "packed";
 
-/** A pupil's registered garments, each with the steps that can be recorded. */
+/** A pupil's garments. The menu of each opens the form of a step. */
 export default function Garments({ route, navigation }: ScreenProps<{ student: AcademicStudent }>) {
   return (
     <Container backgroundColor="background">

@@ -10,10 +10,10 @@ import type { LaundryRecord } from "../records";
 import { washingHistory } from "../requests";
 import { labelOf, laundrySteps } from "../steps";
 
-const said = ({ cloth_code, status, status_type, created_on }: LaundryRecord) =>
+const textOf = ({ cloth_code, status, status_type, created_on }: LaundryRecord) =>
   `Pakaian dengan kode ${cloth_code} ${Number(status) === 1 ? "berhasil" : "gagal"} ${labelOf(laundrySteps, status_type)} pada ${formatDateTime(created_on, "dddd, DD-MM-YYYY HH:mm")}`;
 
-/** What the officer has recorded of everybody's garments, or of one pupil's. */
+/** What the user has recorded of all pupils' laundry, or of one pupil's. */
 export default function LaundryHistory({
   route: { params },
   navigation,
@@ -31,7 +31,7 @@ export default function LaundryHistory({
         renderItem={({ item }) => (
           <Box padding="m" gap="xs" borderRadius="s" backgroundColor="white">
             <Text variant="subtitle_2">{item.student_name}</Text>
-            <LogLine text={said(item)} entry={item} />
+            <LogLine text={textOf(item)} entry={item} />
           </Box>
         )}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}

@@ -21,12 +21,12 @@ import { labelOf, laundrySteps } from "../steps";
 
 interface Params {
   cloth: LaundryCloth;
-  /** The key of the step to begin with. */
+  /** The key of the step that is chosen at first. */
   status: string;
   student?: Owner;
 }
 
-/** Records one step of a garment's way through the laundry. */
+/** Records one step of a garment's laundry. */
 export default function LaundryStep({ route: { params }, navigation }: ScreenProps<Params>) {
   const { cloth, status: status_type, student } = params;
   const owner = student?.student_name || cloth.student_name;

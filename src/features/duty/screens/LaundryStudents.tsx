@@ -11,7 +11,7 @@ import { rowOf, StudentFilters, StudentInfoCard, StudentSearch, studentList } fr
 import { GarmentScanner } from "../laundry/GarmentScanner";
 import { useDormitories } from "../useDormitories";
 
-/** Whose garment is washed: found in a dormitory that the officer serves, or by the garment's label. */
+/** Here the user finds a garment to wash: by its owner, in a dormitory that the user serves, or by its label. */
 export default function LaundryStudents({ navigation }: ScreenProps) {
   const [filter, setFilter] = useState<Parameters<typeof studentList>[0]>({ search: "" });
   const [scanning, setScanning] = useState(false);

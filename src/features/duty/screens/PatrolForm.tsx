@@ -17,7 +17,7 @@ const question = {
   message: "Anda akan menghapus data patroli.\nData yang dihapus tidak dapat dikembalikan",
 };
 
-/** Where an officer reports a round, or mends a report. */
+/** Here a security officer reports a round, or corrects a report. */
 export default function PatrolForm({ route: { params } }: ScreenProps<{ data: PatrolReport } | undefined>) {
   const patrol = params?.data;
   const [uploading, setUploading] = useState(false);
@@ -30,7 +30,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
     parts: patrolParts,
     isChanged,
     question,
-    called: ({ reporting_date }) => `patroli ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
+    nameOf: ({ reporting_date }) => `patroli ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
   });
 
   const submit = () => {
@@ -55,7 +55,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
           value={round.other_place}
           onChangeText={(other_place) => {
             change({ other_place });
-            where.change({ kind: "other" }); // said, and no longer a guess
+            where.change({ kind: "other" }); // else the kind may change when the officer's places load
           }}
         />
       )}

@@ -3,7 +3,7 @@ import { EntryList } from "../gate/EntryList";
 import { entriesOf } from "../gate/requests";
 import { patrolTexts } from "../gate/texts";
 
-/** The officers' rounds. */
+/** The reports of the security officers' rounds. */
 export default function Patrols({ navigation }: ScreenProps) {
   return (
     <EntryList

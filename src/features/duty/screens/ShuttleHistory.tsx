@@ -4,7 +4,7 @@ import { useUser } from "../../../core/user";
 import { runHistory } from "../requests";
 import { RunCard } from "../shuttle/RunCard";
 
-/** The runs of one day. */
+/** The driver's runs of one day. */
 export default function ShuttleHistory() {
   const { user } = useUser();
   return (

@@ -45,7 +45,7 @@ const parts: Part<Entry>[] = [
   { of: ["visit"], says: ({ visit }) => `Tanggal: ${formatDateTime(visit, "DD MMMM YYYY HH:mm")}` },
 ];
 
-/** Where an officer notes a visit, or mends what was noted. */
+/** Here a security officer notes a visit, or corrects the note. */
 export default function VisitForm({ route: { params } }: ScreenProps<{ data: GuestVisit } | undefined>) {
   const visit = params?.data;
   const form = useForm<Values>({ mode: "onTouched", defaultValues: valuesOf(visit) });
@@ -62,7 +62,7 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
       title: "Hapus Data Kunjungan",
       message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,
     },
-    called: ({ name }) => `kunjungan ${name}`,
+    nameOf: ({ name }) => `kunjungan ${name}`,
   });
 
   const submit = (values: Values) => {

@@ -14,7 +14,7 @@ interface ProofPageProps {
   onDone: (proof: Proof) => void;
 }
 
-/** Proves a run by a photo from the car, and by where the phone is. */
+/** Asks for the proof of a run: a photo from the car and the phone's position. */
 export function ProofPage({ title, button, isSending, onDone }: ProofPageProps) {
   const { lat, long, errorMessage, userAddress, storeGeolocation } = useLocation({ withAddress: true });
   const [photo, setPhoto] = useState("");

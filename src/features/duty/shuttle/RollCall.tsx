@@ -9,7 +9,7 @@ interface RollCallProps {
   way: Way;
 }
 
-/** Every pupil of a dormitory, each to be marked. */
+/** The pupils of a dormitory. The driver marks each of them. */
 export const RollCall = ({ run, way }: RollCallProps) => (
   <>
     <StatusCard

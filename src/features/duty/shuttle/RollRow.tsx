@@ -6,12 +6,12 @@ import { labelOf, shuttleStatuses, stepChoices } from "../steps";
 
 interface RollRowProps {
   student: AcademicStudent;
-  /** The key of a mark; a pupil without one isn't on the roll yet. */
+  /** A key of `shuttleStatuses`. Missing until the driver has marked the pupil. */
   mark?: string;
   onMark: (student: AcademicStudent, mark: string) => void;
 }
 
-/** A pupil on the roll. It is drawn anew for a mark of its own alone. */
+/** A pupil on the roll. A mark draws only its own row anew, since the roll may be long. */
 export const RollRow = memo(function RollRow({ student, mark = "not_served", onMark }: RollRowProps) {
   const { name, nis, school_name, class: room, dormitory_name } = student;
   return (

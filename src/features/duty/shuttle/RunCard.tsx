@@ -3,7 +3,6 @@ import { LogLine } from "../LogLine";
 import type { ShuttleRun } from "../records";
 import { runTexts } from "./history";
 
-/** One of a driver's runs. */
 export function RunCard({ run, fill = "white" }: { run: ShuttleRun; fill?: Color }) {
   const { title, served } = runTexts(run);
   return (

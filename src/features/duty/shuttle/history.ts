@@ -7,7 +7,7 @@ const words: Record<string, { run: string; done: string } | undefined> = {
   sent: { run: "Pengantaran", done: "diantar" },
 };
 
-/** When a run was, and how many pupils it served; what the service doesn't tell is left out. */
+/** Says when a run was, and how many pupils it served. What the service doesn't tell is left out. */
 export function runTexts({ status_type = "", created_on, students }: ShuttleRun): { title?: string; served?: string } {
   const { run, done } = words[status_type] ?? {};
   const time = formatDateTime(created_on, "DD-MM-YYYY HH:mm");

@@ -3,7 +3,7 @@ import type { AcademicStudent } from "../../students";
 import type { ShuttleStudentEntry } from "../records";
 import type { Way } from "./ways";
 
-/** By the pupil's id, in the order in which they were first marked. */
+/** The pupils that the driver has marked, by their ids, in the order of their first marks. */
 export type Roll = ReadonlyMap<string, ShuttleStudentEntry>;
 
 export interface Proof {
@@ -21,7 +21,7 @@ export function marked(roll: Roll, student: AcademicStudent, status: string): Ro
   });
 }
 
-/** What is said of a roll that lacks somebody. How long it has to be is unknown until the list has come. */
+/** Tells the driver that some pupils aren't marked yet. `count` is missing until the list of pupils has loaded. */
 export const rollObstacle = (roll: Roll, count?: number): string | undefined =>
   roll.size === count ? undefined : `Harap isi absen semua ${BRANCH_STUDENT_TYPE}`;
 
@@ -32,7 +32,7 @@ interface Gathered {
   proof?: Proof;
 }
 
-/** What a run still lacks, in words. */
+/** The first thing that a run still lacks, in words. */
 export function runObstacle({ roll, count, dormitory, proof }: Gathered, { verb }: Way): string | undefined {
   const incomplete = rollObstacle(roll, count);
   if (incomplete) return incomplete;

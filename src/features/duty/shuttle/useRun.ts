@@ -10,7 +10,7 @@ import { newRecord } from "../requests";
 import { marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
 import type { Way } from "./ways";
 
-/** One run, from the choice of a dormitory to its record. */
+/** One run of a driver, from the choice of a dormitory until the run is recorded. */
 export function useRun(way: Way) {
   const { user } = useUser();
   const navigation = useNavigation();
@@ -38,13 +38,13 @@ export function useRun(way: Way) {
     send({ body });
   };
   const isLast = stage === way.stages.length - 1;
-  /** On to the next stage; after the last one the run is recorded. */
+  /** Goes on to the next stage or, after the last one, records the run. */
   const proceed = (proof?: Proof) => (isLast ? finish(proof) : setStage(stage + 1));
   return {
     dormitory,
     choose: setDormitory,
     stage: way.stages[stage],
-    /** On the button that ends the stage. */
+    /** The label of the button that ends the stage. */
     button: isLast ? "Selesai" : "Lanjutkan",
     isSending: isLoading,
     roll,
@@ -52,7 +52,7 @@ export function useRun(way: Way) {
       (student: AcademicStudent, status: string) => setRoll((before) => marked(before, student, status)),
       [],
     ),
-    /** The roll is as long as the list that nobody has searched. */
+    /** Gets the length of the list, which is that of the roll unless the user has searched. */
     onFound: (found: number, search: string) => {
       if (!search) setCount(found);
     },
@@ -62,7 +62,7 @@ export function useRun(way: Way) {
       else proceed(proof);
     },
     endProof: (given: Proof) => {
-      // A photo keeps the position that it was first sent with, so that another tap isn't a correction.
+      // The same photo keeps its first position. With a new position, another try would record a second run.
       const latest = proof?.photo === given.photo ? proof : given;
       setProof(latest);
       proceed(latest);

@@ -1,11 +1,11 @@
-/** What a run to fetch pupils and one to bring them differ in. */
+/** How a run that fetches pupils differs from one that drops them off. */
 export const ways = {
   pickup: {
-    /** What follows the choice of a dormitory. */
+    /** In this order, after the choice of a dormitory. */
     stages: ["roll", "proof"],
     start: "Jemput",
     verb: "jemput",
-    /** Once everybody is on the roll, the run can be … */
+    /** What the driver can do once every pupil is marked. */
     allows: "dilanjut",
     proof: "Bukti Penjemputan",
     status: "picked_up",

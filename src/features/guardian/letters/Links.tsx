@@ -6,7 +6,7 @@ import { FileView } from "../../../components/page/FileView";
 import { Modal } from "../../../components/window/Modal";
 import { inks, Text } from "../../../core/theme";
 
-/** The documents and photos of a letter, by their numbers; a tap opens one. */
+/** The documents and photos of a letter, listed by number. A tap opens a file. */
 export function Links({ addresses }: { addresses: string[] }) {
   const [shown, setShown] = useState(0);
   const [open, setOpen] = useState(false);

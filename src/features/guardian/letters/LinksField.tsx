@@ -4,13 +4,13 @@ import type { BoundField } from "../../../components/form/RecordForm";
 import { useFormField } from "../../../components/form/useFormField";
 import { Links } from "./Links";
 
-/** Documents and photos of a letter: each one that is chosen joins the others. */
+/** The documents and photos of a letter. Each new file is added to the others. */
 export function LinksField({ label, ...field }: BoundField) {
   const { value, onChange } = useFormField(field, {}, []);
   const { control, reset } = useForm();
   const add = (address: string) => {
     onChange([...value, address]);
-    // The field is there for the next one.
+    // The upload field is empty again for the next file.
     reset();
   };
   return (

@@ -12,20 +12,20 @@ export interface MailRecord {
   attachment_file?: { attachment_files?: string[] | null } | null;
 }
 
-/** A letter as it is written. */
+/** What a guardian fills in to write a letter. */
 export interface Letter {
   regarding: string;
   permit_type?: string;
-  /** Addresses. */
+  /** Addresses of documents and photos. */
   attachment_file: string[];
 }
 
-/** What a letter asks for. */
+/** The reasons for which a letter can ask leave. */
 export const permits = [
   { name: "Sakit", value: "sick" },
   { name: "Ijin", value: "excuse" },
 ];
 
-/** Those sent up to a day, "YYYY-MM-DD". */
+/** The letters that were sent up to this day, written as "YYYY-MM-DD". */
 export const sentUntil = (letters: MailRecord[], day: string) =>
   letters.filter(({ date }) => String(date ?? "").slice(0, 10) <= day);

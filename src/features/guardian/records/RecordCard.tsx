@@ -18,7 +18,7 @@ interface RecordCardProps {
   onComment: (record: StudentRecord) => void;
 }
 
-/** What the school has written, and what the guardian says to it. */
+/** What the school has written about a child, with the guardian's comment. */
 export const RecordCard = memo(function RecordCard({ kind, record, onComment }: RecordCardProps) {
   const { title, lines, aside, tint, file, fileBeside }: RecordKind = recordKinds[kind];
   const attached = file?.(record);

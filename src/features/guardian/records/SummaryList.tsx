@@ -12,7 +12,7 @@ interface SummaryListProps {
   student: GuardianStudent;
 }
 
-/** How often a child was there, for each course or programme. */
+/** How often a child was present or absent, for each course or each programme. */
 export function SummaryList({ of, student }: SummaryListProps) {
   return (
     <WholeList
@@ -37,7 +37,6 @@ export function SummaryList({ of, student }: SummaryListProps) {
   );
 }
 
-/** A course doesn't count who was there. */
 const countsOf = ({ present, excused, sick, absent, not_presence }: AttendanceSummary, withPresent: boolean) => [
   withPresent ? line`Hadir: ${present}` : null,
   line`Ijin: ${excused}`,

@@ -17,12 +17,12 @@ import { type MahramValues, rows, valuesOf } from "./rows";
 
 interface MahramFormProps {
   student: number;
-  /** The one that is changed; without it a new one is made. */
+  /** The relative to change. Without a record, the form adds a new relative. */
   record?: StudentMahram;
   onClose: () => void;
 }
 
-/** Who a close relative is. What was typed stays until it has been saved. */
+/** The form of a student's relative. Tapping beside the sheet doesn't throw away what the guardian has typed. */
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
   const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: valuesOf(record) });
   const uploading = useWatch({ control: form.control, name: "uploading" });

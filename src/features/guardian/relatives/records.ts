@@ -1,4 +1,4 @@
-/** A close relative, who may accompany the student. */
+/** A mahram of the student: a close relative or a foster guardian, who may accompany the student. */
 export interface StudentMahram {
   id: number;
   student_id: number;
@@ -18,5 +18,5 @@ const labels: Record<string, string> = {
 
 export const relationships = Object.keys(labels);
 
-/** Whoever is no blood relation is a foster guardian. */
+/** Any relationship that isn't in the table counts as a foster guardian. */
 export const labelOf = (relationship: string): string => labels[relationship] ?? "Wali Asuh";

@@ -8,13 +8,13 @@ import { photoWords } from "../../../helpers/merge";
 import { RelationshipField } from "./RelationshipField";
 import { labelOf, type StudentMahram } from "./records";
 
-/** What the form holds. */
+/** The form's values: those of a record or, without one, empty. */
 export const valuesOf = (record?: StudentMahram) => ({
   relationship: record?.relationship ?? "",
   name: record?.name ?? "",
   user_identity_no: record?.user_identity_no ?? "",
   user_identity_image: record?.user_identity_image ?? "",
-  /** A new photo is on its way. */
+  /** True while a new photo is uploaded. */
   uploading: false,
 });
 

@@ -8,7 +8,7 @@ interface DescModalProps {
   onDismiss: () => void;
 }
 
-/** What a teacher says of a score. */
+/** Shows a teacher's description of a score. */
 export const DescModal = ({ visible, content, onDismiss }: DescModalProps) => (
   <Modal isVisible={visible} onDissmiss={onDismiss}>
     <Box backgroundColor="white" borderRadius="s" padding="m" gap="s" width="100%">

@@ -23,7 +23,7 @@ interface FeedbackProps {
   remark: ReportRemark;
 }
 
-/** The guardian's answer to the homeroom teacher's remark. What was typed stays until it has arrived. */
+/** The guardian's answer to the homeroom teacher's remark. What the guardian has typed stays until it is sent. */
 export function Feedback({ student, period, remark }: FeedbackProps) {
   const guardian_name = useAppSelector(({ main }) => main.user?.name) ?? "";
   const [open, setOpen] = useState(false);
@@ -31,7 +31,7 @@ export function Feedback({ student, period, remark }: FeedbackProps) {
   const [opened, setOpened] = useState(held);
   const [text, setText] = useState(held.feedbacks);
   const begin = () => {
-    // Once the service holds another text, the draft has arrived or is out of date.
+    // If the service holds another text by now, the draft has either been saved or is out of date.
     if (opened.feedbacks !== held.feedbacks) {
       setOpened(held);
       setText(held.feedbacks);

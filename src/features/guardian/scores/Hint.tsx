@@ -1,7 +1,7 @@
 import { Icons } from "../../../components/look/Icons";
 import { Box, inks, Text } from "../../../core/theme";
 
-/** Above scores of which some can be tapped. */
+/** Tells the guardian that some scores can be tapped. */
 export const Hint = () => (
   <Box flexDirection="row" alignItems="center" gap="s" padding="s" borderRadius="s" backgroundColor="primaryLightest">
     <Icons.Feather name="info" size={20} color={inks.primary} />

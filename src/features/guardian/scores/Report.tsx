@@ -22,7 +22,10 @@ interface ReportProps extends Pick<SectionInput, "programScores"> {
 const openCourses = ({ title, score, courses = {} }: ScoreRow) =>
   navigate("santri_nilai_details", { title: title || String(score), data: courses });
 
-/** Why there is nothing to show of a read yet. A remark that the service refuses to show is none. */
+/**
+ * Why a read has nothing to show yet: it still loads, or it has failed. A remark that the service refuses to show counts
+ * as none, not as a failure.
+ */
 function gapOf(reads: Reads, name: keyof Reads) {
   const { data, error, isLoading, isFetching } = reads[name] ?? {};
   if (data !== undefined || (name === "remark" && error?.refused)) return undefined;
@@ -30,7 +33,7 @@ function gapOf(reads: Reads, name: keyof Reads) {
   return error ?? undefined;
 }
 
-/** A student's results, and what the guardian has to say about them. */
+/** A student's results, the homeroom teacher's remark, and the guardian's answer to that. */
 export function Report({ sectionsOf, reads, programScores, student, period }: ReportProps) {
   const { describe, dialog } = useDescription();
   const names = Object.keys(reads) as (keyof Reads)[];

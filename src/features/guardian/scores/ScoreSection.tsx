@@ -9,11 +9,11 @@ import { decodeEntities } from "../../../helpers/entities";
 import type { ScoreRow, Section } from "./sections";
 
 interface ScoreSectionProps extends Omit<Section, "from"> {
-  /** In place of all that would stand under the title. */
+  /** Shown in place of the scores, such as a spinner. */
   children?: ReactNode;
 }
 
-/** A titled card of scores. Without any it says so, or shows the text that it has instead. */
+/** A titled card of scores. Without scores it shows `content` or, without that, too, that there is no data. */
 export const ScoreSection = ({ title, subtitle, rows, content, onPress, children }: ScoreSectionProps) => (
   <Box backgroundColor="white" borderRadius="s" padding="m" gap="s" style={raised(2)}>
     <Text variant="biggerbold" accessibilityRole="header">
@@ -41,7 +41,7 @@ function Content({ rows = [], content, onPress }: Pick<Section, "content" | "onP
   );
 }
 
-/** One score. Behind a row with a chevron there is more to read. */
+/** One score. A chevron means that a tap shows more. */
 function ScoreItem({ row, onPress }: { row: ScoreRow; onPress?: (row: ScoreRow) => void }) {
   const { title, score, kkm, desc, courses } = row;
   return (

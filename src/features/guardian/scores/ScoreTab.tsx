@@ -13,7 +13,10 @@ import { monthlySections, yearlySections } from "./sections";
 import { usePeriod } from "./usePeriod";
 import { useProgramScores } from "./useProgramScores";
 
-/** How a month's results differ from a period's. A pull loads only these reads again. */
+/**
+ * How the report of a month differs from that of a whole period. Pulling the page down repeats only the reads in
+ * `pulled`.
+ */
 const views = {
   month: {
     readsOf: monthlyReads,
@@ -32,7 +35,7 @@ interface ScoreTabProps {
   view: keyof typeof views;
 }
 
-/** The results of one month, or of a whole period. */
+/** A student's report of one month, or of a whole period. */
 export function ScoreTab(props: ScoreTabProps) {
   const periods = useList({ ...periodList(props.student.school_id), loginedOnly: true, showError: false });
   return <Loaded read={periods}>{(all) => <Scores periods={all} {...props} />}</Loaded>;

@@ -1,4 +1,4 @@
-/** What the services tell a guardian of a student's results. */
+/** What the services tell guardians about a student's results. */
 import type { PageData } from "../../../core/records";
 
 type Text = string | number | null;
@@ -7,7 +7,7 @@ export interface AcademicPeriod {
   id: number | string;
   /** "ganjil" or "genap". */
   semester: string;
-  /** Both as "YYYY-MM-DD". */
+  /** Both dates are written as "YYYY-MM-DD". */
   date_start?: string;
   date_end?: string;
 }
@@ -22,16 +22,16 @@ interface Score extends Described {
   criteria?: Text;
 }
 
-/** By the course's name, then by what was judged, such as "Keterampilan". */
+/** The scores of several courses, by the course's name, then by what was judged, such as "Keterampilan". */
 export type CourseScores = Record<string, Record<string, Score>>;
 
-/** Each object's keys are names to show, in their order. */
+/** The keys of each object are names that the screen shows. */
 export interface StudentReport {
   competency?: { "Pengetahuan & Keterampilan"?: Record<string, CourseScores> };
   non_competency?: { Sikap?: Record<string, Described & { predicated?: string }> };
 }
 
-/** The homeroom teacher's word on a student's period, and the guardian's answer. */
+/** The homeroom teacher's remark on a student in a period, and the guardian's answer. */
 export interface ReportRemark {
   remarks?: string;
   teacher_name?: string;
@@ -39,11 +39,12 @@ export interface ReportRemark {
   guardian_name?: string;
 }
 
-/** By the names under which `sectionsOf` looks for them. What is missing hasn't come, or there is none. */
+/** The data of a report, each under the name of its read. Null means that the service has none. */
 export interface ReportData {
   report: StudentReport | null;
   remark: ReportRemark | null;
   absences: { sick?: Text; excused?: Text; absent?: Text } | null;
+  /** Scores of the LKS evaluations, which homeroom teachers write for each month and semester. */
   lks: { lks_name: string; score?: Text }[] | null;
   activeness: {
     ranking_overall?: Text;
@@ -55,10 +56,10 @@ export interface ReportData {
 }
 
 export interface Organization {
-  /** Its short name. */
+  /** The organisation's short name. */
   organization_code: string;
   organization_name: string;
 }
 
-/** In a programme outside of the lessons. */
+/** A student's score in an extracurricular programme. */
 export type ProgramScore = { value?: Text } | null;

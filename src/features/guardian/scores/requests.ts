@@ -20,7 +20,7 @@ export const organizationList = (student: number, school: number | string = ""):
   url: path`organization/students?student_id=${student}&school_id=${school}`,
 });
 
-/** The homeroom teacher's word on a period, if there is one yet. */
+/** The homeroom teacher's remark on the student in this period, if there is one yet. */
 export const reportRemark = (student: GuardianStudent, period: AcademicPeriod): Call<ReportRemark | null> => ({
   ...reports,
   name: "student_remarks",
@@ -33,7 +33,7 @@ export const reportRemark = (student: GuardianStudent, period: AcademicPeriod): 
   },
 });
 
-/** What a month's report and a period's are both made of; a month as "YYYY-MM". */
+/** The reads that the report of a month and that of a whole period have in common. A month is written as "YYYY-MM". */
 function scores(student: GuardianStudent, period: AcademicPeriod, month?: string): Calls {
   const [year, number] = month?.split("-") ?? [];
   const moment = month ? { month: number, year } : undefined;
@@ -68,7 +68,7 @@ function scores(student: GuardianStudent, period: AcademicPeriod, month?: string
   };
 }
 
-/** Without a month in that period there is only the remark. */
+/** Without a month, as when the period has no dates, only the remark is read. */
 export const monthlyReads = (student: GuardianStudent, period?: AcademicPeriod, month?: string): Calls => ({
   ...(period && { remark: reportRemark(student, period) }),
   ...(period && month && scores(student, period, month)),
@@ -99,7 +99,7 @@ export const programScore = (
   params: { student: student.id, school: student.school_id, period: period.id, program },
 });
 
-/** What a guardian says to the homeroom teacher's remark; an empty text with `delete=1` takes it back. */
+/** Sends the guardian's answer to the homeroom teacher's remark. An empty text with `delete=1` deletes the answer. */
 export const sendFeedback = (): Call => ({
   ...reports,
   name: "remark_feedback",

@@ -4,9 +4,9 @@ import type { CourseScores, ProgramScore, ReportData } from "./records";
 export interface ScoreRow {
   title: string;
   score?: string | number;
-  /** Under the title. */
+  /** A second line under the title, often the least score to pass (in Indonesian: KKM). */
   kkm?: string;
-  /** What a tap tells or opens. */
+  /** A tap shows this description, or opens the list of these courses. */
   desc?: string | null;
   courses?: CourseScores;
 }
@@ -14,11 +14,11 @@ export interface ScoreRow {
 export interface Section {
   title: string;
   subtitle?: string;
-  /** The read that it waits for. */
+  /** The read that brings the section's data. */
   from: keyof ReportData;
-  /** Worked out where it shows, so that an odd record costs no other section. */
+  /** A function, so that a malformed record breaks only its own section. */
   rows?: () => ScoreRow[];
-  /** In place of rows. */
+  /** A text in place of rows. */
   content?: string;
   onPress?: (row: ScoreRow) => void;
 }
@@ -37,13 +37,13 @@ const orElse = (value: Value, empty: string): string | number =>
   value === null || value === "" ? empty : (value ?? empty);
 const days = (count: Value) => `${Number(count) || 0} hari`;
 
-/** Courses without a group stand under the name of the first of them. */
+/** The service puts courses without a group into a group "null". Its row is named after the first of these courses. */
 function groupRow([group, courses]: [string, CourseScores]): ScoreRow {
   const [first = ""] = Object.keys(courses);
   return group === "null" ? { title: "", score: first, courses } : { title: group, courses };
 }
 
-/** What a course's scores are, each with the least that passes. */
+/** A course's scores, each with the least score to pass. */
 export const courseRows = (scores: CourseScores[string]): ScoreRow[] =>
   Object.entries(scores).map(([title, { result, criteria, description }]) => ({
     title,
@@ -52,7 +52,7 @@ export const courseRows = (scores: CourseScores[string]): ScoreRow[] =>
     desc: description?.desc,
   }));
 
-/** The sections that a month's report and a period's have in common. */
+/** The sections that the report of a month and that of a whole period have in common. */
 function common({ data, openCourses }: SectionInput) {
   const { report, absences, lks, activeness } = data;
   const groups = report?.competency?.["Pengetahuan & Keterampilan"] ?? {};

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { DescModal } from "./DescModal";
 import type { ScoreRow } from "./sections";
 
-/** The dialog for a row's description, and what opens it. The text stays while it closes. */
+/** `describe` opens a dialog with a row's description. The text stays while the dialog closes. */
 export function useDescription() {
   const [visible, setVisible] = useState(false);
   const [content, setContent] = useState<string | null>();

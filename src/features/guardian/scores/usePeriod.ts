@@ -3,13 +3,16 @@ import { formatDateTime } from "../../../helpers/dates";
 import { getMonthsBeetwenDate } from "./periods";
 import type { AcademicPeriod } from "./records";
 
-/** Today's month, where the period has it. */
+/** The present month if the period has it, else the period's first month. */
 function defaultMonth(months: string[]): string | undefined {
   const now = formatDateTime(new Date(), "YYYY-MM");
   return months.includes(now) ? now : months[0];
 }
 
-/** Which period and month are looked at: at first the first period, until the school has other ones. */
+/**
+ * The period and the month whose scores are shown. The first period is chosen at first, and again when the list of
+ * periods has changed.
+ */
 export function usePeriod(periods: AcademicPeriod[]) {
   const known = periods.map(({ id }) => id).join();
   const [chosen, setChosen] = useState({ of: known, id: periods[0]?.id });
@@ -22,7 +25,7 @@ export function usePeriod(periods: AcademicPeriod[]) {
     months,
     month,
     setMonth,
-    /** The month stays, also where it lies outside. */
+    /** The chosen month stays, even if it lies outside the new period. */
     choosePeriod: (value: string) => {
       setMonth(month);
       setChosen({ of: known, id: periods.find(({ id }) => String(id) === value)?.id });

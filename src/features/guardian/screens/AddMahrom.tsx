@@ -16,12 +16,12 @@ import { MahramForm } from "../relatives/MahramForm";
 import { labelOf, type StudentMahram } from "../relatives/records";
 import { mahramList, removeMahram } from "../requests";
 
-/** A student's close relatives, as their guardian keeps them. */
+/** Where a guardian keeps the list of a student's close relatives. */
 export default function AddMahrom({ route, navigation }: ScreenProps<{ data: StudentLink }>) {
   const student = route.params.data.account_student;
   const call = mahramList(student);
   const read = useList({ ...call, loginedOnly: true, showError: false });
-  /** The relative that the form is open for; a new one without a record. */
+  /** The relative whose form is open. Without a record, the form adds a new relative. */
   const [editing, setEditing] = useState<{ record?: StudentMahram }>();
   const [remove] = useRemove({
     ...removeMahram(),

@@ -5,7 +5,7 @@ import { StudentGate } from "../../students";
 import { RecordList } from "../records/RecordList";
 import { SummaryList } from "../records/SummaryList";
 
-/** Where a child was, and where not. */
+/** How regularly a child came to activities, lessons and programmes. */
 export default function AttendanceHistory({ route }: ScreenProps<{ student_id: number | string }>) {
   const { student_id } = route.params;
   return (

@@ -12,7 +12,7 @@ import { type MailRecord, permits } from "../letters/records";
 
 const orDash = (text?: string) => decodeEntities(text) || "-";
 
-/** One letter to the school. */
+/** A letter that a guardian has sent to the school. */
 export default function MailDetails({ route }: ScreenProps<{ item: MailRecord }>) {
   const { item } = route.params;
   const permit = permits.find(({ value }) => value === item.extension?.permit_type);

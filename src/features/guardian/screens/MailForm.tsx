@@ -27,7 +27,7 @@ const rows: FormRow<Letter>[] = [
   { name: "attachment_file", label: "Tautan", required: false, kind: (field) => <LinksField {...field} /> },
 ];
 
-/** A guardian writes to the school about a student. */
+/** Where a guardian writes to the school about a student. */
 export default function MailForm({ route }: ScreenProps<{ student: StudentLink }>) {
   const { account_student, account_holder, account_school_id, account_school_name } = route.params.student;
   const sender_name = useAppSelector(({ main }) => main.user?.name);
@@ -53,7 +53,7 @@ export default function MailForm({ route }: ScreenProps<{ student: StudentLink }
         iconLeft={<Icons.Feather name="plus" size={20} color={inkFor("primary")} />}
         loading={isLoading}
         onPress={form.handleSubmit((letter) =>
-          // The school knows no empty type.
+          // The service has no empty type of leave.
           send({ body: { ...letter, permit_type: letter.permit_type || undefined, ...about } }),
         )}
       />

@@ -18,8 +18,8 @@ import { sentUntil } from "../letters/records";
 import { mailList } from "../requests";
 
 /**
- * What a guardian has written to the school about a student, up to a day once one is chosen: a letter from another time
- * zone may have tomorrow's date.
+ * The letters that a guardian has written to the school about a student. Until the guardian chooses a day, the list
+ * shows all letters: one from another time zone may have tomorrow's date.
  */
 export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) {
   const { student } = route.params;

@@ -15,7 +15,7 @@ import { type NotificationStatistic, type StudentLink, useNotices } from "../../
 interface MenuItem {
   title: string;
   icon: ComponentType<DrawingProps>;
-  /** Under which name its notices are counted. */
+  /** The name under which the service counts the topic's unread notices. */
   notices?: keyof NotificationStatistic;
   open: (student: StudentLink) => void;
 }
@@ -61,7 +61,7 @@ const items: MenuItem[] = [
   },
 ];
 
-/** The ways to what else the school writes about a child, with counts of what the guardian hasn't read. */
+/** A menu of what else the school writes about a child, with the numbers of unread notices. */
 export default function OtherRecords({ route }: ScreenProps<{ data: StudentLink }>) {
   const student = route.params.data;
   const { colors } = useTheme();

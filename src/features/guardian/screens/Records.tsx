@@ -4,7 +4,7 @@ import type { KindName } from "../../records";
 import type { StudentLink } from "../../students";
 import { RecordList } from "../records/RecordList";
 
-/** Which records each route shows. */
+/** The kind of records that each route shows. */
 const kinds: Record<string, KindName> = {
   santri_kesehatan: "medical",
   santri_konseling: "counseling",

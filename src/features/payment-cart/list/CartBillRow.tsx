@@ -8,11 +8,11 @@ interface CartBillRowProps {
   title: string;
   description?: string;
   price: number;
-  /** Gets what closes the row again, for when it stays after all. */
+  /** After a swipe it gets a function that slides the row back, for a bill that stays after all. */
   onDelete: (close?: () => void) => void;
 }
 
-/** A saved bill. It is removed with a sweep to the left, or with its sign. */
+/** A saved bill. The user removes it by a swipe to the left, or by a tap on the bin. */
 export function CartBillRow({ title, description, price, onDelete }: CartBillRowProps) {
   const { colors } = useTheme();
   return (

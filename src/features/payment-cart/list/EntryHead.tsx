@@ -4,7 +4,7 @@ import { Box, Text } from "../../../core/theme";
 import { line } from "../../../helpers/text";
 import type { CartEntry } from "../records";
 
-/** Whose bills these are. */
+/** The student whose bills an entry holds. */
 export const Student = ({ entry }: { entry: CartEntry }) => (
   <Box flex={1}>
     <Text variant="subtitle_1">{entry.name}</Text>

@@ -19,7 +19,7 @@ interface OpenEntryProps {
   onRemoveLine: (line: CartLine, close?: () => void) => void;
 }
 
-/** An entry to which nothing has been decided yet: its bills can be removed, or paid together. */
+/** An entry whose way to pay isn't chosen yet. Its bills can be removed one by one, and are paid together. */
 export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
   const [choosing, setChoosing] = useState(false);
   const [onPayment] = useCheckout();

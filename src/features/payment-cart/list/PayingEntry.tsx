@@ -8,7 +8,7 @@ import type { CartEntry } from "../records";
 import { EntryHead, Student } from "./EntryHead";
 import { openPayment } from "./ways";
 
-/** An entry that waits for its payment; it can be removed as a whole. */
+/** An entry whose way to pay is chosen, and which waits for its payment. It can only be removed as a whole. */
 export const PayingEntry = ({ entry, onRemove }: { entry: CartEntry; onRemove: () => void }) => (
   <>
     <EntryHead onRemove={onRemove}>

@@ -13,11 +13,11 @@ import { Summary } from "../Summary";
 
 const readers = ["GoPay", "ShopeePay", "OVO", "DANA", "LinkAja", "BCA", "BNI", "BRI", "Mandiri", "Permata", "BSI"];
 
-/** The entry's code, to be scanned or sent to whoever pays. */
+/** The QR code of an entry. The guardian scans it, or sends it to the person who pays. */
 export default function DetailPembayaranQris({ route, navigation }: ScreenProps<{ data: CartEntry }>) {
   const { data } = route.params;
   const { area, share } = useShareArea(`${MAIN_APP_NAME} QR Code`);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: sharing always finds the picture of now
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `share` always takes the picture as it is by then
   useEffect(() => {
     navigation.setOptions({
       headerRight: () => (

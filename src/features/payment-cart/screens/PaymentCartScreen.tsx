@@ -17,16 +17,17 @@ import type { CartEntry } from "../records";
 import { usePaymentCart } from "../usePaymentCart";
 import { useRemoval, withoutEntry, withoutLine } from "../useRemoval";
 
-/** What is saved for each student, to be looked over and paid. */
+/** The cart: here the guardian checks, removes and pays what is saved for each student. */
 export default function PaymentCartScreen() {
   const { paymentCart, isFetching, failed, onRefresh } = usePaymentCart();
   const [remove, removing] = useRemoval();
-  // Outside the application an entry may have been paid.
+  // An entry may have been paid outside the application, such as at a bank.
   useFocusEffect(useCallback(() => refresh("payment_cart"), []));
   const waiting = paymentCart.flatMap(({ channel_type, trx_code }) => (channel_type ? trx_code : [])).join();
   const known = useRef(waiting);
   useEffect(() => {
-    // Then the bills aren't owed any more that another screen still shows.
+    // An entry that waited for its payment may be gone because it was paid. Other screens may still show its bills as
+    // unpaid.
     if (known.current !== waiting) refresh("inquiry", "bills", "paid", ...MONEY_READS);
     known.current = waiting;
   }, [waiting]);

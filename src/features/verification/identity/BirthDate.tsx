@@ -3,7 +3,7 @@ import type { BoundField } from "../../../components/form/RecordForm";
 import { useFormValue } from "../../../components/form/useFormValue";
 import { formatDateTime } from "../../../helpers/dates";
 
-/** Whoever is born later is younger than 17. */
+/** The latest date of birth that the form takes: an account holder is at least 17 years old. */
 export function latestBirth(now = new Date()): Date {
   const date = new Date(now);
   date.setFullYear(now.getFullYear() - 17);

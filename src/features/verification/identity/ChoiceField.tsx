@@ -10,11 +10,11 @@ import { type jobs, keyed } from "./options";
 
 interface ChoiceFieldProps extends BoundField {
   title: string;
-  /** What there is to choose from. A choice closes the window. */
+  /** Draws the choices. `choose` takes the user's choice and closes the window. */
   children: (choose: (value: string) => void, setVisible: (visible: boolean) => void) => ReactNode;
 }
 
-/** A text of the form that is chosen in a window. */
+/** A field of a form whose text is chosen in a window. */
 export function ChoiceField({ title, children, ...field }: ChoiceFieldProps) {
   const { bound, value, choose } = useFormValue(field);
   const [opened, setOpen] = useState(false);

@@ -6,7 +6,7 @@ import { BirthPlace } from "./BirthPlace";
 import { ChoiceField, OptionList } from "./ChoiceField";
 import { jobs, marital_status, religions } from "./options";
 
-/** Under the names that the savings service knows, in its order. */
+/** An empty application. Its fields have the names that the savings service knows, in the service's order. */
 export const emptyIdentity = {
   name: "",
   nickname: "",

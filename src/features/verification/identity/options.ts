@@ -43,5 +43,5 @@ export const religions = options([
   [6, "Lainnya"],
 ]);
 
-/** How an option is shown and sent. */
+/** An option's text, as the screen shows and sends it. */
 export const keyed = ({ key, label }: Option): string => `${key}:${label}`;

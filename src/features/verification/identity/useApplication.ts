@@ -9,10 +9,10 @@ import { useSendOnce } from "../../../core/useSendOnce";
 import { activateAccount } from "../requests";
 import type { Identity } from "./form";
 
-/** Of a place that lacks something, never the word "null". */
+/** What a place lacks is sent as an empty text, not as the word "null". */
 const text = (value?: string | number | null) => String(value ?? "");
 
-/** The coordinates are those of the village, not of the point that led to it. */
+/** The coordinates are those of the village, not of the point that the user has chosen on the map. */
 const applicationOf = (identity: Identity, user: User | undefined, place: GeoPlace) => ({
   ...identity,
   fullname: user?.name,
@@ -31,22 +31,22 @@ const applicationOf = (identity: Identity, user: User | undefined, place: GeoPla
   village_name: text(place.village_name),
 });
 
-/** Whatever shape the service's complaints have, their texts. */
+/** The texts of the service's complaints, which may be nested in any way. */
 const complaints = (errors: unknown): string[] =>
   typeof errors === "object" ? Object.values(errors ?? {}).flatMap(complaints) : [String(errors)];
 
-/** Which rule each field has broken; neither the field's content nor anything else of it. */
+/** Names the rule that each field breaks. The code must show nothing of what the user has typed. */
 const rulesOf = (errors: FieldErrors<Identity>) =>
   JSON.stringify(Object.fromEntries(Object.entries(errors).map(([name, error]) => [name, error.type])));
 
 interface Steps {
   incomplete: () => void;
-  /** Looks for the place once more. */
+  /** Looks up the place once more. */
   findPlace: () => void;
   accepted: () => void;
 }
 
-/** Sends the application. One that only lacks a place is sent as soon as the place is known, as the form stands then. */
+/** Sends the application. If only the place is missing, the form is sent by itself as soon as the place is known. */
 export function useApplication(form: UseFormReturn<Identity>, place: GeoPlace | undefined, steps: Steps) {
   const { user } = useUser();
   const [send, sending] = useSendOnce();

@@ -35,14 +35,14 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const form = useForm<Identity>({ defaultValues: emptyIdentity, shouldFocusError: false });
   const { control, setValue } = form;
   const picked = lat !== undefined && long !== undefined;
-  // An application may have arrived although its answer was lost.
+  // If an application waits, it has arrived, even if its reply was lost. Then nothing in the form is unsaved.
   const leave = useLeave((form.formState.isDirty || picked) && !isWaiting);
 
   const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
   const { submit, sending } = useApplication(form, place, {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
     incomplete: () => toTop(page.current),
-    // The way back no longer leads to the form.
+    // Replaces the form, so that no way back leads to it.
     accepted: () => leave(() => navigation.replace("success")),
   });
 

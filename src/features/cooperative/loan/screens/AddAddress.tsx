@@ -28,7 +28,7 @@ const fields = [
   ["zipcode", "Kode POS", true],
 ] as const;
 
-/** How goods that were bought on credit reach the member. */
+/** Asks how goods that were bought on credit reach the member. */
 export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>) {
   const { id, member_id, trx_code } = route.params.data;
   const { member } = useMember();
@@ -39,7 +39,7 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
     receiver_phone: member?.phone ?? "",
     address: member?.address ?? "",
   };
-  // Until something is typed the member's own record stands there, however late it comes.
+  // Until the user types something, the fields show the member's own data, which may load late.
   const receiver = typed ?? { ...nobody, ...own };
 
   const choose = (pickup: boolean) => {

@@ -13,7 +13,7 @@ import { MINIMUM_LOAN_VALUE } from "../rules";
 import { TenorSelecter } from "../TenorSelecter";
 import { useTenor } from "../useTenor";
 
-/** How much cash is to be borrowed, what for and for how long. */
+/** Asks how much cash the member wants to borrow, what for, and for how many months. */
 export default function CreateLoan({ navigation }: ScreenProps) {
   const { member } = useMember();
   const { akad, tenor, akadProps, tenorProps } = useTenor();

@@ -18,12 +18,12 @@ interface Wish {
   merchant: LoanMerchant;
   product: Goods;
   tenure?: LoanTenure;
-  /** Digits. */
+  /** The price in digits. */
   amount: string;
   reason: string;
 }
 
-/** Shows what the goods cost on credit before the PIN applies for them. */
+/** Shows what the goods cost on credit. With the PIN the member then applies for the credit. */
 export default function CreditConfirmation({ route, navigation }: ScreenProps<Wish>) {
   const { merchant, product, tenure, amount, reason } = route.params;
   const settings = useQuery({ ...loanSettings(), loginedOnly: true });

@@ -19,7 +19,7 @@ interface Opened {
   title?: string;
 }
 
-/** One loan, with what was paid back and what is still to come. */
+/** One loan, with the instalments that are paid and those that are still to come. */
 export default function DetailLoan({ route }: ScreenProps<Opened>) {
   const { id, member_id } = route.params;
   const read = useQuery({ ...loanDetail(id, member_id), loginedOnly: true });

@@ -19,10 +19,10 @@ import { LOAN_READS, loanList } from "../requests";
 const lacksDelivery = ({ trx_type, selfpickup }: LoanRecord) =>
   trx_type === "purchase" && (selfpickup === null || selfpickup === undefined);
 
-/** So many applications may wait at once. */
+/** The number of applications that may wait for a decision at once. */
 const MOST_WAITING = 2;
 
-/** What the member may still borrow, and the loans that they have. */
+/** How much the member may still borrow, and all their loans. */
 export default function Loan({ navigation }: ScreenProps) {
   const { read, member } = useMember();
   const options = { enabled: !!member?.cif, loginedOnly: true };
@@ -70,7 +70,7 @@ export default function Loan({ navigation }: ScreenProps) {
                 </>
               )}
               <Offers
-                line={formatRp(rupiah(borrower.credit_line))}
+                creditLine={formatRp(rupiah(borrower.credit_line))}
                 disabled={!!borrower.cif && !waiting.data}
                 onCash={apply("create_loan")}
                 onGoods={apply("select_store")}

@@ -17,7 +17,7 @@ interface Wish {
   tenor: number;
 }
 
-/** Shows what the loan costs before the PIN applies for it. */
+/** Shows what the loan costs. With the PIN the member then applies for the loan. */
 export default function LoanConfirmation({ route, navigation }: ScreenProps<Wish>) {
   const { akad, value, purpose, tenor } = route.params;
   const settings = useQuery({ ...loanSettings(), loginedOnly: true });

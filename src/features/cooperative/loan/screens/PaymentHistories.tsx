@@ -11,7 +11,7 @@ import { billHistory } from "../requests";
 const methodOf = ({ payment_method = "", payment_bank = "" }: LoanRepayment) =>
   payment_method === "va" ? `Virtual Account ${payment_bank.toUpperCase()}` : payment_method.toUpperCase();
 
-/** What a member was billed, and how it was paid. */
+/** The member's bills, and how each was paid. */
 export default function PaymentHistories({ route }: ScreenProps<{ member_id: number; trx_code?: string }>) {
   const { member_id, trx_code } = route.params;
   return (

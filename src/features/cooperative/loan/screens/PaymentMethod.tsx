@@ -25,7 +25,7 @@ function sectionsOf({ banks, wallets }: ChannelList) {
   return rows.length ? [{ key: "va", title: "Bank (VA)", rows }] : [];
 }
 
-/** Where the chosen bills are paid. */
+/** Asks how the chosen bills are to be paid. */
 export default function PaymentMethod({ route, navigation }: ScreenProps<{ data: LoanRepayment[] }>) {
   const read = useQuery({ ...loanChannels(), loginedOnly: true });
   const leave = useLeave();
@@ -38,7 +38,7 @@ export default function PaymentMethod({ route, navigation }: ScreenProps<{ data:
       channel_bank_logo: icon,
     });
     send(order, (data) => {
-      // An empty order has nothing to pay by.
+      // The service may answer with an empty order, which names no account to pay to.
       if (!data?.loan_repayments) return showFailureSoon("Pembayaran gagal dibuat. Silakan coba lagi.");
       leave(() => navigation.navigate("loan_payment_summary", { data }));
     });

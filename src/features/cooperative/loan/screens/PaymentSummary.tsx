@@ -24,7 +24,7 @@ const billOf = (order: LoanPaymentOrder): PaymentSheetBill => ({
   total: rupiah(order.selling_price),
 });
 
-/** The account or the code by which the bills are paid outside the application. */
+/** Shows the virtual account or the QR code by which the bills are paid outside the application. */
 export default function PaymentSummary({ route, navigation }: ScreenProps<{ data: LoanPaymentOrder }>) {
   const { data } = route.params;
   const { channel, channel_bank, channel_bank_logo, channel_destination, expired_on = "" } = data;

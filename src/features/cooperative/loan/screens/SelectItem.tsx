@@ -18,7 +18,7 @@ import { useTenor } from "../useTenor";
 
 const MOST_DIGITS = 8;
 
-/** What is to be bought on credit, and for how long. */
+/** Asks what the member wants to buy on credit, and for how many months. */
 export default function SelectItem({ route, navigation }: ScreenProps<{ merchant: LoanMerchant }>) {
   const { merchant } = route.params;
   const { member } = useMember();
