@@ -18,7 +18,7 @@ import { showWallet } from "./wallet/showWallet";
 
 const siti = "0812 0000 0201";
 
-/** A list's second row is empty, and remarks are numbers. */
+/** Puts null into each list as its second row, and makes each remark a number. */
 const spoil = (value: unknown, name = ""): unknown => {
   if (name === "trx_remarks") return 12345;
   if (Array.isArray(value)) return value.map((row) => spoil(row)).toSpliced(1, 0, null);

@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 import { backend } from "../backend/app";
 
-/** The services do what these requests ask for, but the replies wait until the returned function is called. */
+/** Holds back the replies to some requests until the returned function is called. The services have done their work. */
 export function holdBack(isHeld: (method: string, address: string) => boolean) {
   const waiting: (() => void)[] = [];
   let open = false;

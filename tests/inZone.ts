@@ -1,7 +1,7 @@
 import { runInThisContext } from "node:vm";
 import { formatDateTime } from "../src/helpers/dates";
 
-/** Jest gives tests a copy of the process, which moves no clock. */
+/** The real process's environment. Jest gives tests a copy of `process`, in which a new time zone has no effect. */
 const { env } = runInThisContext("process") as NodeJS.Process;
 
 /** Takes the phone to another time zone until the test is over. */
@@ -9,7 +9,9 @@ export function travel(zone: string): void {
   env.TZ = zone;
 }
 
-/** Takes the phone to Jayapura; gives a moment that many hours from now, as services in Jakarta write it. */
+/**
+ * Takes the phone to Jayapura, and gives the time that it is in Jakarta so many hours from now, as services write it.
+ */
 export function soonInJakarta(hours = 0.5): string {
   const moment = formatDateTime(new Date(Date.now() + hours * 3_600_000), "YYYY-MM-DD HH:mm:ss");
   travel("Asia/Jayapura");

@@ -8,8 +8,9 @@ import type { Route, Routes } from "../src/components/page/routes";
 import { RegisterSteps } from "../src/features/account/register/steps";
 
 /**
- * A link that compiles may still be dead: its stack knows only its own routes and those around it. So the compiler reads
- * the code once more, in a copy where each file knows only the routes around the screens that it belongs to.
+ * A link to a route may compile and still lead nowhere: a stack knows only its own routes and those of the stacks
+ * around it. So this test compiles a copy of the code in which each file knows only the routes that its screens can
+ * reach.
  */
 const root = join(__dirname, "..");
 const texts = new Map(
@@ -23,11 +24,13 @@ const fileAt = (from: string, path = "") => {
 };
 const hasTable = (file: string) => /satisfies Routes|stackOf\(/.test(texts.get(file) ?? "");
 
-/** What a file takes from others; of a feature's index.ts only the files that own the names. */
+/**
+ * The files that a file imports. In place of a feature's index.ts these are the files from which that has the names.
+ */
 function importsOf(file: string): string[] {
   const text = texts.get(file) ?? "";
   const now = text.matchAll(/^(?:import|export) (?!type)([^;]*?)from "(\.[^"]*)";$/gm);
-  // A table's rows are followed one by one, but for those that wrap their screen.
+  // In a route table only screens that wrap their import() count here. The other rows are followed one by one, below.
   const later = text.matchAll(hasTable(file) ? /screen: .*()\bimport\("(.*?)"\)/g : /()\bimport\("(.*?)"\)/g);
   return [...now, ...later].flatMap(([, names = "", path]) => {
     const source = fileAt(file, path);
@@ -44,14 +47,14 @@ function withImports(file: string, found = new Set<string>()): Set<string> {
   return found;
 }
 
-/** The file of a row's table, by what the row shows. */
+/** The file of the route table to which a row belongs. The key is the row's `load` or `screen`. */
 const tables = new Map<unknown, string>();
 for (const file of texts.keys())
   if (hasTable(file) && !file.startsWith("app"))
     for (const table of Object.values<Routes & { routes?: Routes }>(require(join(root, "src", file))))
       for (const { load, screen } of Object.values<Route>(table.routes ?? table)) tables.set(load ?? screen, file);
 
-/** For each file, the stacks around the screens that it belongs to, as types of routesAround.ts. */
+/** For each file the stacks in which its screens can be opened, written as types of routesAround.ts. */
 const stacks = new Map<string, Set<string>>();
 function place(routes: Routes, stack: string) {
   for (const [name, { load, screen }] of Object.entries(routes)) {
@@ -71,7 +74,7 @@ place(RegisterSteps.routes, "Registering");
 place({ "e-attendance": station }, "Gate");
 
 test("every link leads somewhere from where it stands, and hands over what is read there", () => {
-  // This one leads nowhere from the home tab: were it let through, nothing would be checked.
+  // A link that leads nowhere from the home tab. If the compiler took it, the check would be worthless, and this fails.
   texts.set("dead.ts", 'import { push } from "./core/navigation";\n// @ts-expect-error\npush("mutation");\n');
   stacks.set("dead.ts", new Set(['Within<Within<Root, "main">, "home">']));
 
@@ -83,7 +86,7 @@ test("every link leads somewhere from where it stands, and hands over what is re
   const config = { extends: join(root, "tsconfig.json"), include: ["src"], exclude: ["src/app"] };
   write("tsconfig.json", JSON.stringify(config));
 
-  // Files with the same stacks around them share modules of their own, "core/navigation7" and "page/routes7".
+  // Files with the same stacks around them share copies of two modules, such as "core/navigation7" and "page/routes7".
   const modules = /(?<=from ".*)(core\/navigation|page\/routes)(?=")/g;
   const known: string[] = [];
   for (const [file, text] of texts) {

@@ -12,7 +12,7 @@ const map = read("ARCHITECTURE.md");
 const blocks = /^```(\w*)\n(.*?)^```/gms;
 
 test("the examples of ARCHITECTURE.md stand in the code as they stand there", () => {
-  // An example stands further left than in its file, and may be broken into lines in another way.
+  // An example may have other indents and line breaks than its file.
   const plain = (text = "") => text.replace(/[\s,;]/g, "");
   const files = code.map(plain);
   const examples = [...map.matchAll(blocks)].flatMap(([, language, text]) => (language ? [text] : []));

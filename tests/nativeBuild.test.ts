@@ -11,7 +11,7 @@ const config = (): Introspected =>
 test("phones are asked for what the application needs, and iPhones say why in Indonesian", () => {
   const { ios, _internal } = config();
   const reasons = Object.entries(ios.infoPlist).filter(([name]) => name.endsWith("UsageDescription"));
-  // Libraries that nobody has given a text bring an English one of their own.
+  // A library for which the application sets no text uses an English one of its own.
   for (const [name, reason] of reasons) expect([name, reason]).toEqual([name, expect.stringMatching(/^Untuk /)]);
   expect(reasons.map(([name]) => name)).toEqual(
     expect.arrayContaining([

@@ -219,7 +219,7 @@ test.each(Object.entries(entries))("the first of its kind is sent: %s", async (_
 test.each(Object.entries(entries))(
   "nothing is sent while it isn't known whether there is one: %s",
   async (_, entry) => {
-    // The page reads it first, then the tap does.
+    // Enough failures for the page's own read and for the one that the tap makes.
     for (let read = 0; read < 3; read++) refuse(entry, "Layanan sedang sibuk.");
     await fillIn(entry);
     await screen.findByText("Layanan sedang sibuk.");

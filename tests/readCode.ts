@@ -4,7 +4,7 @@ import { screen, waitFor, within } from "@testing-library/react-native";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 import { Path, Svg } from "../src/device/svg";
 
-// The one that the application brings along for phones knows UTF-8 alone.
+// Node's own TextDecoder. The one that the application brings along for phones only knows UTF-8.
 Object.assign(global, { TextDecoder });
 const { buffer } = readFileSync(require.resolve("zxing-wasm/reader/zxing_reader.wasm"));
 prepareZXingModule({ overrides: { wasmBinary: buffer as ArrayBuffer } });
@@ -13,11 +13,11 @@ const SCALE = 6;
 const MARGIN = 10;
 
 /**
- * Reads a drawn code with a real decoder, as a camera would. `covered` is the share of its width that a picture in its
- * middle hides.
+ * Reads a drawn code with a real decoder, as a scanner would. `covered` is how much of the code's width a picture in
+ * its middle hides, from 0 to 1.
  */
 export async function readCode(label: "Kode QR" | "Barcode", covered = 0): Promise<string[]> {
-  // What draws codes is fetched with the first one.
+  // Waits for the encoders, which load when the first code is drawn.
   const drawn = await waitFor(() => {
     const found = within(screen.getByLabelText(label));
     found.UNSAFE_getByType(Svg);

@@ -3,12 +3,12 @@ import type { station } from "../src/app/stacks";
 import type { Stack } from "../src/components/page/routes";
 import type { RegisterSteps } from "../src/features/account/routes";
 
-/** What can be opened from inside one of the stacks in `Outer`: its own routes, which hide others of their names. */
+/** The routes that can be opened inside the stack `Name`: its own, and those of `Outer` with other names. */
 export type Within<Outer, Name extends keyof Outer> = Outer[Name] extends { screen: Stack<infer Inner> }
   ? Inner & Omit<Outer, keyof Inner>
   : never;
 
 export type { Root };
 export type Registering = Root & typeof RegisterSteps.routes;
-/** A phone at a gate has a root of its own. */
+/** A phone that serves as a gate's card scanner has a root table of its own. */
 export type Gate = Pick<Root, "main"> & { "e-attendance": typeof station };

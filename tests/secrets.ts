@@ -7,8 +7,8 @@ import { vault } from "../src/device/vault";
 const levels = ["log", "info", "warn", "error", "debug"] as const;
 
 /**
- * From now on notes what is written to logs, storages, addresses and headers. The answer looks for a secret there, in
- * the state and in every cache.
+ * Records from now on what is written to logs, storages, addresses and headers. The function that it returns fails if a
+ * secret is found there, in the state or in a cache.
  */
 export function watchSecrets(): (secret: string) => void {
   const written = levels.map((level) => jest.spyOn(console, level).mockImplementation());

@@ -1,6 +1,6 @@
 import { backend } from "../backend/app";
 
-/** Sends something from somebody else's phone; the answer is the status. */
+/** Sends a POST request as another user, such as a colleague. Gives the reply's HTTP status. */
 export async function sendAs(phone: string, path: string, body: object): Promise<number> {
   const { id, session } = backend.signIn(phone);
   const headers = { "X-User-ID": String(id), "X-Device-Session": session };

@@ -1,6 +1,6 @@
 const Sequencer = require("@jest/test-sequencer").default;
 
-/** Jest takes large files for long ones, until it has timed them. This one is short, and goes through a long table. */
+/** Until Jest has timed the tests, it starts with the largest files. This one is small, but takes long. */
 const isLong = ({ path }) => /hostileTaps/.test(path);
 
 module.exports = class extends Sequencer {

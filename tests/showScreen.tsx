@@ -15,11 +15,13 @@ const Opened = ({ route }: { route: { name: string; params?: object } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
 );
 
-/** Routes that only tell how they were opened: `student {"screen":"Santri"}`. */
+/** Routes whose screens only show their name and parameters: `student {"screen":"Santri"}`. */
 export const opened = (...names: string[]): Routes =>
   Object.fromEntries(names.map((name) => [name, { screen: Opened }]));
 
-/** One of the made-up people, by phone number, with what the test needs to be otherwise. */
+/**
+ * Signs in one of the people in backend/data/accounts.ts, by phone number. `changes` replace fields of their record.
+ */
 export function signIn(phone: string, changes: Partial<User> = {}): User {
   const user = { ...backend.signIn(phone), ...changes };
   store.dispatch(setUser(user));
@@ -27,8 +29,8 @@ export function signIn(phone: string, changes: Partial<User> = {}): User {
 }
 
 /**
- * Draws these routes on an Android phone, starting with the first, whose `initialParams` are what it is opened with.
- * Without a phone number a visitor looks at them. After the test everything is as it was.
+ * Draws routes as on an Android phone, and opens the first one with its `initialParams`. Without a phone number nobody
+ * is signed in. After each test the session and the services' data are reset.
  */
 export function showScreen(routes: Routes, phone?: string, changes?: Partial<User>): void {
   device.platform = "android";
@@ -37,7 +39,7 @@ export function showScreen(routes: Routes, phone?: string, changes?: Partial<Use
   renderScreen(<Stack />);
 }
 
-/** Whether a press would do anything: not under a window, nor on one that is on its way out, nor on what is disabled. */
+/** Whether a press has an effect: not if the element is disabled, under a window, or in a window that is closing. */
 function takesPress(element: ReturnType<typeof screen.getByText>): boolean {
   const window = screen.UNSAFE_queryAllByType(Modal).at(-1);
   let inFront = !window;
@@ -48,7 +50,7 @@ function takesPress(element: ReturnType<typeof screen.getByText>): boolean {
   return inFront;
 }
 
-/** Presses what bears these words, once that does anything; of several, the first. */
+/** Presses the first element with this text or label, as soon as a press on it has an effect. */
 export async function press(words: string | RegExp) {
   const found = await waitFor(() => {
     const first = [...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].find(takesPress);
@@ -58,7 +60,7 @@ export async function press(words: string | RegExp) {
   fireEvent.press(found);
 }
 
-/** Answers a question that takes no tap in a hurry. */
+/** Answers a question that ignores taps at first, by tapping until the question has closed. */
 export async function insist(answer: string) {
   await screen.findByText(answer);
   await waitFor(() => {
@@ -69,20 +71,20 @@ export async function insist(answer: string) {
   });
 }
 
-/** Types or pastes a text. A phone cuts it to the field's own limit. */
+/** Types or pastes a text into a field. The text is cut to the field's `maxLength`, as on a phone. */
 export async function type(label: string, text: string) {
   const field = await screen.findByLabelText(label);
   fireEvent.changeText(field, text.slice(0, field.props.maxLength));
 }
 
-/** Waits until nothing bears these words. A failed `toBeNull` would print the whole screen each time. */
+/** Waits until no text or label has these words. `toBeNull` would print the whole screen at each try. */
 export const gone = (words: string) =>
   waitFor(() => {
     if (screen.queryByText(words) ?? screen.queryByLabelText(words)) throw new Error(`There still is ${words}`);
   });
 
 afterEach(async () => {
-  // A failure is told half a second later, which would be in the next test.
+  // Failures are shown half a second late, which may be during the next test.
   toasts.hide();
   store.dispatch({ type: "auth/logout" });
   await forgetOthersDrafts();

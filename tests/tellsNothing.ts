@@ -1,4 +1,4 @@
-/** To each request whose address ends so, the service says that all is well, and nothing more. */
+/** The service answers each request whose address ends with `path` with a success, but without data. */
 export function tellsNothing(path: string): void {
   const { fetch } = global;
   jest

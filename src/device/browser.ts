@@ -1,5 +1,5 @@
-/** The address by which a browser opened the application. Phones hand their links over themselves. */
+/** The address with which a browser has opened the application. Undefined on phones, where links come another way. */
 export const openedBy: string | undefined = undefined;
 
-/** A phone's own button is heard by the platform's windows and by the navigation. */
+/** Does nothing on phones: there the navigation and the windows hear the back button by themselves. */
 export const onBackButton = (_: () => boolean): void => {};

@@ -14,16 +14,16 @@ export interface CameraProps {
   flash?: boolean;
   onReady?: () => void;
   onFail?: () => void;
-  /** Which codes are read; each code in view is told, again and again. */
+  /** The kinds of codes to read. `onCode` is called again and again as long as a code is in view. */
   codes?: BarcodeType[];
   onCode?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The live picture. Heavy in a browser: reached through `LiveCamera` alone. */
+/** What the camera sees. Use `LiveCamera`, which loads this file when it is needed: it is large in a browser. */
 export default function Camera({ ref, front, flash, onReady, onFail, codes, onCode, style }: CameraProps) {
   const view = useRef<CameraView>(null);
-  // A browser tells of a refused camera and then calls it ready.
+  // If the user refuses the camera, a browser first reports the failure, and then that the camera is ready.
   const failed = useRef(false);
   const [scanner, setScanner] = useState(false);
   const scans = !!codes;
@@ -55,6 +55,6 @@ export default function Camera({ ref, front, flash, onReady, onFail, codes, onCo
   );
 }
 
-/** A browser writes the whole picture into its address, which is too long to be passed on. */
+/** In a browser the address contains the whole picture, and is too long for another screen's parameters. */
 const shortAddress = async (uri: string) =>
   uri.startsWith("data:") ? URL.createObjectURL(await (await fetch(uri)).blob()) : uri;

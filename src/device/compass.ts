@@ -2,10 +2,10 @@ import { Magnetometer } from "expo-sensors";
 
 const INTERVAL = 10;
 
-/** Tells, again and again, where the top of the phone points: degrees clockwise from north. Gives what ends it. */
+/** Keeps telling where the phone's top points, in degrees clockwise from north. Gives a function that ends this. */
 export function followCompass(tell: (degrees: number) => void): () => void {
   Magnetometer.setUpdateInterval(INTERVAL);
-  // The field points north, which lies straight ahead when all of it is in y.
+  // The sensor measures the earth's magnetic field, which points north. If the phone's top does, too, x is 0.
   const reading = Magnetometer.addListener(({ x, y }) => tell(((Math.atan2(y, x) * 180) / Math.PI + 270) % 360));
   return () => reading.remove();
 }

@@ -1,9 +1,9 @@
 interface Turned extends DeviceOrientationEvent {
-  /** Only iPhones have it: clockwise from north. */
+  /** The direction in degrees clockwise from north. Only iPhones give it. */
   webkitCompassHeading?: number;
 }
 
-/** iPhones don't tell before somebody has agreed, and only a tap can ask them. */
+/** iPhones only tell the direction after the user has agreed. A page may ask for that only when the user taps. */
 const ask = () =>
   (window.DeviceOrientationEvent as unknown as { requestPermission?: () => Promise<unknown> } | undefined)
     ?.requestPermission?.()
@@ -11,7 +11,7 @@ const ask = () =>
 
 const events = ["deviceorientationabsolute", "deviceorientation"];
 
-/** Tells, again and again, where the top of the phone points: degrees clockwise from north. Gives what ends it. */
+/** Keeps telling where the phone's top points, in degrees clockwise from north. Gives a function that ends this. */
 export function followCompass(tell: (degrees: number) => void): () => void {
   let latest: number | undefined;
   const listen = (event: Event) => {
@@ -19,7 +19,7 @@ export function followCompass(tell: (degrees: number) => void): () => void {
     if (webkitCompassHeading !== undefined) latest = webkitCompassHeading;
     else if (absolute && alpha !== null) latest = (360 - alpha) % 360;
   };
-  // A browser falls silent as soon as the phone lies still.
+  // Repeats the latest direction, since a browser sends no events while the phone lies still.
   const timer = setInterval(() => latest !== undefined && tell(latest), 20);
   for (const name of events) window.addEventListener(name, listen);
   window.addEventListener("click", ask);

@@ -4,7 +4,7 @@ interface Picker {
   select: (fields: string[], options: { multiple: boolean }) => Promise<{ name?: string[]; tel?: string[] }[]>;
 }
 
-/** Some phones' browsers let the user choose whom to tell of; the others know no contacts. */
+/** The contacts that the user chooses in the browser's own window. Only some browsers on phones have one. */
 export async function readContacts(): Promise<Contact[]> {
   const { contacts } = navigator as Navigator & { contacts?: Picker };
   if (!contacts) throw new Error("This browser has no contacts.");

@@ -1,4 +1,4 @@
 import Constants from "expo-constants";
 
-/** The machine that serves the application's script during development: on a phone "localhost" is the phone. */
+/** The address of the developer's machine. On a phone "localhost" would be the phone itself. */
 export const developerHost = (): string => Constants.expoConfig?.hostUri?.split(":")[0] ?? "localhost";

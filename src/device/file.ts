@@ -5,5 +5,5 @@ export interface LocalFile {
   name: string;
 }
 
-/** What a form sends of a file: the phone reads it from its address. */
+/** Makes the part of a form that sends a file. A phone reads the content by itself, from the file's address. */
 export const filePart = async ({ uri, type, name }: LocalFile): Promise<Blob> => ({ uri, type, name }) as never;

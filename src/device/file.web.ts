@@ -1,5 +1,5 @@
 import type { LocalFile } from "./file";
 
-/** A browser's form wants the content itself. */
+/** Makes the part of a form that sends a file. A browser needs the content for that. */
 export const filePart = async ({ uri, type, name }: LocalFile): Promise<Blob> =>
   new File([await (await fetch(uri)).blob()], name, { type });

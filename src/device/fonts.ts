@@ -1,7 +1,7 @@
 import { loadAsync } from "expo-font";
 import { glyphFonts } from "./glyphs";
 
-/** The faces of the theme's typeface, under the names that its text variants use, and the icon fonts. */
+/** Loads the theme's text fonts, under the names that its text variants use, and the icon fonts. */
 export const loadFonts = (): Promise<void> =>
   loadAsync({
     ...glyphFonts,

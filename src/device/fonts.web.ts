@@ -2,8 +2,9 @@ import { glyphFonts } from "./glyphs";
 import { offer } from "./offerFont";
 
 /**
- * No screen waits for fonts. Those of the first one are fetched while it is prepared, when the line is free; the text faces
- * stand in index.html. Ionicons has the sign of the lost connection, after which nothing more could be fetched.
+ * Begins to load the fonts of the first screen while that is still being prepared. No screen waits for fonts. Ionicons
+ * is one of them, since it has the icon for a lost connection, and couldn't be loaded after that. The text fonts are
+ * declared in index.html.
  */
 export async function loadFonts(): Promise<void> {
   for (const [name, address] of Object.entries(glyphFonts)) offer(name, address);

@@ -26,7 +26,7 @@ const letters = {
   SimpleLineIcons,
 } satisfies Record<string, Record<string, number>>;
 
-/** All that the makers of the fonts offer: a name that is new to the code has no letter yet, until the fonts are made anew. */
+/** All icons that the fonts' makers offer. The fonts in ./signs only have those that the code has used so far. */
 interface Offered {
   AntDesign: typeof AllAntDesign;
   Entypo: typeof AllEntypo;
@@ -39,12 +39,12 @@ interface Offered {
 }
 
 export type GlyphFont = keyof Offered;
-/** The names in one of the fonts. */
+/** The names of a font's icons. */
 export type IconName<Font extends GlyphFont = GlyphFont> = { [One in Font]: keyof Offered[One] & string }[Font];
 
 /**
- * The icon fonts. scripts/fonts.mjs makes them of the signs that the code names, anew before each start and test; while
- * developing, all signs are there.
+ * The icon fonts. scripts/fonts.mjs makes them anew before each start and test, with only those icons that the code
+ * names. During development they have all icons.
  */
 export const glyphFonts: Record<GlyphFont, string | number> = {
   AntDesign: require("./signs/AntDesign.ttf"),
@@ -57,7 +57,7 @@ export const glyphFonts: Record<GlyphFont, string | number> = {
   SimpleLineIcons: require("./signs/SimpleLineIcons.ttf"),
 };
 
-/** The letter that draws the sign in its font. */
+/** The letter that the font draws as this icon. */
 export function glyphLetter(font: GlyphFont, name: string): string {
   const letter = (letters[font] as Record<string, number>)[name];
   return letter ? String.fromCodePoint(letter) : "?";

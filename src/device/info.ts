@@ -2,7 +2,7 @@ import { applicationId, getAndroidId, getIosIdForVendorAsync, nativeApplicationV
 import * as Device from "expo-device";
 import { Platform } from "react-native";
 
-/** What the phone says of itself. */
+/** What the phone tells about itself. */
 export const device = {
   id: Platform.OS === "android" ? getAndroidId() : "",
   platform: Platform.OS as "android" | "ios",
@@ -13,7 +13,7 @@ export const device = {
   version: nativeApplicationVersion ?? "",
 };
 
-/** iOS tells its id only on request; nothing is sent before this has ended. */
+/** Asks iOS for the phone's id. The application sends no request before it has the id. */
 export async function loadDevice(): Promise<void> {
   if (Platform.OS === "ios") device.id = (await getIosIdForVendorAsync()) ?? "";
 }

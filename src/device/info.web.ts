@@ -2,10 +2,10 @@ import { expo } from "../../app.json";
 
 const key = "device_id";
 
-/** Browsers make no UUIDs on an address without https, such as a developer's machine has for a phone. */
+/** Makes a random id. Browsers have no `randomUUID` on a page without https, such as a developer opens on a phone. */
 const newId = () => Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(16)).join("-");
 
-/** The browser counts as an Android phone; its id lasts as long as its storage. */
+/** A browser counts as an Android phone. Its id stays until the user empties the browser's storage. */
 export const device = {
   id: "",
   platform: "android" as "android" | "ios",

@@ -5,7 +5,7 @@ import MapView, { Marker } from "react-native-maps";
 export interface MapProps {
   centre: { latitude: number; longitude: number };
   onTap: (point: { latitude: number; longitude: number }) => void;
-  /** Stands with its foot on the centre, wherever the map is dragged to. */
+  /** Drawn with its foot on the centre, also when the user drags the map. */
   children: ReactNode;
 }
 

@@ -4,14 +4,11 @@ import { Path, Svg } from "./svg";
 
 type Point = MapProps["centre"];
 
-/** Pixels for a degree; near the equator both degrees are about as long. */
+/** How many pixels a degree has. Near the equator degrees of latitude and of longitude are about as long. */
 const SCALE = 17_000;
 const paper = { land: "#eef2e6", lane: "#ffffff", road: "#fbe3a2", river: "#a9d3ea" };
 
-/**
- * A map for trying the application out in a browser: the same made-up streets at the same place each time, and nothing that
- * has to be fetched.
- */
+/** A map with made-up streets, to try the application out in a browser. Each place always has the same streets. */
 export default function PlaceMap({ centre, onTap, children }: MapProps) {
   const box = useRef<HTMLDivElement>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -76,7 +73,7 @@ export default function PlaceMap({ centre, onTap, children }: MapProps) {
 
 const BLOCK = 60;
 
-/** Lanes around blocks, a wide road along every fifth of them, and a river now and then. */
+/** Draws lanes around blocks, a wide road after every fifth block, and a river now and then. */
 function streets({ latitude, longitude }: Point, { width, height }: { width: number; height: number }) {
   // Pixels from the equator and the first meridian to the picture's corner.
   const [left, top] = [longitude * SCALE - width / 2, -latitude * SCALE - height / 2];

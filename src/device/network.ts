@@ -2,7 +2,7 @@ import NetInfo from "@react-native-community/netinfo";
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 
-/** True or false once the phone knows; null while it doesn't. */
+/** Whether the internet can be reached, or null while the phone doesn't know that yet. */
 export type Reachability = boolean | null;
 
 let current: Reachability = null;
@@ -10,7 +10,7 @@ const followers = new Set<() => void>();
 let clock: ReturnType<typeof setTimeout> | undefined;
 let looking = false;
 
-/** How often the internet is looked for while there is none. */
+/** While the internet can't be reached, the phone looks again after so many milliseconds. */
 const SOON = 5000;
 const NEVER = 2 ** 31 - 1;
 

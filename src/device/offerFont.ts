@@ -1,4 +1,4 @@
-/** A browser fetches a font with its first letter, but tries only once. */
+/** Adds a font, which the browser loads when a text first needs it. If that fails, the font is added again later. */
 export function offer(name: string, address: string | number) {
   const font = new FontFace(name, `url(${address})`, { display: "block" });
   document.fonts.add(font);

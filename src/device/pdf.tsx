@@ -4,13 +4,13 @@ import { uncached } from "./uncached";
 
 interface PdfProps {
   address: string;
-  /** The first page shows, or none ever will. */
+  /** Called with true when the first page is visible, or with false if the file can't be shown. */
   onEnd: (shown: boolean) => void;
 }
 
 /**
- * The file's content, of which the phone keeps nothing: it may be about a child. A web view couldn't fetch it from a
- * server that knows only this application.
+ * Loads a file without leaving it in the phone's cache, since it may be about a child. The web view can't load the file
+ * by itself: some servers only answer the application.
  */
 async function contentOf(address: string): Promise<string> {
   const reply = await fetch(address, uncached);
@@ -24,7 +24,7 @@ async function contentOf(address: string): Promise<string> {
   });
 }
 
-/** On a phone: the web view that lets two fingers enlarge a page, which Expo's own one and its pages rule out. */
+/** Lets the user of a phone enlarge a page with two fingers. Expo's own web view and its pages don't allow that. */
 const dom: PdfPagesProps["dom"] = {
   useExpoDOMWebView: false,
   injectedJavaScript: `document.querySelector("meta[name=viewport]").content = "width=device-width, initial-scale=1";`,

@@ -2,14 +2,14 @@
 import type { DOMProps } from "expo/dom";
 import type { PDFDocumentProxy, PDFPageProxy } from "pdfjs-dist";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
-// What reads the file runs in this page, too: a phone's web view may not start it beside.
+// The library's worker is loaded into this page, since a phone's web view may not start it as a separate one.
 import "pdfjs-dist/legacy/build/pdf.worker.mjs";
 import { useEffect, useRef, useState } from "react";
 
 export interface PdfPagesProps {
   /** Gives the file as a "data:" address. */
   load: () => Promise<string>;
-  /** The first page shows, or none ever will. */
+  /** Called with true when the first page is visible, or with false if the file can't be shown. */
   onEnd: (shown: boolean) => Promise<void>;
   dom?: DOMProps;
 }
@@ -19,7 +19,7 @@ async function open(address: string): Promise<PDFDocumentProxy> {
   return getDocument({ data, isEvalSupported: false }).promise;
 }
 
-/** A phone shows it in a web view of its own, a browser as a part of the page. Its links lead nowhere. */
+/** The pages of a PDF file: in a web view on phones, in the page itself in browsers. Their links have no effect. */
 export default function PdfPages({ load, onEnd }: PdfPagesProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const latest = useRef({ load, onEnd });
@@ -27,21 +27,21 @@ export default function PdfPages({ load, onEnd }: PdfPagesProps) {
 
   useEffect(() => {
     let file: PDFDocumentProxy | undefined;
-    let left = false;
+    let isClosed = false;
     const show = async () => {
       file = await open(await latest.current.load());
-      for (let number = 1; number <= file.numPages && !left; number++) {
+      for (let number = 1; number <= file.numPages && !isClosed; number++) {
         const page = await file.getPage(number);
-        if (!left) setPages((before) => [...before, page]);
+        if (!isClosed) setPages((before) => [...before, page]);
         if (number === 1) latest.current.onEnd(true);
       }
     };
     show().catch((error) => {
       console.warn("[pdf]", error);
-      if (!left) latest.current.onEnd(false);
+      if (!isClosed) latest.current.onEnd(false);
     });
     return () => {
-      left = true;
+      isClosed = true;
       file?.destroy();
     };
   }, []);
@@ -55,7 +55,7 @@ export default function PdfPages({ load, onEnd }: PdfPagesProps) {
   );
 }
 
-/** Drawn only while it is near: the pictures of a whole book don't fit into a phone's memory. */
+/** A page, which is only drawn while it is near: all pages of a book don't fit into a phone's memory. */
 function PdfPage({ page }: { page: PDFPageProxy }) {
   const frame = useRef<HTMLDivElement>(null);
   const [near, setNear] = useState(false);
@@ -78,7 +78,7 @@ function PageCanvas({ page }: { page: PDFPageProxy }) {
   useEffect(() => {
     const canvasContext = canvas.current?.getContext("2d");
     if (!canvas.current || !canvasContext) return;
-    // Sharp enough to be enlarged with two fingers.
+    // Twice as many pixels as needed, so that the page stays sharp when the user enlarges it.
     const scale = (canvas.current.clientWidth * 2) / page.getViewport({ scale: 1 }).width;
     const viewport = page.getViewport({ scale });
     Object.assign(canvas.current, { width: viewport.width, height: viewport.height });

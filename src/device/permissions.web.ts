@@ -6,12 +6,12 @@ const states: Record<PermissionState, PermissionStatus> = { granted: "granted", 
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
   if (permission === "camera" || permission === "contacts") return "granted";
   if (permission !== "location" || !navigator.geolocation) return "unavailable";
-  // A browser that doesn't tell asks when the position is read.
+  // Some browsers don't tell. They ask the user when the position is read.
   const answer = await navigator.permissions?.query({ name: "geolocation" }).catch(() => undefined);
   return answer ? states[answer.state] : "granted";
 }
 
-/** A browser asks when the position is read; no fix is waited for here. */
+/** Reads the position, since only then a browser asks the user. The timeout of 0 avoids waiting for the position. */
 export const requestPermission = (_: Permission): Promise<PermissionStatus> =>
   new Promise((resolve) => {
     const refused = ({ code, PERMISSION_DENIED }: GeolocationPositionError) =>

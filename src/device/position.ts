@@ -3,11 +3,11 @@ import { Accuracy, getCurrentPositionAsync } from "expo-location";
 export interface Position {
   latitude: number;
   longitude: number;
-  /** Another application pretends it. */
+  /** Whether another application has made up this position. */
   mocked: boolean;
 }
 
-/** The position service's own codes, for the failures that it names by text; "none" when it ends without a position. */
+/** The library's names of failures, with the codes that `getGeolocationErrorMessage` knows. */
 const codes: Record<string, number | "none"> = {
   ERR_LOCATION_UNAUTHORIZED: 1,
   ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: 1,
@@ -18,8 +18,8 @@ const codes: Record<string, number | "none"> = {
 };
 
 /**
- * A fresh and exact position. With `showDialog` the phone may offer to switch its location service on. A failure carries
- * its `code`.
+ * Reads the exact position, as it is now. With `showDialog` the phone may offer to switch on its location service. An
+ * error has one of the `codes` above.
  */
 export async function readPosition(showDialog: boolean): Promise<Position> {
   try {

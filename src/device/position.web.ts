@@ -1,6 +1,6 @@
 import type { Position } from "./position";
 
-/** Fails with the browser's error, whose `code` has the same meaning. */
+/** A browser's errors have a `code` with the same meaning as on phones. */
 export const readPosition = (_showDialog: boolean): Promise<Position> =>
   new Promise((resolve, reject) => {
     const done = ({ coords: { latitude, longitude } }: GeolocationPosition) =>

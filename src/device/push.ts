@@ -1,12 +1,12 @@
 import * as Notifications from "expo-notifications";
 
-/** A push message or a displayed notice. */
+/** A push message, or a notice that the phone shows. */
 export interface Notice {
-  /** Tells one tap from another. */
+  /** Differs for each notice, so that none is opened twice. */
   id?: string;
   title?: string;
   body?: string;
-  /** Where a tap leads, and under `image` the address of a picture. */
+  /** Says where a tap leads. `image` is the address of a picture. */
   data: Record<string, string | undefined>;
 }
 
@@ -24,14 +24,14 @@ function noticeOf({ date, request: { identifier, content, trigger } }: Notificat
   const remote = trigger && "remoteMessage" in trigger ? trigger.remoteMessage?.notification : undefined;
   return {
     id: `${identifier} ${date}`,
-    // A message that was tapped while the application was closed brings its data only.
+    // If the user taps a message while the application is closed, only the message's data arrives.
     title: content.title ?? data.title,
     body: content.body ?? data.body,
     data: { ...data, image: data.image ?? remote?.imageUrl ?? undefined },
   };
 }
 
-// A message that arrives while the application is open is displayed by `show`, in the application's own way.
+// The phone doesn't show a message that arrives while the application is open. The application does so by `show`.
 Notifications.setNotificationHandler({
   handleNotification: async (notification) => {
     const shown = !isPush(notification);
@@ -39,14 +39,14 @@ Notifications.setNotificationHandler({
   },
 });
 
-/** iOS gives Apple's token, with which the messaging service can't reach the phone: such a phone has none. */
+/** An iPhone counts as a phone without a token: the messaging service can't use the one that iOS gives. */
 const usable = ({ type, data }: Notifications.DevicePushToken): string | undefined =>
   type === "android" ? data : undefined;
 
 export const push = {
   token: async () => usable(await Notifications.getDevicePushTokenAsync()),
   onToken: (tell: (token?: string) => void) => Notifications.addPushTokenListener((token) => tell(usable(token))),
-  /** What is sent to the token reaches nobody from then on, and the next one is another. Fails without a connection. */
+  /** Messages to the old token no longer arrive, and the next token is a new one. Fails without a connection. */
   giveUpToken: () => Notifications.unregisterForNotificationsAsync(),
 
   createChannel: async ({ id, name, importance }: Channel) => {
@@ -58,15 +58,15 @@ export const push = {
     await Notifications.scheduleNotificationAsync({ content, trigger: { channelId } });
   },
 
-  /** Messages that arrive while the application is open. */
+  /** Calls `tell` for messages that arrive while the application is open. */
   onMessage: (tell: (notice: Notice) => void) =>
     Notifications.addNotificationReceivedListener((received) => {
       if (isPush(received)) tell(noticeOf(received));
     }),
-  /** Taps while the application runs, be it open or in the background. */
+  /** Calls `tell` when the user taps a notice while the application is open or in the background. */
   onTap: (tell: (notice: Notice) => void) =>
     Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      // Else, after the script has been restarted, it would pass for the tap that started the application.
+      // Otherwise `launching` would give this notice, too, after a restart of the application's script.
       Notifications.clearLastNotificationResponse();
       tell(noticeOf(notification));
     }),

@@ -1,8 +1,8 @@
 import type { LocalFile } from "./file";
 
 /**
- * The same picture drawn anew: upright, in a form that every phone and browser shows, and without what the camera has noted
- * in it, such as the place of somebody's home. What can't be drawn stays as it is.
+ * Draws a picture anew: upright, in a format that every phone and browser can show, and without the camera's notes,
+ * such as the place where the photo was taken. A picture that can't be drawn stays as it is.
  */
 export async function redraw(picture: Partial<LocalFile>, quality: number): Promise<Partial<LocalFile>> {
   const isPng = picture.type === "image/png";
@@ -11,7 +11,7 @@ export async function redraw(picture: Partial<LocalFile>, quality: number): Prom
     const context = ImageManipulator.manipulate(picture.uri ?? "");
     const image = await context.renderAsync();
     const { uri } = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: quality });
-    // A large photo would else fill a cheap phone's memory.
+    // Otherwise large photos fill a cheap phone's memory.
     context.release();
     image.release();
     return { uri, type: isPng ? "image/png" : "image/jpeg" };

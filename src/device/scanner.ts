@@ -1,2 +1,2 @@
-/** Phones read codes by themselves. */
+/** Does nothing on phones, which can read codes by themselves. */
 export const prepareScanner = async (): Promise<void> => {};

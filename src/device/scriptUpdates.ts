@@ -1,14 +1,14 @@
 import * as Updates from "expo-updates";
 
 /**
- * Newer scripts of the application, taken over the air. They are on only in a build whose configuration names the
- * certificate that they have to be signed with.
+ * Updates of the application's scripts, which don't go through the store. They have to be signed. A build whose
+ * configuration names no certificate for that takes none.
  */
 export const scriptUpdates = {
-  /** "v" and the number of the running script; the one that came with the installation has none. */
+  /** "v" and the number of the running update. Empty for the scripts that came with the installation. */
   label: (Updates.manifest as { metadata?: { label?: string } }).metadata?.label ?? "",
   isAvailable: async () => Updates.isEnabled && (await Updates.checkForUpdateAsync()).isAvailable,
-  /** Resolves to whether a newer script is ready for the next start. `progress` goes from 0 to 1. */
+  /** Gives true if an update is ready for the next start. `progress` goes from 0 to 1. */
   download: async (tell: (progress: number) => void) => {
     const subscription = Updates.addUpdatesStateChangeListener(({ context }) => {
       if (context.isDownloading) tell(context.downloadProgress);

@@ -1,1 +1,1 @@
-// A phone has all scripts from the start.
+// Nothing to do on phones, which have all scripts from the start.

@@ -1,6 +1,6 @@
 import type { LocalFile } from "./file";
 
-/** A browser without a share sheet takes the text to the clipboard. */
+/** Opens the browser's share sheet. Without one the text is copied to the clipboard. */
 export async function shareText(text: string): Promise<"offered" | "copied"> {
   if (!navigator.share) {
     await navigator.clipboard.writeText(text);
@@ -16,7 +16,7 @@ const offer = (data: ShareData) =>
     if (error.name !== "AbortError") throw error;
   });
 
-/** A browser without a share sheet saves the picture, and takes the text to the clipboard. */
+/** Opens the browser's share sheet. Without one the picture is saved, and the text is copied to the clipboard. */
 export async function sharePicture(
   { uri, type }: Pick<LocalFile, "uri" | "type">,
   title: string,

@@ -1,6 +1,6 @@
 import { Vibration } from "react-native";
 
-/** Tells somebody who isn't looking that something was read. */
+/** Vibrates when a card was read, for a user who doesn't look at the screen. */
 export const signal = () => Vibration.vibrate(400);
 
 export const endSignal = () => Vibration.cancel();

@@ -2,13 +2,13 @@ import type { RefObject } from "react";
 import type { View } from "react-native";
 import type { LocalFile } from "./file";
 
-/** Fails when the picture's server lets pages show it, but not read it. */
+/** Fails if the picture's server lets pages show the picture, but not copy it. */
 const isReadable = ({ src }: HTMLImageElement) =>
   new Promise((resolve, reject) => {
     Object.assign(new Image(), { onload: resolve, onerror: reject, crossOrigin: "anonymous", src });
   });
 
-/** A snapshot stretches each picture over its whole box: this gives it a box of its own proportions, and looks the same. */
+/** Gives a picture a box of its own proportions, in which it looks as before. A snapshot would stretch it otherwise. */
 function fitBox({ style, clientWidth, clientHeight, naturalWidth, naturalHeight }: HTMLImageElement): void {
   const scales = [clientWidth / naturalWidth, clientHeight / naturalHeight];
   const scale = style.objectFit === "cover" ? Math.max(...scales) : Math.min(...scales);
@@ -20,11 +20,11 @@ function fitBox({ style, clientWidth, clientHeight, naturalWidth, naturalHeight 
   style.height = `${height}px`;
 }
 
-/** What a view shows, as a picture file. */
+/** Saves what a view shows as a picture file. */
 export async function takeSnapshot(view: RefObject<View | null>): Promise<Pick<LocalFile, "uri" | "type">> {
   const part = view.current as unknown as HTMLElement;
   const pictures = [...part.querySelectorAll("img")];
-  // Where there is nothing else to see, a missing picture would leave an empty page.
+  // Fails if a view without text has a picture that can't be copied: the snapshot would be empty.
   if (!part.textContent) await Promise.all(pictures.map(isReadable));
   const { captureRef } = await import("react-native-view-shot");
   const looks = pictures.map(({ style }) => style.cssText);

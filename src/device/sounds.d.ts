@@ -1,5 +1,5 @@
 declare module "*.wav" {
-  /** Its number among the application's files. */
+  /** The sound's number among the application's files. */
   const sound: number;
   export default sound;
 }

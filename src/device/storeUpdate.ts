@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 
-// Loaded when asked for, since a development client may lack the native part.
+// Loaded only when it is used, since a development client may lack its native part.
 const library = () => import("expo-in-app-updates");
 
 export type StoreUpdateStatus = "updateDownloaded" | "updateCompleted" | "updateCancelled";
@@ -8,13 +8,13 @@ const statuses: StoreUpdateStatus[] = ["updateDownloaded", "updateCompleted", "u
 
 let listening = false;
 
-/** A newer version in the store. Android downloads it while the application is used; iOS opens the store's page. */
+/** Updates to a newer version in the store. Android downloads it in the background, iOS opens the store's page. */
 export const storeUpdate = {
   isAvailable: async () => {
     const { updateAvailable, updateInProgress } = await (await library()).checkForUpdate();
     return updateAvailable && !updateInProgress;
   },
-  /** Resolves to whether the update has started. */
+  /** Gives true if the update has started. */
   start: async (tell: (status: StoreUpdateStatus) => void): Promise<boolean> => {
     const { addUpdateListener, startUpdate } = await library();
     if (Platform.OS === "android" && !listening) {

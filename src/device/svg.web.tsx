@@ -1,4 +1,4 @@
-// The browser draws vectors itself: react-native-svg would add its parsers to the first page.
+// Browsers draw SVG by themselves. With react-native-svg the first load would be larger.
 import type { ComponentType, SVGProps } from "react";
 import { unstable_createElement as createElement, type StyleProp, type ViewStyle } from "react-native";
 

@@ -1,1 +1,1 @@
-// A phone gives a tap to what the finger has touched.
+// Nothing to do on phones, where a tap always goes to the element that the finger has touched.

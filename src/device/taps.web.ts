@@ -1,5 +1,6 @@
-// A browser gives a tap to what lies under the finger when it leaves. Where the page has moved meanwhile, as under a sheet
-// that comes up, it goes to what was touched, as on a phone.
+// In a browser a tap goes to the element that is under the finger when the finger leaves the screen. If the page has
+// moved meanwhile, as a sheet does that comes up, this code gives the tap to the element that the finger has touched,
+// as on a phone.
 let touched: HTMLElement | undefined;
 let place = "";
 
@@ -20,7 +21,7 @@ addEventListener(
 addEventListener(
   "click",
   (click) => {
-    // A keyboard's click has no count.
+    // `detail` is 0 for a click that was made with the keyboard.
     if (!click.detail || !touched?.isConnected || placeOf(touched) === place) return;
     click.preventDefault();
     click.stopPropagation();
@@ -30,7 +31,7 @@ addEventListener(
   true,
 );
 
-/** What keys press. The library leaves that to the browser, which presses only elements of its own. */
+/** The elements that each key presses. By themselves browsers only do so for their own links and buttons. */
 const presses: Record<string, string> = {
   Enter: "[role=link]:not(a)",
   " ": "[role=radio], [role=checkbox], [role=switch], [role=tab]",
@@ -42,7 +43,7 @@ addEventListener(
     const focused = press.target as HTMLElement;
     const pressed = presses[press.key];
     if (!pressed || !focused.matches(pressed)) return;
-    // What opens may take the focus, and would get the rest of this key.
+    // Otherwise a window that opens now may take the focus, and with it the rest of this key press.
     press.preventDefault();
     if (!press.repeat) focused.click();
   },

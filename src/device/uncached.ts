@@ -1,4 +1,4 @@
-/** Keeps a reply out of the phone's cache, and an older one out of the answer. The phone's network reads headers alone. */
+/** For a request that neither reads nor fills the phone's cache. Phones ignore `cache`, so they need a header. */
 export const uncached: RequestInit & { headers?: Record<string, string> } = {
   headers: { "Cache-Control": "no-store" },
 };

@@ -1,2 +1,2 @@
-/** The browser's own option: services elsewhere would have to allow the header that phones send. */
+/** For a request past the browser's cache. Without the header of phones, which each service would have to allow. */
 export const uncached: RequestInit & { headers?: Record<string, string> } = { cache: "no-store" };

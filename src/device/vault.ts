@@ -1,10 +1,10 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
 
-/** The device's protected storage. */
+/** The device's protected storage, for secrets. */
 export const vault = {
   get: getItemAsync,
   set: setItemAsync,
   remove: deleteItemAsync,
-  /** Whether it lasts only as long as a browser's tab, and has room for more than secrets. */
+  /** True in a browser, where it lasts until the tab is closed, and has room for more than secrets. */
   ofTab: false,
 };

@@ -1,4 +1,4 @@
-/** A browser has no protected storage: a secret lives as long as its tab. */
+/** A browser has no protected storage, so secrets are only kept until the tab is closed. */
 export const vault = {
   get: async (key: string) => sessionStorage.getItem(key),
   set: async (key: string, value: string) => sessionStorage.setItem(key, value),

@@ -3,16 +3,16 @@ import { useEffect, useState } from "react";
 
 const name = "Kitab-Regular";
 
-/** The typeface of the Qur'an, once it is there: a phone doesn't draw a text anew when only its face arrives. */
+/** The name of the Qur'an's font. Undefined until the font has loaded, so that texts are drawn anew with it then. */
 export function useVerseFont(): string | undefined {
-  const [there, setThere] = useState(() => isLoaded(name));
+  const [loaded, setLoaded] = useState(() => isLoaded(name));
   useEffect(() => {
-    if (there) return;
+    if (loaded) return;
     const face = require("./signs/Kitab.ttf");
     loadAsync({ [name]: face }).then(
-      () => setThere(true),
+      () => setLoaded(true),
       (error) => console.warn("[fonts]", error),
     );
-  }, [there]);
-  return there ? name : undefined;
+  }, [loaded]);
+  return loaded ? name : undefined;
 }

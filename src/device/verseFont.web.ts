@@ -4,7 +4,7 @@ import { offer } from "./offerFont";
 const name = "Kitab-Regular";
 let offered = false;
 
-/** The typeface of the Qur'an. A browser draws the verses when it has it. */
+/** The name of the Qur'an's font. A browser draws the verses by itself when the font has loaded. */
 export function useVerseFont(): string | undefined {
   useEffect(() => {
     if (offered) return;

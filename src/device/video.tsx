@@ -5,7 +5,7 @@ export interface VideoProps {
   /** The streaming site's player page. */
   address: string;
   title?: string;
-  /** The page that the player is told to stand in; without one it refuses to play. */
+  /** The address of a page in which the player seems to be. Without one it refuses to play. */
   site: string;
 }
 
@@ -17,7 +17,7 @@ export const Video = ({ address, title, site }: VideoProps) => (
     allowsInlineMediaPlayback
     allowsFullscreenVideo
     mediaPlaybackRequiresUserAction={false}
-    // The site's own pages belong into a browser.
+    // Links to the streaming site open in the phone's browser.
     onOpenWindow={({ nativeEvent }) => Linking.openURL(nativeEvent.targetUrl).catch(() => {})}
   />
 );

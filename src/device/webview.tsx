@@ -3,9 +3,9 @@ import { WebView } from "react-native-webview";
 
 export interface WebPageProps {
   url: string;
-  /** Decides on each page that is about to load. */
+  /** Called for each page that is about to load. Gives false if it must not load. */
   allows: (url: string) => boolean;
-  /** A load has ended, well or not. */
+  /** Called when a page has loaded, or couldn't be loaded. */
   onEnd: () => void;
 }
 
@@ -15,7 +15,7 @@ export default function WebPage({ url, allows, onEnd }: WebPageProps) {
   const latest = useRef({ allows, onEnd });
   latest.current = { allows, onEnd };
   const [uri, setUri] = useState<string>();
-  // Android doesn't ask about the first page.
+  // Asks about the first page here, since Android doesn't call `onShouldStartLoadWithRequest` for it.
   useEffect(() => {
     if (latest.current.allows(url)) setUri(url);
     else latest.current.onEnd();
@@ -28,7 +28,7 @@ export default function WebPage({ url, allows, onEnd }: WebPageProps) {
       source={{ uri }}
       onShouldStartLoadWithRequest={(request) => allows(request.url)}
       onLoadStart={({ nativeEvent }) => {
-        // Nor about one that a form is sent to.
+        // Android doesn't do so either for a page to which a form is sent.
         if (allows(nativeEvent.url)) return;
         view.current?.stopLoading();
         view.current?.goBack();

@@ -1,3 +1,3 @@
-/** A browser can't tell whether WhatsApp is installed; this page can. It wants the digits alone. */
+/** The address of a page that opens the chat. It takes only the digits of the phone number. */
 export const whatsappLink = (phone: string, text: string): string =>
   `https://wa.me/${phone.replace(/\D/g, "")}?text=${encodeURIComponent(text)}`;

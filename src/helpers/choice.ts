@@ -1,5 +1,5 @@
 interface Entry {
-  /** A number or a text, whichever a service has sent. */
+  /** Some services send a number, others a text, so the two are compared as texts. */
   id?: unknown;
 }
 
@@ -7,6 +7,6 @@ const isSame = (one: Entry) => (other: Entry) => String(other.id) === String(one
 
 export const isChosen = (chosen: Entry[], entry: Entry): boolean => chosen.some(isSame(entry));
 
-/** The entries in the order in which they were chosen. */
+/** Adds an entry at the end of the chosen ones, or takes it away if it is among them. */
 export const toggle = <Row extends Entry>(chosen: Row[], entry: Row): Row[] =>
   isChosen(chosen, entry) ? chosen.filter((other) => !isSame(entry)(other)) : [...chosen, entry];

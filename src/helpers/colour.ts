@@ -1,6 +1,6 @@
 type RGB = readonly [red: number, green: number, blue: number];
 
-/** Reads "#" and 3, 6 or 8 hex digits; alpha is ignored, and what can't be read counts as black. */
+/** Reads "#" and 3, 6 or 8 hex digits. Alpha is ignored, and any other text counts as black. */
 const parse = (colour = ""): RGB => {
   if (!/^#([\da-f]{3}|[\da-f]{6}|[\da-f]{8})$/i.test(colour)) return [0, 0, 0];
   const digits = colour.length === 4 ? colour.replace(/[^#]/g, "$&$&") : colour;
@@ -17,12 +17,12 @@ const format = (rgb: RGB): string =>
     )
     .join("")}`;
 
-/** Moves the lightness of the HSL model by so many percentage points; hue and saturation stay. */
+/** Changes a colour's lightness in the HSL model by so many percentage points. Its hue and saturation stay. */
 function shift(rgb: RGB, points: number): RGB {
   const [max, min] = [Math.max(...rgb), Math.min(...rgb)];
   const lightness = (max + min) / 2;
   const moved = Math.min(1, Math.max(0, lightness + points / 100));
-  // At a given hue and saturation the channels stand off the lightness in proportion to the room that it leaves them.
+  // How far red, green and blue can lie from the lightness: furthest in the middle, and not at all for black and white.
   const room = (value: number) => 1 - Math.abs(2 * value - 1);
   const spread = max === min ? 0 : room(moved) / room(lightness);
   return rgb.map((value) => moved + (value - lightness) * spread) as unknown as RGB;
@@ -34,7 +34,7 @@ export const darken = (colour: string | undefined, points: number) => format(shi
 /** The colour as "#" and six digits, without alpha. */
 export const rewrite = (colour: string | undefined) => format(parse(colour));
 
-/** How much light it gives off, from black's 0 to white's 1. */
+/** How bright a colour looks, from 0 for black to 1 for white. */
 const luminance = (rgb: RGB) => {
   const [red, green, blue] = rgb.map((value) =>
     value > 0.04045 ? ((value + 0.055) / 1.055) ** 2.4 : value / 12.92,
@@ -42,16 +42,19 @@ const luminance = (rgb: RGB) => {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
-/** From 1, the same, to 21, black on white. Texts need 4.5 to be read, signs 3. */
+/** How much two colours differ, from 1 for equal ones to 21 for black and white. Texts need 4.5, icons 3. */
 const contrast = (dark: RGB, light: RGB) => (luminance(light) + 0.05) / (luminance(dark) + 0.05);
 const BLACK: RGB = [0, 0, 0];
 const WHITE: RGB = [1, 1, 1];
 
-/** White or black, whichever reads better on a fill. What isn't opaque lies on a light page. */
+/**
+ * The colour of a text on a fill: white or black, whichever reads better. A fill that isn't written with "#", such as
+ * "transparent", lets the light page through, so its text is black.
+ */
 export const inkOn = (fill: string): "white" | "black" =>
   fill.startsWith("#") && contrast(parse(fill), WHITE) > contrast(BLACK, parse(fill)) ? "white" : "black";
 
-/** The colour, darkened just far enough for a text in it to be read on a light ground. */
+/** Darkens a colour just as far as needed to read a text of that colour on a light background. */
 export function readable(colour: string, ground: string): string {
   const [rgb, light] = [parse(colour), parse(ground)];
   if (contrast(rgb, light) >= 4.5) return colour;

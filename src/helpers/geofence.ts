@@ -3,27 +3,27 @@ interface Position {
   long: number;
 }
 
-/** As the services describe a place; what they don't say counts as 0. */
+/** A round area, as the services describe it. A missing number counts as 0. */
 export interface Area {
   lat?: number | string | null;
   long?: number | string | null;
-  /** Metres. */
+  /** In metres. */
   max_radius?: number | string | null;
 }
 
-const EARTH = 6_371_009;
+const EARTH_RADIUS = 6_371_009;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Metres between two positions, along the ground. */
+/** The distance of two positions in metres. */
 export function distance(from: Position, to: Position): number {
   const half = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;
   const along = Math.cos(radians(from.lat)) * Math.cos(radians(to.lat)) * half(from.long, to.long);
-  return 2 * EARTH * Math.asin(Math.min(1, Math.sqrt(half(from.lat, to.lat) + along)));
+  return 2 * EARTH_RADIUS * Math.asin(Math.min(1, Math.sqrt(half(from.lat, to.lat) + along)));
 }
 
 /**
- * Whether a position lies in a place, and else how many metres beyond its edge. The margin, in metres, forgives phones that
- * read their position badly; nobody is inside a place without a radius.
+ * Whether a position is inside an area and, if not, how many metres beyond the area's edge. `margin`, in metres, makes
+ * the area larger for phones that read their position badly. Nobody is inside an area without a radius.
  */
 export function geofence(position: Position, { lat, long, max_radius }: Area, margin = 0) {
   const radius = Number(max_radius) ? Number(max_radius) + margin : 0;

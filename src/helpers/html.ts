@@ -1,18 +1,18 @@
 /**
- * Reads the HTML of articles and announcements as plain blocks of styled text. What isn't named here is never drawn: unknown
- * tags leave only their text, code and foreign documents leave nothing, and only harmless addresses can be opened.
+ * Turns the HTML of articles and announcements into blocks of styled text. Scripts and embedded documents are left out,
+ * of unknown tags only the text stays, and only harmless addresses become links.
  */
 import { ALLOWED, type Block, Writer } from "./htmlBlocks";
 
-/** Not drawn as such, but their text stands apart from what surrounds it. */
+/** Tags that only begin a new block of text. */
 const ROWS = ["table", "tr", "section", "article", "figure", "figcaption", "center", "pre", "hr"];
-/** Their content isn't text of the page. */
+/** Tags whose content is left out. */
 const HIDDEN = [
   ...["script", "style", "noscript", "template", "iframe", "object", "svg", "math", "head", "title"],
   ...["textarea", "select", "xmp", "noembed", "noframes", "audio", "video", "canvas"],
 ];
 
-/** Where a tag that begins at `start` ends; a ">" inside quotes doesn't end it. */
+/** Where the tag that begins at `start` ends. A ">" inside quotes doesn't end the tag. */
 function endOfTag(html: string, start: number): number {
   let quote = "";
   for (let at = start; at < html.length; at++) {
@@ -25,13 +25,13 @@ function endOfTag(html: string, start: number): number {
   return html.length;
 }
 
-/** The place after what `search` finds, else the end. */
+/** The position after the next match of `search`, or the end of the text. */
 function after(html: string, search: RegExp, start: number): number {
   search.lastIndex = start;
   return search.exec(html) ? search.lastIndex : html.length;
 }
 
-/** A comment, a document type or a closing tag without a name; undefined for a "<" that is part of the text. */
+/** Where a comment, a document type or a nameless closing tag ends. Undefined for a "<" that is part of the text. */
 function afterMarkup(html: string, start: number): number | undefined {
   if (html.startsWith("<!--", start)) return after(html, /-->/g, start + 4);
   return "!?/".includes(html.charAt(start + 1) || " ") ? after(html, />/g, start) : undefined;

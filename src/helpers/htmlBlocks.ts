@@ -10,9 +10,9 @@ export interface Run {
 
 export interface TextBlock {
   runs: Run[];
-  /** 1 to 6. */
+  /** The level of a heading, 1 to 6. */
   heading?: number;
-  /** What stands before a list's item. */
+  /** What is drawn before an item of a list, such as "•" or "2.". */
   marker?: string;
   /** How many lists the block stands in. */
   indent: number;
@@ -37,10 +37,10 @@ const LISTS = ["ul", "ol"];
 const BLOCKS = ["p", "div", "li", "blockquote", "h1", "h2", "h3", "h4", "h5", "h6", ...LISTS];
 const INLINE = ["a", "span", ...STYLES.keys()];
 export const ALLOWED = [...BLOCKS, ...INLINE];
-/** Deeper nesting than any article has is ignored, so that a hostile one can't exhaust the phone. */
+/** How deep tags are read inside each other. Deeper ones are ignored, so that no hostile article exhausts the phone. */
 const DEEPEST = 40;
 
-/** The address if its scheme is one of these. Browsers overlook line breaks and tabs in an address, and so does this. */
+/** Gives an address only if it has one of the schemes. Line breaks and tabs in it are ignored, as browsers do. */
 function safeAddress(value: string | undefined, schemes: string): string | undefined {
   const address = decodeEntities(value ?? "")
     .replace(/[\t\r\n]/g, "")
@@ -53,17 +53,17 @@ const attribute = (tag: string, name: string): string | undefined => {
   return found?.[1] ?? found?.[2] ?? found?.[3];
 };
 
-interface Open {
+interface OpenTag {
   tag: string;
   href?: string;
-  /** Items of a numbered list so far. */
+  /** How many items a numbered list has so far. */
   count: number;
 }
 
-/** Collects an article's text into blocks, under the tags that are open. */
+/** Collects an article's text in blocks. Each text gets the styles of the tags that are open around it. */
 export class Writer {
   readonly blocks: Block[] = [];
-  private open: Open[] = [];
+  private open: OpenTag[] = [];
   private marker?: string;
   private runs: Run[] = [];
 
@@ -113,7 +113,7 @@ export class Writer {
 
   begin(tag: string, source: string) {
     if (BLOCKS.includes(tag)) this.end();
-    // A paragraph or an item that nobody closed ends where the next one begins.
+    // A paragraph or a list's item without a closing tag ends where the next one begins.
     if (tag === "p" || tag === "li") {
       const list = tag === "li" ? this.open.findLastIndex((open) => LISTS.includes(open.tag)) : -1;
       const same = this.open.findLastIndex((open) => open.tag === tag);

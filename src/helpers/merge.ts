@@ -1,9 +1,9 @@
 import { formatDateTime } from "./dates";
 
-/** Fields of a form that only make sense together, such as a decision and its reason, and what a screen says of them. */
+/** A field of a form, or several that only make sense together, such as a decision and its reason. */
 export interface Part<Fields> {
   of: (keyof Fields)[];
-  /** As in "Status Izin: Ditolak". */
+  /** Tells the user what the fields hold, such as "Status Izin: Ditolak". */
   says: (fields: Fields) => string;
 }
 
@@ -11,10 +11,10 @@ type Value = Date | string;
 
 const wordsOf = (value: unknown) => formatDateTime(value as Value, "DD MMMM YYYY") || String(value ?? "") || "-";
 
-/** A photo's address says nothing to anybody. */
+/** The words for a photo, whose address would tell the user nothing. */
 export const photoWords = (value: unknown) => ([value].flat().some(Boolean) ? "foto lain" : "-");
 
-/** The rows of a form as parts: each for itself, but for those that belong together. */
+/** Makes a form's parts from its rows: one for each group of fields in `together`, and one for each other field. */
 export function partsOf<Fields>(
   rows: { name: keyof Fields; label: string; says?: (value: unknown) => string }[],
   together: (keyof Fields)[][] = [],
@@ -35,10 +35,10 @@ function plain(_: string, value: unknown) {
   return value?.constructor === Object ? Object.fromEntries(Object.entries(value).sort()) : value;
 }
 
-/** An empty field may be missing, too, an object's fields come in any order, and numbers also as texts. */
+/** Writes a value so that it can be compared: empty is as good as missing, and the number 5 as good as the text "5". */
 const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined), plain) ?? "";
 
-/** A day that was chosen here is a `Date`, and a text once it is stored. */
+/** Compares a day that the user has just chosen, a `Date`, with the text that the service sends for a day. */
 const isSameValue = (one: unknown, other: unknown) =>
   one instanceof Date === other instanceof Date
     ? textOf(one) === textOf(other)
@@ -58,13 +58,13 @@ interface Versions<Fields> {
   /** What the record holds now. */
   now: Fields;
   parts: Part<Fields>[];
-  /** Whether what a part holds now was written by this form, or may be replaced by it. */
+  /** Whether a part of the record was last written by this form, or the user has agreed to replace it. */
   isOwn: (part: Part<Fields>) => boolean;
 }
 
 /**
- * What a form sends of a record that others change, too: their words where it changed nothing, else its own. A part that
- * both have changed is a clash.
+ * Finds out what a form has to send when others may have changed the same record. A part that the user hasn't changed
+ * is sent as the record holds it now. A part that both have changed is a clash.
  */
 export function merge<Fields>({ opened, typed, now, parts, isOwn }: Versions<Fields>) {
   const changed = parts.filter((part) => isOwn(part) || !isSame(part, typed, opened));

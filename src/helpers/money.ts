@@ -1,18 +1,21 @@
 type Amount = number | string | null | undefined;
 
-/** Whole rupiah of what the services send: a number, digits or "25000.00". Nothing is added up before it went through here. */
+/**
+ * Reads an amount as whole rupiah. Services send a number, digits or "25000.00", so each amount has to be read here
+ * before it is added to another one.
+ */
 export function rupiah(value: Amount): number {
   const amount = Math.trunc(Number(value));
-  return Number.isFinite(amount) ? amount + 0 : 0;
+  return Number.isFinite(amount) ? amount + 0 : 0; // -0 becomes 0
 }
 
 /** 2000000 becomes 2.000.000; a fraction stays as it is. */
 const group = (value: number) => String(value).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, "."));
 
-/** Stands for an amount that isn't known at the moment. */
+/** Shown in place of an amount that isn't known at the moment. */
 export const IN_DOUBT = "-";
 
-/** "Rp1.500": numbers are rounded, and of a text only the leading whole number counts. */
+/** "Rp1.500". Numbers are rounded, and of a text only the whole number at its beginning counts. */
 export function formatRp(value: Amount, withPrefix = true): string {
   if (value === IN_DOUBT) return value;
   const whole = typeof value === "string" ? Number.parseInt(value, 10) : Math.round(value ?? 0);
@@ -35,7 +38,7 @@ const units = [
   { size: 1e9, name: "M" },
 ];
 
-/** "1,5 Rb", "250 Jt": the short form of large amounts. What is not a number comes back as NaN. */
+/** The short form of a large amount: "1,5 Rb", "250 Jt". Gives NaN for a text that is no number. */
 export function formatThousand(value: number | string, withDecimals = true): string | number {
   const amount = Number(value);
   if (Number.isNaN(amount)) return amount;

@@ -1,6 +1,6 @@
 const madrasahLevels = ["ula", "wustha", "ulya", "mahad_aly", "ponpes"];
 
-/** Tells madrasah and pesantren levels from those of general schools. */
+/** Whether a level of education belongs to a religious school (madrasah or pesantren). */
 export const isMadrasah = (level?: string | null): boolean => madrasahLevels.includes(level ?? "");
 
 const generalLevels = ["daycare", "paud", "tk", "sd", "smp", "mts", "sma", "smk", "ma", "universitas"];

@@ -1,11 +1,10 @@
 /** A day at noon, which stays the same day when clocks are changed. */
 const at = (year: number, month: number, day: number) => new Date(year, month, day, 12);
 
-/** The days that weeks begin with. */
+/** The days with which a week may begin, as `getDay` numbers them. */
 export const SUNDAY = 0;
 const MONDAY = 1;
 
-/** The week of a day. */
 export function weekOf(date: Date, first = MONDAY): Date[] {
   const start = date.getDate() - ((date.getDay() - first + 7) % 7);
   return Array.from({ length: 7 }, (_, place) => at(date.getFullYear(), date.getMonth(), start + place));
@@ -18,10 +17,10 @@ export function weeksOfMonth(date: Date, first = MONDAY): Date[][] {
   return weeks.filter((week) => week.some((day) => day.getMonth() === month));
 }
 
-/** The seven days up to a day, and the day itself. */
+/** The range from one week before a day to that day. */
 export const weekBefore = (end: Date) => ({ start: moved(end, { weeks: -1 }), end });
 
-/** Another day: the same place in another week or, on its first day, another month. */
+/** The date so many days and weeks later, or the first day of the month so many months later. */
 export const moved = (date: Date, by: { days?: number; weeks?: number; months?: number }): Date =>
   by.months
     ? at(date.getFullYear(), date.getMonth() + by.months, 1)

@@ -1,8 +1,8 @@
 const offset = 7 * 60 * 60 * 1000;
 
 /**
- * The date and time in Western Indonesia, wherever the phone is; `month` runs from 1 to 12. The zone never changes its
- * clocks, and some phones misread zone names.
+ * The date and time in Western Indonesia, in whichever time zone the phone is. `month` runs from 1 to 12. The offset is
+ * fixed: there is no summer time, and some phones misread the names of time zones.
  */
 export function wib(date: Date) {
   const shifted = new Date(date.getTime() + offset);

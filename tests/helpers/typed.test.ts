@@ -10,7 +10,7 @@ test.each([
 ])("the number %p is %p", (text, number) => expect(plainNumber(text)).toBe(number));
 
 test.each([
-  // pasted
+  // Pasted amounts.
   ["100.000,00", "100000", ",00"],
   ["Rp 1.250.000,-", "1250000", ","],
   ["100,000.00 ", "100000"],
@@ -19,7 +19,7 @@ test.each([
   ["-5000", "5000"],
   ["٥٠٬٠٠٠", "50000"],
   ["٥٠٠٠٫٥٠", "5000", ",50"],
-  // 100.000 with its last digit deleted, with a 5 typed before it, with its end replaced by an 8, and with a comma.
+  // The user changes 100.000: deletes the last digit, types a 5 before it, replaces its end by an 8, and adds a comma.
   ["100.00", "10000"],
   ["5100.000", "5100000"],
   ["100.8", "1008"],
@@ -32,17 +32,17 @@ test("three digits that are typed behind a comma make no thousands", () =>
   expect(typedAmount("100,000", "100,00")).toEqual({ digits: "100", decimals: ",000" }));
 
 test.each([
-  // 1.500.000 without its 5, with a 6 in its place, without a dot, and without its 1
+  // The user changes 1.500.000: deletes the 5, replaces the 5 by a 6, deletes a dot, and deletes the 1.
   ["100.000", "00.000", "1|00.000"],
   ["1.600.000", "00.000", "1.6|00.000"],
   ["1.500.000", "500.000", "1|.500.000"],
   ["500.000", ".500.000", "|500.000"],
   ["100.000,50", ",50", "100.000|,50"],
   ["1.500", "", "1.500|"],
-  // 100.000 without its 1
+  // The user deletes the 1 of 100.000.
   ["0", "00.000", "0|"],
-])("in %p, with %p behind it, the cursor stands as in %p", (amount, behind, seen) => {
-  const place = cursorIn(amount, behind);
+])("in %p, with %p after the cursor, the cursor stands as in %p", (amount, rest, seen) => {
+  const place = cursorIn(amount, rest);
   expect(`${amount.slice(0, place)}|${amount.slice(place)}`).toBe(seen);
 });
 

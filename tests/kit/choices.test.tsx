@@ -146,11 +146,11 @@ test("a list of pages offers another try for each that fails, and shows no row t
     [1, 2],
     [2, 3],
   ];
-  const asked: number[] = [];
+  const requested: number[] = [];
   const broken = new Set([0, 1]);
   jest.spyOn(global, "fetch").mockImplementation(async (address) => {
     const current_page = Number(new URL(String(address)).searchParams.get("page"));
-    asked.push(current_page);
+    requested.push(current_page);
     // The first request for each page fails.
     if (broken.delete(current_page)) return Response.json({ status: "error" }, { status: 500 });
     const items = pages[current_page]?.map((id) => ({ id }));
@@ -164,12 +164,12 @@ test("a list of pages offers another try for each that fails, and shows no row t
   );
   const rows = () => screen.queryAllByText(/^Baris/).map(({ props }) => props.children);
   await press("Coba Lagi");
-  // The second page is asked for when the end of the first one is in sight.
+  // The list asks for the second page when the end of the first one is in sight.
   await screen.findByText("Baris 2");
   await screen.findByText("Coba Lagi");
   expect(rows()).toEqual(["Baris 1", "Baris 2"]);
   await press("Coba Lagi");
   await screen.findByText("Baris 3");
   expect(rows()).toEqual(["Baris 1", "Baris 2", "Baris 3"]);
-  expect(asked).toEqual([0, 0, 1, 1]);
+  expect(requested).toEqual([0, 0, 1, 1]);
 });

@@ -108,7 +108,7 @@ test("a date field closed without a choice changes nothing", async () => {
   press("Tanggal Lahir");
   await turn("Tanggal", "5");
   press("Pilih");
-  // A day is the same one wherever it is read.
+  // The field gives the day's noon, which is on the same day in UTC.
   expect(chosen.mock.calls).toEqual([[new Date(2008, 2, 5, 12)]]);
   expect(screen.getByLabelText(/05\/03\/2008$/)).toBeVisible();
 });

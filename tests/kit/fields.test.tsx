@@ -15,11 +15,11 @@ import { type } from "../showScreen";
 
 const field = (label: string) => screen.getByLabelText(label);
 
-const told = jest.fn();
-function Held({ value: first, ...props }: RNTextInputProps) {
+const onChange = jest.fn();
+function StatefulInput({ value: first, ...props }: RNTextInputProps) {
   const [value, setValue] = useState(first);
   const hold = (text: string) => {
-    told(text);
+    onChange(text);
     setValue(text);
   };
   return <RNTextInput label="Jumlah" {...props} value={value} onChangeText={hold} />;
@@ -56,7 +56,7 @@ function Registration({ first, rows }: { first?: DefaultValues<Values>; rows: Fo
   );
 }
 
-/** Holds the town itself and leaves the name to the form. */
+/** A screen that keeps the town itself, while the form keeps the name. */
 function Home() {
   const form = useForm({ defaultValues: { kota: "", nama: "Siti" } });
   const [city, setCity] = useState<string>();
@@ -78,24 +78,24 @@ function Home() {
 
 describe("a text field", () => {
   test.each([
-    // shown, typed, held by the caller, shown then
+    // the caller's value, shown, typed, the caller's new value, shown after that
     ["5000", "5.000", "5.0000", "50000", "50.000"],
     ["", "0", "05", "05", "5"],
     [undefined, "0", "1.234.567", "1234567", "1.234.567"],
     ["", "0", "100.000,00", "100000", "100.000,00"],
   ])("with %p shows the amount %p; typing %p gives %p, shown as %p", (value, shown, typed, held, then) => {
-    renderScreen(<Held dotted value={value} />);
+    renderScreen(<StatefulInput dotted value={value} />);
     expect(field("Jumlah").props.value).toBe(shown);
     fireEvent.changeText(field("Jumlah"), typed);
-    expect(told).toHaveBeenLastCalledWith(held);
+    expect(onChange).toHaveBeenLastCalledWith(held);
     expect(field("Jumlah").props.value).toBe(then);
   });
 
   test("keeps the decimals of an amount in sight until it is left", () => {
-    renderScreen(<Held dotted value="5000" />);
+    renderScreen(<StatefulInput dotted value="5000" />);
     for (const typed of ["100.000", "100.000,", "100.000,0", "100.000,00"])
       fireEvent.changeText(field("Jumlah"), typed);
-    expect(told).toHaveBeenLastCalledWith("100000");
+    expect(onChange).toHaveBeenLastCalledWith("100000");
     expect(field("Jumlah").props.value).toBe("100.000,00");
     fireEvent(field("Jumlah"), "blur");
     expect(field("Jumlah").props.value).toBe("100.000");
@@ -105,7 +105,7 @@ describe("a text field", () => {
     ["1500000", "1.00.000", 2, "100.000", 1],
     ["0", "30", 1, "3", 1],
   ])("of %p that reads %p after an edit at %p shows %p, the cursor at %p", (value, text, end, shown, place) => {
-    renderScreen(<Held dotted value={value} />);
+    renderScreen(<StatefulInput dotted value={value} />);
     const setSelection = jest.fn();
     fireEvent(field("Jumlah"), "change", { target: { setSelection }, nativeEvent: { text, selection: { end } } });
     fireEvent.changeText(field("Jumlah"), text);
@@ -114,12 +114,12 @@ describe("a text field", () => {
   });
 
   test("counts what its caller holds, without the dots", () => {
-    renderScreen(<Held dotted value="5000" maxLength={10} />);
+    renderScreen(<StatefulInput dotted value="5000" maxLength={10} />);
     expect(screen.getByText("4/10")).toBeVisible();
   });
 
   test("hides a secret until the eye is pressed", () => {
-    renderScreen(<Held secureTextEntry />);
+    renderScreen(<StatefulInput secureTextEntry />);
     expect(field("Jumlah").props.secureTextEntry).toBe(true);
     fireEvent.press(screen.getByRole("button", { name: "Tampilkan" }));
     expect(field("Jumlah").props.secureTextEntry).toBe(false);
@@ -169,9 +169,9 @@ describe("a field for a number", () => {
   );
 
   test("lets go of a stored number that was too long, digit by digit", async () => {
-    renderScreen(<Held number maxLength={4} value="123456" />);
+    renderScreen(<StatefulInput number maxLength={4} value="123456" />);
     await type("Jumlah", "12345");
-    expect(told).toHaveBeenLastCalledWith("12345");
+    expect(onChange).toHaveBeenLastCalledWith("12345");
   });
 });
 
@@ -186,7 +186,7 @@ describe("a search box", () => {
 
   test("searches once for a quick run of letters, and tells of each", () => {
     renderScreen(<MySearchInput {...{ onSearch, onChangeText }} />);
-    // The keyboard leaves a blank behind the word that it suggests.
+    // The keyboard adds a blank after a word that it has suggested.
     for (const text of ["a", "ah", "ahm "]) {
       pause(200);
       fireEvent.changeText(field("cari .."), text);

@@ -21,7 +21,7 @@ import { checkPermission } from "../../src/device/permissions";
 import { readPosition } from "../../src/device/position";
 import { renderScreen } from "../render";
 
-// Node's forms take no phone file.
+// Node's FormData can't take a file in the way in which a phone's does.
 jest.mock("../../src/device/file", () => ({
   filePart: async ({ name, type }: File) => new File(["content"], name, { type }),
 }));
@@ -37,7 +37,7 @@ const cancelled = { assets: null } as never;
 
 beforeAll(async () => {
   await persistor.ready;
-  // What the user has refused is only noted.
+  // When the user refuses a permission, the application writes a warning.
   jest.spyOn(console, "warn").mockImplementation();
 });
 beforeEach(() => jest.clearAllMocks());
@@ -75,7 +75,7 @@ test.each([
   const signIn = (id: number) => store.dispatch(setUser(backend.signIn(`0812 0000 0${id}`)));
   signIn(siti);
   await askForPicture({ source: "camera" }, "selfie");
-  // Started anew.
+  // The application was started anew, and gets the photo that was taken before.
   jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ assets: [{ uri: "late.jpg" }] } as never);
   const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + wait);
   signIn(user);

@@ -19,19 +19,19 @@ import { holdBack } from "../holdBack";
 import { renderScreen } from "../render";
 
 /** The filters and paging of each request for students. */
-let asked: string[];
-const told = jest.fn();
+let requests: string[];
+const onSelect = jest.fn();
 
 beforeAll(() => persistor.ready);
 beforeEach(() => {
   store.dispatch(setUser(backend.signIn("0812 0000 0202")));
-  asked = [];
-  told.mockClear();
+  requests = [];
+  onSelect.mockClear();
   const { fetch } = global;
   jest.spyOn(global, "fetch").mockImplementation((address, init) => {
     const { pathname, searchParams: query } = new URL(String(address));
     const fields = ["search", "school_id", "class_id", "pagination", "page"];
-    if (pathname.endsWith("student/list")) asked.push(fields.map((field) => query.get(field)).join());
+    if (pathname.endsWith("student/list")) requests.push(fields.map((field) => query.get(field)).join());
     return fetch(address, init);
   });
 });
@@ -45,7 +45,7 @@ afterEach(() => {
 function Picker(props: Partial<ComponentProps<typeof StudentPicker>>) {
   const [selected, setSelected] = useState<AcademicStudent[]>([]);
   const take = (students: AcademicStudent[]) => {
-    told(students.length);
+    onSelect(students.length);
     setSelected(students);
   };
   return (
@@ -78,7 +78,7 @@ describe("the student picker", () => {
     await screen.findByText("Semua Kelas");
     fireEvent.press(screen.getByLabelText("Hapus SMA Baitul Vanora"));
     await screen.findByText("Semua Sekolah");
-    const first = asked.filter((request) => request.endsWith(",0"));
+    const first = requests.filter((request) => request.endsWith(",0"));
     expect(first).toEqual([",,,true,0", ",2,,true,0", ",2,211,true,0", ",3,,true,0", ",,,true,0"]);
   });
 
@@ -86,15 +86,15 @@ describe("the student picker", () => {
     renderScreen(<Picker schoolId={2} classId={211} />);
     await screen.findByText("Abdullah Anwar");
     await press("Pilih Semua");
-    // Those on the first page, and then all.
-    await waitFor(() => expect(told.mock.calls.flat()).toEqual([0, expect.any(Number), 12]));
+    // First the students on the first page are chosen, and then those on all pages.
+    await waitFor(() => expect(onSelect.mock.calls.flat()).toEqual([0, expect.any(Number), 12]));
     await press("Abdullah Anwar");
     screen.getByText("1 dipilih");
     fireEvent.changeText(screen.getByPlaceholderText("Cari NIS atau Nama disini ..."), "zahra");
     await screen.findByText("0 dipilih");
-    await waitFor(() => expect(asked.at(-1)).toBe("zahra,2,211,true,0"));
-    expect(asked).toContain(",2,211,false,0");
-    expect(told.mock.calls.flat()).toEqual([0, expect.any(Number), 12, 1, 0]);
+    await waitFor(() => expect(requests.at(-1)).toBe("zahra,2,211,true,0"));
+    expect(requests).toContain(",2,211,false,0");
+    expect(onSelect.mock.calls.flat()).toEqual([0, expect.any(Number), 12, 1, 0]);
   });
 
   it("keeps a choice that was made before everybody had come", async () => {
@@ -105,7 +105,7 @@ describe("the student picker", () => {
     await press("Abdullah Anwar");
     await deliver();
     await act(() => wait(100));
-    expect(told).toHaveBeenLastCalledWith(1);
+    expect(onSelect).toHaveBeenLastCalledWith(1);
   });
 
   it("tells how many were found, and shows rows of the caller's own", async () => {
@@ -125,27 +125,27 @@ describe("the student picker", () => {
 
 test("a filter whose choices didn't load offers another try", async () => {
   backend.next("GET", "/school", "refuse");
-  renderScreen(<StudentSchoolFilter setSelected={told} />);
+  renderScreen(<StudentSchoolFilter setSelected={onSelect} />);
   await press("Semua Sekolah");
   await press("Coba Lagi");
   await press("SMP Baitul Vanora");
-  await waitFor(() => expect(told).toHaveBeenCalledWith(2));
+  await waitFor(() => expect(onSelect).toHaveBeenCalledWith(2));
 });
 
 test("a class stays when it comes with its school, and goes when another school is chosen", () => {
-  renderScreen(<StudentClassFilter setSelected={told} />);
+  renderScreen(<StudentClassFilter setSelected={onSelect} />);
   screen.rerender(
     <Shell>
-      <StudentClassFilter schoolId={2} selected={211} setSelected={told} />
+      <StudentClassFilter schoolId={2} selected={211} setSelected={onSelect} />
     </Shell>,
   );
-  expect(told).not.toHaveBeenCalled();
+  expect(onSelect).not.toHaveBeenCalled();
   screen.rerender(
     <Shell>
-      <StudentClassFilter schoolId={3} selected={211} setSelected={told} />
+      <StudentClassFilter schoolId={3} selected={211} setSelected={onSelect} />
     </Shell>,
   );
-  expect(told.mock.calls).toEqual([[undefined]]);
+  expect(onSelect.mock.calls).toEqual([[undefined]]);
 });
 
 test.each([

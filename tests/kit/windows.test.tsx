@@ -72,7 +72,7 @@ test.each([RNBottomModal, Modal])("a window that has been told to close takes no
   expect(save).toHaveBeenCalledTimes(1);
 });
 
-/** A page with a sheet that closes only when it may. */
+/** A page with a sheet that only closes if `mayClose` is true. */
 function Page() {
   const [open, setOpen] = useState(true);
   return (

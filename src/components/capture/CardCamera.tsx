@@ -9,25 +9,25 @@ import { CodeEntry } from "./CodeEntry";
 import { LiveCamera } from "./LiveCamera";
 import { cameraRationale } from "./pickAndUpload";
 
-/** Time to take a card away, so that it isn't read twice. */
+/** The pause after a card, in milliseconds. The user takes the card away, so that it isn't read twice. */
 const REST = 3000;
-/** Whoever waits longer wants to know what for. */
+/** After so many milliseconds the user is told what they are waiting for. */
 const PATIENCE = 1000;
 
 type State = "ready" | "reading" | "resting";
 
-/** Reads pupils' cards, one after another: the next one once `onCard` is done with the last. */
+/** Reads pupils' cards one after the other. The next card is read when `onCard` has finished with the last one. */
 export function CardCamera({ onCard }: { onCard: (card: string) => Promise<unknown> }) {
   const { colors } = useTheme();
   const [state, setState] = useState<State>("ready");
-  const now = useRef(state);
+  const latest = useRef(state);
   const turn = (next: State) => {
-    now.current = next;
+    latest.current = next;
     setState(next);
   };
   const take = async (card: string) => {
     endSignal();
-    if (now.current !== "ready") return;
+    if (latest.current !== "ready") return;
     turn("reading");
     await onCard(card);
     turn("resting");

@@ -8,10 +8,10 @@ import { Container } from "../page/Container";
 import { ScrollView } from "../page/ScrollView";
 
 interface CardScannerProps {
-  /** Makes it ready for the next card, after an alert or another tap. */
+  /** After an alert or a tap elsewhere, `focus` makes the scanner's field ready for the next card. */
   ref?: Ref<{ focus: () => void }>;
   onCode: (code: string) => void;
-  /** What was read is looked up. */
+  /** Whether the caller is still looking up the last card. */
   busy: boolean;
   children?: ReactNode;
 }
@@ -23,7 +23,7 @@ export function CardScanner({ ref, onCode, busy, children }: CardScannerProps) {
   const [arriving, setArriving] = useState(false);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
 
-  /** Empties the field at once: the next card is typed while this one is looked up. */
+  /** Empties the field at once, since the next card may be scanned while this one is still being looked up. */
   const end = () => {
     const code = typed.current.trim();
     typed.current = "";

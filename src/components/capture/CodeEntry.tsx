@@ -1,8 +1,8 @@
 export interface CodeEntryProps {
-  /** Of a code that isn't a card's. */
+  /** The field's name, if the code isn't that of a card. */
   label?: string;
   onEnter: (code: string) => void;
 }
 
-/** Phones have a camera to read codes with. */
+/** Draws nothing on phones, which read codes with the camera. */
 export const CodeEntry = (_: CodeEntryProps) => null;

@@ -4,7 +4,7 @@ import { RNTextInput } from "../form/RNTextInput";
 import { MainButton } from "../look/MainButton";
 import type { CodeEntryProps } from "./CodeEntry";
 
-/** For computers without a camera. */
+/** A field in which the user types a code, for computers without a camera. */
 export function CodeEntry({ onEnter, label = "Kode Kartu" }: CodeEntryProps) {
   const [code, setCode] = useState("");
   const enter = () => code.trim() && onEnter(code.trim());

@@ -7,9 +7,9 @@ import { usePictureSize } from "./usePictureSize";
 
 interface CropStepProps {
   uri: string;
-  /** A frame that lies, for cards; a picture that stands is turned to fill it. */
+  /** Makes the frame wider than high, for cards. A picture that is higher than wide is turned to fill the frame. */
   lying: boolean;
-  /** The cut picture is on its way; a second tap cuts no other one. */
+  /** True while the cut picture is uploaded. Another tap on the button has no effect then. */
   busy: boolean;
   onDone: (picture: ReturnType<typeof takeSnapshot>) => void;
   onCancel: () => void;
@@ -24,7 +24,7 @@ interface View2D {
 
 const within = (value: number, most: number) => Math.min(most, Math.max(-most, value));
 
-/** The picture is moved, enlarged and turned under a frame, and what the frame shows is kept. */
+/** The user moves, enlarges and turns a picture under a frame. Only what the frame shows is kept. */
 export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) {
   const frame = useRef<View>(null);
   const [size, setSize] = useState<{ width: number; height: number }>();
@@ -45,7 +45,7 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
   const { width: wide = 1, height: high = 1 } = size ?? {};
   const [across, down] = turns % 2 ? [high, wide] : [wide, high];
   const cover = Math.max(width / across, height / down);
-  /** The frame stays filled. */
+  /** Limits how far the picture can be moved, so that it always fills the frame. */
   const bounded = ({ zoom, x, y }: View2D): View2D => ({
     zoom,
     x: within(x, (across * cover * zoom - width) / 2),
@@ -57,18 +57,19 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
   latest.current = { view, bounded };
   const drag = useMemo(() => {
     let start = latest.current.view;
-    let spread = 0;
+    /** How far two fingers were apart when the second one touched the screen. 0 while there is only one. */
+    let firstGap = 0;
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => {
         start = latest.current.view;
-        spread = 0;
+        firstGap = 0;
       },
       onPanResponderMove: ({ nativeEvent: { touches } }, { dx, dy }) => {
-        const [one, two] = touches;
-        const now = one && two ? Math.hypot(one.pageX - two.pageX, one.pageY - two.pageY) : 0;
-        if (now && !spread) [spread, start] = [now, latest.current.view];
-        const zoom = now ? Math.min(5, Math.max(1, (start.zoom * now) / spread)) : latest.current.view.zoom;
+        const [first, second] = touches;
+        const gap = first && second ? Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY) : 0;
+        if (gap && !firstGap) [firstGap, start] = [gap, latest.current.view];
+        const zoom = gap ? Math.min(5, Math.max(1, (start.zoom * gap) / firstGap)) : latest.current.view.zoom;
         setView(latest.current.bounded({ zoom, x: start.x + dx, y: start.y + dy }));
       },
     });

@@ -11,16 +11,16 @@ import { storePicture } from "./pickAndUpload";
 import { type Masking, Viewfinder } from "./Viewfinder";
 
 interface CameraStepsProps {
-  /** Gets the stored picture's address once the user agrees with it. */
+  /** Called with the uploaded picture's address when the user agrees with the picture. */
   onSubmit?: (address: string) => void;
-  /** Asks to be closed; spelt as its callers know it. */
+  /** Called when the user wants to close the camera. The spelling is the one that callers use. */
   onDissmis?: () => void;
   masking?: Masking | (string & {});
   withCropper?: boolean;
   imageLocation?: string;
 }
 
-/** The application's own camera: take, crop, store, look at it, agree or take another one. */
+/** The application's own camera. The user takes a picture, crops it, looks at it, and agrees or takes another one. */
 export const ImagePickerModal = memo(({ showCamera, ...props }: CameraStepsProps & { showCamera?: boolean }) => (
   <Modal isVisible={showCamera} variant="screen" onDissmiss={props.onDissmis} style={styles.screen}>
     <Container backgroundColor="black">
@@ -34,7 +34,7 @@ function CameraSteps({ onSubmit, onDissmis, masking, withCropper = true, imageLo
   const [shot, setShot] = useState<string>();
   const [address, setAddress] = useState<string>();
 
-  /** Whatever fails on the way, another picture can be taken. */
+  /** Runs a step. If that fails, the user is told so, and can take another picture. */
   const work = async (step: () => Promise<void>) => {
     setBusy(true);
     await step().catch(() => showToast("Foto gagal diproses. Silakan coba lagi.", { colorVariant: "danger" }));
@@ -87,7 +87,7 @@ function CameraSteps({ onSubmit, onDissmis, masking, withCropper = true, imageLo
   );
 }
 
-/** Opens the camera over everything; `callback` gets the address of the picture that the user agrees with. */
+/** Opens the camera over everything. `callback` gets the address of the picture that the user agrees with. */
 export const showCameraPicker = (callback: (address: string) => void, masking?: Masking): void =>
   showAlert({
     alertType: "custom",

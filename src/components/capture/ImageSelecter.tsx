@@ -11,28 +11,28 @@ import { type ImageOptions, onSelectImage } from "./pickAndUpload";
 import { type Source, SourceChooser } from "./SourceChooser";
 
 interface ImageSelecterProps extends Pick<ImageOptions, "cropping" | "imageLocation"> {
-  /** Addresses, newest first. */
+  /** The pictures' addresses, the newest first. */
   selectedImages: string[];
   setSelectedImages: (images: string[]) => void;
-  /** Told the first picture of an empty strip. */
+  /** Called with the address of a picture that is added to an empty strip. */
   setSelectedThumbnail?: (image: string) => void;
   placeholder?: string;
   placeholderVariant?: TextVariant;
-  /** With 1, a new picture takes the old one's place. */
+  /** How many pictures there can be. With 1, a new picture replaces the old one. */
   maxImages?: number;
   editable?: boolean;
   type?: "camera" | "galery" | "both";
-  /** Told when a picture is on its way, and when it has come or failed. */
+  /** Called with true when a picture is being taken or uploaded, and with false when that has ended. */
   onBusy?: (busy: boolean) => void;
 }
 
-/** A strip of pictures that are taken or chosen, stored at once, enlarged and removed. */
+/** A strip of pictures, to which the user adds others. They are uploaded at once, and can be enlarged and removed. */
 export const ImageSelecter = memo(function ImageSelecter(props: ImageSelecterProps) {
   const { selectedImages, placeholder = "Tambahkan Foto (Opsional)", placeholderVariant = "caption" } = props;
   const { editable = true, type = "both" } = props;
   const { colors } = useTheme();
   const [busy, showBusy] = useState(false);
-  // The strip may change while a picture is on its way.
+  // In a ref, since the strip may change while a picture is uploaded.
   const latest = useRef(props);
   latest.current = props;
   const setBusy = (busy: boolean) => {

@@ -10,7 +10,7 @@ const camera = () => import("../../device/camera");
 const tellFailure = () =>
   showToast("Kamera tidak dapat digunakan. Harap periksa izin kamera.", { colorVariant: "danger" });
 
-/** What the camera sees, once the user allows it; nothing before, and words if they don't. */
+/** What the camera sees, as soon as the user allows it. If they refuse, a message says so. */
 export function LiveCamera({ rationale, ...props }: CameraProps & { rationale: Rationale }) {
   const Camera = useLoaded(camera)?.default;
   const [allowed, setAllowed] = useState(false);

@@ -1,7 +1,7 @@
 import { PlaceChooser } from "./PlaceChooser";
 import { useMapCentre } from "./useMapCentre";
 
-/** Chooses a point on a map, as a screen's whole content. */
+/** A screen's content: a map on which the user chooses a point. */
 export function MapSelect({ onPress }: { onPress: (latitude: number, longitude: number) => void }) {
   const [centre, setCentre] = useMapCentre();
   return (

@@ -13,29 +13,29 @@ interface PhotoBoxProps {
   /** The photo's address, once there is one. */
   photo?: string;
   onTake: (address: string) => void;
-  /** The folder of the feature that asks. */
+  /** The folder in which the feature keeps its photos. */
   folder: string;
   label?: string;
-  /** Under the icon, while there is no photo. */
+  /** Text under the icon while there is no photo. */
   invitation?: string;
-  /** A photo that is kept and shown whole, in place of a square of it. */
+  /** Keeps and shows the whole photo, and not only a square of it. */
   whole?: boolean;
-  /** Whether a part of it is cut out first; that is so unless it is shown whole. */
+  /** Whether the user first cuts out a part of the photo. By default they do, unless it is kept `whole`. */
   cropping?: boolean;
-  /** Where a tap takes it from. */
+  /** Where the photo comes from. */
   source?: Source;
-  /** Asks first whether to take a photo or to choose one that is there. */
+  /** Asks the user whether to take a photo or to choose one from the gallery. */
   gallery?: boolean;
-  /** Shows a sign that takes the photo away. */
+  /** Called when the user removes the photo. Only with this there is a button for that. */
   onRemove?: () => void;
-  /** Told when the camera is about to open. */
+  /** Called when the camera or the gallery is about to open. */
   onPress?: () => void;
-  /** Told when a photo is on its way, and when it has come or failed. */
+  /** Called with true when a photo is being taken or uploaded, and with false when that has ended. */
   onBusy?: (busy: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A place for a photo, which a tap takes. Whatever fails leaves the one that is there. */
+/** A box that the user taps to take a photo for it. If that fails, the box keeps its earlier photo. */
 export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style, ...look }: PhotoBoxProps) {
   const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, source = "camera", gallery } = look;
   const [busy, setBusy] = useState(false);

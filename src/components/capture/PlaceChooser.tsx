@@ -14,7 +14,7 @@ interface PlaceChooserProps {
   onPick: (point: Point) => void;
 }
 
-/** A map that fills its place: a tap or a search moves the pin, dragging only looks around. */
+/** A map that fills its parent. A tap or a search moves the pin, but dragging the map doesn't. */
 export function PlaceChooser({ centre, setCentre, onPick }: PlaceChooserProps) {
   const PlaceMap = useLoaded(map)?.default;
   const known = centre.latitude !== 0 || centre.longitude !== 0;

@@ -7,10 +7,10 @@ import { CodeEntry } from "./CodeEntry";
 import { LiveCamera } from "./LiveCamera";
 import { cameraRationale } from "./pickAndUpload";
 
-/** Callers name the route to return to, as the whole parameter or in a record. */
+/** The route to which the code is returned, alone or in a record. */
 type Params = RouteName | { screen: RouteName };
 
-/** Reads the QR code of a student's card for the route that asks; the first one counts. */
+/** Reads the QR code of a student's card for another route. Only the first code counts. */
 export default function ScanKartu({ route }: { route: Omit<ScreenProps["route"], "params"> & { params: Params } }) {
   const { params } = route;
   const done = useRef(false);

@@ -15,7 +15,7 @@ interface SourceChooserProps {
   onChoose: (source: Source) => Promise<void>;
 }
 
-/** Asks where a picture comes from. Closed by whoever opened it, once the picture is there. */
+/** Asks whether to take a picture or to choose one. The caller closes this alert when the picture is there. */
 export function SourceChooser({ onChoose }: SourceChooserProps) {
   const [busy, setBusy] = useState(false);
   const choose = async (source: Source) => {

@@ -16,7 +16,7 @@ interface SourceSheetProps {
   onDismiss: () => void;
 }
 
-/** Asks where a photo comes from. It stays until it is closed, since another photo may be wanted. */
+/** Asks whether to take a photo or to choose one. It stays open, since the user may want another photo. */
 export const SourceSheet = ({ isVisible, busy, onChoose, onDismiss }: SourceSheetProps) => (
   <RNBottomModal isVisible={isVisible} onDismiss={onDismiss} height="auto">
     <Box flexDirection="row" justifyContent="space-evenly">

@@ -11,7 +11,7 @@ import { LiveCamera } from "./LiveCamera";
 import { cameraRationale } from "./pickAndUpload";
 import { usePictureSize } from "./usePictureSize";
 
-/** The outline over the picture; it also chooses the camera. */
+/** The outline that is drawn over the picture. With "selfie" the front camera is used. */
 export type Masking = "selfie" | "card_id";
 
 const outlines: Record<string, (width: number) => ReactNode> = {
@@ -23,13 +23,13 @@ const outlines: Record<string, (width: number) => ReactNode> = {
 
 interface ViewfinderProps {
   masking?: string;
-  /** A picture is on its way; no other one can be taken. */
+  /** True while a picture is taken or uploaded. The user can't take another one then. */
   busy: boolean;
   onShot: (shot: ReturnType<CameraHandle["takePicture"]>) => void;
   onClose?: () => void;
 }
 
-/** The camera's picture with all that it is operated with. */
+/** The camera's picture with the camera's buttons. */
 export function Viewfinder({ masking = "", busy, onShot, onClose }: ViewfinderProps) {
   const camera = useRef<CameraHandle>(null);
   const { colors } = useTheme();

@@ -1,4 +1,4 @@
-/** Pictures and documents are stored as soon as they are chosen: a form holds their addresses only. */
+/** Pictures and documents are uploaded as soon as the user has chosen them. A form only keeps their addresses. */
 import { uploadFile } from "../../core/appServices";
 import { FRESH } from "../../core/comeBack";
 import { keepDraft, readDrafts } from "../../core/drafts";
@@ -16,11 +16,11 @@ export const cameraRationale = {
   buttons: ["Tidak", "Izinkan"],
 };
 
-/** Resolves to the picture's address, or to nothing; the user has been told why then. */
+/** Uploads a picture and gives its address. Gives undefined if that fails, after telling the user why. */
 export const storePicture = ({ uri, type = "image/jpeg" }: Partial<LocalFile>, folder: string) =>
   uploadFile({ file: { uri: uri ?? "", type, name: "file" }, location: `lumora/photos/${folder}` });
 
-/** Under this name lies what the user wanted a picture for last, and when. */
+/** The draft that keeps what the user wanted a picture for last, and when. */
 const WANTED = "wanted_picture";
 
 /**
@@ -48,18 +48,21 @@ export async function askForPicture(options: PickOptions, purpose: string) {
 }
 
 export interface ImageOptions {
-  /** The system's camera, or its gallery (spelt as the callers know it); any other text picks nothing. */
+  /** "camera" or, as callers spell it, "galery": where the picture comes from. Any other text opens nothing. */
   type?: "camera" | "galery" | (string & {});
   cropping?: boolean;
-  /** The folder of the feature that asks. */
+  /** The folder in which the feature keeps its pictures. */
   imageLocation?: string;
-  /** What it shows, where the folder holds several kinds. */
+  /** What the picture shows, if there are several kinds of pictures in the folder. */
   label?: string;
 }
 
 const sources: Record<string, PickOptions["source"] | undefined> = { camera: "camera", galery: "gallery" };
 
-/** One picture's address, or an empty text. Unless the user changes their mind, it closes the alert that asked for a source. */
+/**
+ * Uploads a picture that the user takes or chooses, and gives its address, or an empty text if there is none. Closes
+ * the alert that has asked for the source, unless the user changes their mind.
+ */
 export async function onSelectImage(options: ImageOptions): Promise<string> {
   const { type = "camera", cropping, imageLocation = "", label = "" } = options;
   let address: string | undefined;
@@ -79,13 +82,13 @@ export async function onSelectImage(options: ImageOptions): Promise<string> {
 }
 
 export interface FileOptions extends DocumentOptions {
-  /** The folder of the feature that asks. */
+  /** The folder in which the feature keeps its documents. */
   fileLocation?: string;
-  /** Called once documents were chosen, before they are sent. */
+  /** Called when the user has chosen documents, before they are uploaded. */
   onPicked?: () => void;
 }
 
-/** The chosen documents, each with the address under which it was stored; one whose upload failed has none. */
+/** Uploads the documents that the user chooses. Each gets its address as `url`, unless its upload fails. */
 export async function onSelectFile({ fileLocation = "", onPicked, ...options }: FileOptions) {
   const documents = await pickDocuments(options);
   if (documents.length) onPicked?.();
@@ -97,13 +100,13 @@ export async function onSelectFile({ fileLocation = "", onPicked, ...options }: 
   return stored;
 }
 
-/** One document that was chosen and stored, or nothing; the user knows why then. */
+/** Uploads one document that the user chooses. Undefined if there is none, and the user knows why. */
 export async function chooseFile(options: FileOptions) {
   try {
     const [file] = await onSelectFile(options);
     return file?.url ? { ...file, url: file.url } : undefined;
   } catch (error) {
-    // The second of two quick taps: the first one's window is about to open.
+    // The user has tapped twice, and the first tap is about to open the window.
     if ((error as { code?: string }).code === "ERR_PICKING_IN_PROGRESS") return undefined;
     showToast("Dokumen tidak dapat dibuka.", { colorVariant: "danger" });
     return undefined;

@@ -1,16 +1,16 @@
 import { closeAlert, showAlert, showToast } from "../../core/messages";
 import { signal } from "../../device/signal";
 
-/** What was read of a card, in words. */
+/** Shows what was read from a card. */
 export const showRead = (words = "") => showToast(words, { colorVariant: "success", position: "top" });
 
-/** For somebody who looks at the next card already. */
+/** Also gives a signal, for a user who already looks at the next card. */
 export function tellRead(words?: string) {
   signal();
   showRead(words);
 }
 
-/** Why nobody was found, for somebody who has to know before the next card. */
+/** Shows why nobody was found for a card. The user has to confirm this before the next card. */
 export const alertUnread = (message: string, onLeave?: () => void) =>
   showAlert({
     alertType: "error",

@@ -6,7 +6,7 @@ import type { Point } from "../../core/places";
 import { store } from "../../core/store";
 import { readPosition } from "../../device/position";
 
-/** Where a map is centred: at first on the user, if they allow it. It is 0, 0 while nothing is known. */
+/** The centre of a map: at first the user's position, if they allow that. It is 0, 0 until the position is known. */
 export function useMapCentre() {
   const [centre, setCentre] = useState<Point>({ latitude: 0, longitude: 0 });
   useEffect(() => {

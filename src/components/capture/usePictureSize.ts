@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColumn } from "../../core/screen";
 
-/** Of a picture that is being taken: three to four, and as wide as the column where that leaves room for the shutter. */
+/** The size of the camera's picture: three to four, and as wide as the column if the shutter has enough room below. */
 export function usePictureSize() {
   const column = useColumn();
   const { top, bottom } = useSafeAreaInsets();

@@ -18,22 +18,22 @@ export interface ChoiceListProps<Item> {
   isChosen: (item: Item) => boolean;
   onChoose: (item: Item) => void;
   single?: boolean;
-  /** The search text, which outlives the sheet around the list. A list without one has no search box. */
+  /** The search text. The caller keeps it while the sheet is closed. Without it the list has no search box. */
   search?: [text: string, setText: (text: string) => void];
   placeholder?: string;
-  /** Above the rows while nothing is searched for. */
+  /** Shown above the rows, except during a search. */
   head?: ReactElement | false;
-  /** The same, but scrolls with the rows. */
+  /** Like `head`, but scrolls with the rows. For items that are often chosen. */
   often?: ReactElement;
   Separator?: ComponentType;
   empty?: ReactElement;
-  /** As high as its rows; else it fills its place. */
+  /** Makes the list only as high as its rows. By default it takes all room that there is. */
   fit?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
 }
 
-/** Something to choose from, inside a sheet. */
+/** A list in a sheet, from which the user chooses. */
 export function ChoiceList<Item extends { name: string }>({ items, row, search, ...props }: ChoiceListProps<Item>) {
   const { isChosen, onChoose, single, head, Separator = Divider, refreshing = false, onRefresh } = props;
   const { colors } = useTheme();

@@ -5,7 +5,7 @@ interface ChoiceRowProps extends RowProps {
   onPress: () => void;
 }
 
-/** Something in a list that is pressed to choose it. */
+/** A row of a list that the user taps to choose it. */
 export const ChoiceRow = ({ checked, ...row }: ChoiceRowProps) => (
   <Row
     titleVariant="body_1"

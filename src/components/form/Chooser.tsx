@@ -16,33 +16,34 @@ export interface Choice {
 export interface SelecterProps<Item, Entry> {
   data: readonly Item[];
   selected: Entry[];
-  /** Told of the whole new selection. */
+  /** Called with all entries that are now chosen. */
   onSave: (selected: Entry[]) => void;
   type?: "multiple" | "single";
-  /** On the opener; also the sheet's title unless that has its own. */
+  /** The text on the button. Also the title of the list, unless there is a `modalTitle`. */
   buttonTitle?: string;
   buttonDescription?: string;
   modalTitle?: string;
   showSearch?: boolean;
   onRefresh?: () => void;
   refreshing?: boolean;
-  /** In place of the words that nothing was found. */
+  /** Shown in an empty list in place of the usual text. */
   empty?: ReactElement;
   disabled?: boolean;
   modalHeight?: SheetHeight | "auto";
-  /** Draws another opener. */
+  /** Draws another button, which has to call `open`. `pending` are the chosen entries. */
   customButton?: (open: () => void, pending: Entry[]) => ReactNode;
 }
 
 interface ChooserProps<Item, Entry>
   extends SelecterProps<Item, Entry>,
     Pick<ChoiceListProps<Item>, "row" | "Separator"> {
-  /** What stands for an item in the selection. */
+  /** What the selection contains for an item, such as the item's id. */
   entryOf: (item: Item) => Entry;
   idOf: (entry: Entry) => unknown;
+  /** The entries that count as chosen until the user first opens the list. */
   first?: Entry[];
   titleAlign?: "left" | "center";
-  /** On the opener, for what is chosen. */
+  /** A picture of the chosen entries for the button. */
   picture?: (pending: Entry[]) => ReactNode;
 }
 
@@ -53,7 +54,7 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
   const search = useState("");
   const single = type === "single";
   const choice = useChoice({ selected, first, idOf, single, onSave });
-  const all = choice.pending.length === data.length;
+  const isAllChosen = choice.pending.length === data.length;
   const ink = selected.length > 0 ? "secondary" : "greyDark";
   return (
     <>
@@ -70,7 +71,7 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
           bordered
           borderColor={ink}
           textAlign={titleAlign}
-          // As wide as the chevron, so that the title stands in the middle.
+          // Without a picture there is an empty box, as wide as the chevron, so that the title is in the middle.
           iconLeft={props.picture?.(choice.pending) ?? (titleAlign === "center" && <Box width={12} />)}
           iconRight={<Icons.Feather name="chevron-right" size={20} color={inks[ink]} />}
         />
@@ -103,8 +104,8 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
                 type="check"
                 position="right"
                 flex={0}
-                active={all}
-                onPress={() => choice.replace(all ? [] : data.map(entryOf))}
+                active={isAllChosen}
+                onPress={() => choice.replace(isAllChosen ? [] : data.map(entryOf))}
               />
             )
           }

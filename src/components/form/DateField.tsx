@@ -23,16 +23,16 @@ interface Binding {
   message?: string;
 }
 
-/** A labelled field that opens the date wheel. Closed without a choice, it changes nothing. */
+/** A labelled field that opens the date wheel. The value changes only when the user confirms the wheel's date. */
 export function DateField({ label, placeholder = label, compact, mode = "date", ...props }: DateFieldProps & Binding) {
   const { min, max, value, onPick, message } = props;
   const [open, setOpen] = useState(false);
-  const [turned, setTurned] = useState<Date>();
-  const held = (typeof value === "string" ? readDateTime(value) : value) ?? new Date();
-  const date = within(turned ?? held, min, max);
+  const [wheelDate, setWheelDate] = useState<Date>();
+  const stored = (typeof value === "string" ? readDateTime(value) : value) ?? new Date();
+  const date = within(wheelDate ?? stored, min, max);
   const close = () => {
     setOpen(false);
-    setTurned(undefined);
+    setWheelDate(undefined);
   };
   return (
     <>
@@ -49,7 +49,7 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
           value={formatDateTime(value, mode === "time" ? "HH:mm" : "DD/MM/YYYY")}
           placeholder={placeholder}
           onPress={() => setOpen(true)}
-          // A browser enlarges texts without telling, and half a date is none.
+          // Browsers may enlarge texts without telling the application, and a date that is cut off is of no use.
           lines={2}
           style={styles.text}
         />
@@ -57,7 +57,7 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
       <DateSheet
         visible={open}
         value={date}
-        onChange={setTurned}
+        onChange={setWheelDate}
         mode={mode}
         minimumDate={min}
         maximumDate={max}

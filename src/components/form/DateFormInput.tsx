@@ -4,21 +4,21 @@ import { type FormFieldProps, useFormField } from "./useFormField";
 
 interface DateFormInputProps extends DateFieldProps, FormFieldProps {
   value?: Date | string | null;
-  /** Takes the chosen date; a caller whose form needs it writes it there itself. */
+  /** Called with the chosen date. The field doesn't write the date into the form: that is up to the caller. */
   setValue: (date: Date) => void;
 }
 
-/** A date field whose caller holds the date. Its wheel starts at the latest allowed one, or today. */
+/** A date field whose caller keeps the date. */
 export default function DateFormInput({ control, name, errors, value, setValue, ...props }: DateFormInputProps) {
   const { message } = useFormField({ control, name, label: props.label, errors }, { required: true }, "");
-  const [last, setLast] = useState<Date>();
+  const [picked, setPicked] = useState<Date>();
   return (
     <DateField
       {...props}
-      value={value || last}
+      value={value || picked}
       message={message}
       onPick={(date) => {
-        setLast(date);
+        setPicked(date);
         setValue(date);
       }}
     />

@@ -7,7 +7,7 @@ import { within } from "./wheelRows";
 interface DatePickerProps {
   /** The caller opens and closes the card. */
   show?: boolean;
-  /** Where the wheel starts. */
+  /** The date that the wheel shows at first. By default it is now. */
   datet?: Date;
   mode?: DateMode;
   onSubmit: (date: Date) => void;
@@ -18,10 +18,10 @@ interface DatePickerProps {
   KYC?: boolean;
 }
 
-/** A date and time wheel on a card; opened again, it stands where it was left. */
+/** A card with a date and time wheel. When it opens again, the wheel still shows the date that it showed last. */
 export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, KYC: _, ...props }: DatePickerProps) {
-  const [turned, setTurned] = useState(datet);
-  const date = turned ?? new Date();
+  const [wheelDate, setWheelDate] = useState(datet);
+  const date = wheelDate ?? new Date();
   const submit = () => {
     const chosen = within(date, props.minimumDate, props.maximumDate);
     onSubmit(mode === "date" ? noonOf(chosen) : chosen);
@@ -30,7 +30,7 @@ export function DatePicker({ show = false, datet, mode = "datetime", onSubmit, K
     <DateSheet
       visible={show}
       value={date}
-      onChange={setTurned}
+      onChange={setWheelDate}
       mode={mode}
       cancelLabel="Kembali"
       onSubmit={submit}

@@ -10,11 +10,11 @@ interface DateSheetProps extends DateWheelProps {
   cancelLabel: string;
   onCancel?: () => void;
   onSubmit: () => void;
-  /** Of the buttons, where it isn't the institution's. */
+  /** The colour of the buttons. */
   color?: Color;
 }
 
-/** A date wheel over the screen with a way back and a way on. Only its two buttons close it. */
+/** A card with a date wheel over the screen. Only its two buttons close it. */
 export function DateSheet({ visible, cancelLabel, onCancel, onSubmit, color = "primary", ...wheel }: DateSheetProps) {
   const look = { height: 40, bordered: true, borderColor: color, containerStyle: { flex: 1 } };
   return (

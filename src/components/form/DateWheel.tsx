@@ -8,7 +8,7 @@ export type DateMode = "date" | "time" | "datetime";
 
 export interface DateWheelProps {
   value: Date;
-  /** Told of every move. */
+  /** Called whenever a column has turned. */
   onChange: (date: Date) => void;
   mode: DateMode;
   minimumDate?: Date;
@@ -33,7 +33,7 @@ const wheels: Record<DateMode, (keyof typeof columns)[]> = {
   datetime: ["day", "shortMonth", "year", "hours", "minutes"],
 };
 
-/** Date and time as columns that turn, in Indonesian on every phone; none of them turns past the bounds. */
+/** Columns that the user turns to choose a date or a time: in Indonesian on every phone, and only inside the bounds. */
 export function DateWheel({ value, onChange, mode, minimumDate, maximumDate }: DateWheelProps) {
   const { colors } = useTheme();
   const date = within(value, minimumDate, maximumDate);

@@ -8,14 +8,15 @@ const kinds: Record<DateMode, { type: string; pattern: string; label: string }> 
   datetime: { type: "datetime-local", pattern: "YYYY-MM-DDTHH:mm", label: "Tanggal dan waktu" },
 };
 
-/** The browser's own date field, which brings its own calendar. */
+/** The browser's own date field, in place of the wheel. */
 export function DateWheel({ value, onChange, mode, minimumDate, maximumDate }: DateWheelProps) {
   const { type, pattern, label } = kinds[mode];
   const written = (date?: Date) => (date ? formatDateTime(date, pattern) : undefined);
   const shown = written(within(value, minimumDate, maximumDate));
   const bounds = mode === "time" ? undefined : { min: written(minimumDate), max: written(maximumDate) };
 
-  // Half a typed date is a date as well: only one inside the bounds counts, and leaving the field brings back what does.
+  // A date that is only half typed can be a date, too, such as one in the year 20. So only dates inside the bounds
+  // count. When the user leaves the field, it shows the last date that counted.
   const read = (text: string) => {
     const day = formatDateTime(value, "YYYY-MM-DD");
     const time = formatDateTime(value, "HH:mm");

@@ -12,10 +12,10 @@ interface DayStripProps {
   setDay: (day: Date) => void;
 }
 
-/** A day to choose from its week, or from a month that the bar at the lower edge opens. */
+/** Lets the user choose a day of a week. The bar at the lower edge opens the whole month. */
 export function DayStrip({ day, setDay }: DayStripProps) {
   const [open, setOpen] = useState(false);
-  /** The week or month that was turned to; else that of the day. */
+  /** A day of the week or month to which the user has turned. At first the chosen day's week or month is shown. */
   const [turned, setTurned] = useState<Date>();
   const shown = turned ?? day;
   const what = open ? "Bulan" : "Minggu";
@@ -34,12 +34,12 @@ export function DayStrip({ day, setDay }: DayStripProps) {
       </Box>
       <DayGrid
         weeks={open ? weeksOfMonth(shown) : [weekOf(shown)]}
-        cell={(one) => (
+        cell={(date) => (
           <Day
-            day={one}
-            chosen={dayOf(one) === dayOf(day)}
-            pale={open && one.getMonth() !== shown.getMonth()}
-            onPress={() => choose(one)}
+            day={date}
+            chosen={dayOf(date) === dayOf(day)}
+            pale={open && date.getMonth() !== shown.getMonth()}
+            onPress={() => choose(date)}
           />
         )}
       />

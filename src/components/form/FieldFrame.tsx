@@ -5,13 +5,13 @@ import theme, { Box, Text, type TextVariant, type Theme } from "../../core/theme
 import { Icons } from "../look/Icons";
 
 interface Skin {
-  /** Height of one line of text. */
+  /** The height of a field with one line. */
   line: number;
   head: ViewStyle;
   label: TextStyle;
-  /** Around the field and what stands beside it. */
+  /** The box around the field and what stands beside it. */
   row?: ViewStyle;
-  /** Signs at the field's end lie over it, so far below its label. */
+  /** If set, the icon at the field's end lies over the field, and so far below the label. */
   over?: number;
   eye: { Icon: typeof Icons.Feather | typeof Icons.MaterialCommunityIcons; size: number; color: string };
 }
@@ -22,7 +22,7 @@ const bold: TextStyle = { fontFamily: "Asap-Bold", color: "#333" };
 const darkEye = { Icon: Icons.Feather, size: 18, color: colors.text };
 const paleEye = { Icon: Icons.MaterialCommunityIcons, size: 24, color: colors.greyDark };
 
-/** What the families of fields differ in. */
+/** The different looks that fields have. */
 const skins = {
   kit: {
     line: 45,
@@ -38,7 +38,7 @@ const skins = {
     over: 8,
     eye: darkEye,
   },
-  /** Bound to a form: one border around everything, green once it was used. */
+  /** One border around everything, which is green while `focused` is set. */
   form: {
     line: 40,
     head: { flexDirection: "row", alignItems: "center", gap: 16, marginTop: 16 },
@@ -46,7 +46,7 @@ const skins = {
     row: { borderWidth: 1, borderRadius: 8, marginTop: 8, paddingRight: 8, backgroundColor: "white" },
     eye: paleEye,
   },
-  /** Underlined. */
+  /** A line under the field in place of a border. */
   line: {
     line: 48,
     head: { marginTop: 32 },
@@ -58,7 +58,7 @@ const skins = {
 
 export type FieldSkin = keyof typeof skins;
 
-/** Height of a text field with so many lines. */
+/** The height of a text field with so many lines. */
 export const fieldHeight = (skin: FieldSkin, lines = 1) => skins[skin].line * lines;
 
 interface FieldFrameProps extends BoxProps<Theme> {
@@ -67,26 +67,26 @@ interface FieldFrameProps extends BoxProps<Theme> {
   labelVariant?: TextVariant;
   labelStyle?: StyleProp<TextStyle>;
   headStyle?: StyleProp<ViewStyle>;
-  /** Under the label. */
+  /** Small text under the label. */
   hint?: string;
-  /** Beside the label. */
+  /** Shown beside the label. */
   aside?: ReactNode;
-  /** Between the label and the field. */
+  /** Shown between the label and the field. */
   notice?: ReactNode;
-  /** The text field, or what takes its place, with what is joined to it. */
+  /** The text field or button, with what is joined to it, such as a prefix. */
   children: ReactNode;
-  /** At the field's end. */
+  /** An icon at the field's end. */
   sign?: ReactNode;
-  /** Shows and hides a secret; takes the place of `sign`. */
+  /** An eye that shows and hides a secret. It takes the place of `sign`. */
   eye?: { hidden: boolean; onPress: () => void };
   focused?: boolean;
-  /** Without the border. */
+  /** Leaves out the border. */
   bare?: boolean;
   message?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame of every field: label, field, signs at its end and the message below. */
+/** What stands around every field: the label above, an icon at its end, and an error message below. */
 export function FieldFrame({
   skin,
   label,
@@ -113,7 +113,7 @@ export function FieldFrame({
   ) : (
     sign
   );
-  // A plain field without a label keeps no distance.
+  // A plain field keeps a distance only from its label.
   const top = skin === "plain" && !label ? 0 : look.over;
   return (
     <Box {...box}>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Tap } from "../look/Tap";
 
-/** What stands at a field's end. One that can be pressed says what it does. */
+/** An icon at a field's end. If the user can tap it, its label says what it does. */
 export type Sign = { icon: ReactNode } & (
   | { onPress?: undefined; label?: string }
   | { onPress: () => void; label: string }

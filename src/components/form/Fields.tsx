@@ -2,18 +2,18 @@ import { type ReactNode, useEffect } from "react";
 import { Keyboard, type StyleProp, View, type ViewStyle } from "react-native";
 
 interface FieldsProps {
-  /** From the tap on the form's button to the answer. */
+  /** True from the tap on the form's button until the service has answered. */
   saving: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What a form's fields stand in. While they are saved they take nothing: it would go with the answer, and never be sent. */
+/** Wraps a form's fields. The user can't change them while the form is saved, since the change would never be sent. */
 export function Fields({ saving, style, children }: FieldsProps) {
   useEffect(() => {
     if (saving) Keyboard.dismiss();
   }, [saving]);
-  // A browser's keyboard would reach them all the same.
+  // Without this a browser's user could still reach the fields with the Tab key.
   const inert = { inert: saving } as object;
   return (
     <View {...inert} pointerEvents={saving ? "none" : "auto"} style={style}>

@@ -1,7 +1,7 @@
 import { DateField, type DateFieldProps } from "./DateField";
 import { type FormFieldProps, useFormField } from "./useFormField";
 
-/** A date that a form holds. */
+/** A form's field for a date. */
 export function FormDate({
   control,
   name,

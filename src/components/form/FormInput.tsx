@@ -4,5 +4,5 @@ import { FormOption } from "./FormOption";
 import { FormUpload } from "./FormUpload";
 import TextFormInput from "./TextFormInput";
 
-/** The fields of the long forms. Each keeps its value in the form, under its `name` or else its `label`. */
+/** The fields of the long forms. Each keeps its value in the form, under its `name` or, without one, its `label`. */
 export const FormInput = { Text: TextFormInput, Option: FormOption, Date: FormDate, Map: FormMap, Upload: FormUpload };

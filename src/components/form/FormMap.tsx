@@ -11,11 +11,11 @@ import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
 import { useFormValue } from "./useFormValue";
 
 interface FormMapProps extends Omit<TextFormInputProps, "outerOnChange"> {
-  /** Told the village around the chosen point; nothing while it isn't known. */
+  /** Called with the village in which the chosen point lies, or with undefined while it isn't known. */
   outerOnChange?: (place?: GeoPlace) => void;
 }
 
-/** A point on the map that a form holds as "latitude, longitude". */
+/** A form's field for a point on the map. Its value is a text, "latitude, longitude". */
 export function FormMap({ outerOnChange, ...props }: FormMapProps) {
   const { bound, value, choose } = useFormValue(props);
   const [open, setOpen] = useState(false);
@@ -46,7 +46,7 @@ export function FormMap({ outerOnChange, ...props }: FormMapProps) {
           setCentre={setCentre}
           onPick={({ latitude, longitude }) => {
             const point = `${latitude}, ${longitude}`;
-            // The look-up may have failed.
+            // The user has chosen the same point again, perhaps because its village couldn't be loaded.
             if (point === stored) void refetch();
             choose(point);
             setOpen(false);

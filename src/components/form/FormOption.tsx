@@ -19,16 +19,16 @@ interface FormOptionProps extends TextFormInputProps {
   options?: Option[];
   onSelect?: (name: string, value: string) => void;
   enableSearch?: boolean;
-  /** For screens whose options come from a service. */
+  /** Called when the user types a search, for a screen that asks a service for the options. */
   onSearchChange?: (text: string) => void;
   /** Shown in place of the chosen option's name. */
   valueRemark?: string;
   modalHeight?: number;
-  /** In place of the options when there are none. */
+  /** Shown when there are no options. */
   whenEmpty?: ReactElement;
 }
 
-/** A choice that a form holds by its value. */
+/** A form's field that opens a list of options. The form keeps the chosen option's `value`. */
 export function FormOption({ options = [], onSelect, enableSearch, onSearchChange, ...props }: FormOptionProps) {
   const column = useColumn();
   const { valueRemark, modalHeight = column.width, whenEmpty, ...field } = props;
@@ -64,7 +64,7 @@ export function FormOption({ options = [], onSelect, enableSearch, onSearchChang
               }}
             />
           )}
-          {/* A country has hundreds of cities: rows are drawn as they are needed. */}
+          {/* A FlatList, since it draws rows only as they are needed: there may be hundreds of cities. */}
           <FlatList
             data={found}
             // Two options may share a value.

@@ -8,7 +8,7 @@ interface FormUploadProps extends TextFormInputProps {
   onUpload?: (address: string) => void;
 }
 
-/** A document or picture that a form holds by its address. Whatever fails leaves the one that is there. */
+/** A form's field for a document or picture. Its value is the file's address, which stays if a new upload fails. */
 export function FormUpload({ onUpload, ...props }: FormUploadProps) {
   const { bound, value, choose } = useFormValue(props);
   const [busy, setBusy] = useState(false);

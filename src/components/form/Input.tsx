@@ -13,7 +13,7 @@ interface InputProps {
   number?: boolean;
 }
 
-/** The oldest labelled text field, green while it is typed into. */
+/** The oldest labelled text field. Its border is green while it is in use. */
 export function Input({ label, number, ...native }: InputProps) {
   const [focused, setFocused] = useState(false);
   const { input } = useFieldText({

@@ -15,29 +15,29 @@ interface Option {
 }
 
 interface LineFieldProps extends Omit<TextInputProps, "value" | "onPress" | "style"> {
-  /** Also the hint of an empty field that has no other. */
+  /** Also shown in the empty field, unless there is a `placeholder`. */
   label?: string;
   value?: string | number;
   setValue?: (value: string) => void;
   number?: boolean;
   noSpaces?: boolean;
-  /** Hidden, with an eye that shows it. */
+  /** For a secret, which is hidden until the user taps the eye. */
   secure?: boolean;
-  /** The field opens something instead of being typed into; with `search` it does both. */
+  /** Makes the field a button. With `search` the user can type into it all the same. */
   onPress?: () => void;
   search?: boolean;
   numOfLines?: number;
-  /** Choices in place of a text. */
+  /** Lets the user choose one of these, and not type. */
   options?: Option[];
-  /** Without its label. */
+  /** Leaves out the label. */
   compact?: boolean;
-  /** Shows an amount with thousands dots; the caller holds the digits. */
+  /** For an amount: shows dots between the thousands, and the caller gets the digits alone. */
   dotted?: boolean;
   icon?: ReactNode;
   max?: number;
 }
 
-/** An underlined field whose caller holds the value. A form's own field is `TextFormInput`. */
+/** An underlined text field whose caller keeps the value. In a form use `TextFormInput`. */
 export function LineField({ label, value, setValue, number, secure, onPress, search, ...props }: LineFieldProps) {
   const { numOfLines = 1, options, compact, dotted, noSpaces, icon, max, placeholder = label, ...native } = props;
   const { input, eye } = useFieldText({
@@ -80,7 +80,7 @@ export function LineField({ label, value, setValue, number, secure, onPress, sea
         />
       ) : (
         <TextInput
-          // Phones change the masking and the keyboard of a new field only.
+          // A new field each time: phones can't change the keyboard of a field, or whether its text is hidden.
           key={String(hidden)}
           placeholderTextColor={colors.greyDark}
           accessibilityLabel={label ?? placeholder}
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   option: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   text: {
     width: "90%",
-    // Phones let it push what stands beside it out of the window; browsers don't.
+    // Without this the text pushes the icon beside it out of the window on phones.
     flexShrink: 1,
     paddingHorizontal: 0,
     paddingVertical: 12,
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: "#333",
     textAlignVertical: "top",
-    // The line under it shows that it is in use; a browser would draw a frame.
+    // Browsers would draw a frame around the field in use.
     outlineStyle: "solid",
     outlineWidth: 0,
   },

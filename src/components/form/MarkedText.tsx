@@ -3,12 +3,12 @@ import { RNTextInput, type RNTextInputProps } from "./RNTextInput";
 import { useFormField } from "./useFormField";
 
 interface MarkedTextProps extends BoundField, Pick<RNTextInputProps, "placeholder" | "number"> {
-  /** Without a message it says nothing when it was left empty. */
+  /** Shown when the user leaves the field empty. Without it there is no message. */
   emptyMessage?: string;
   lines?: number;
 }
 
-/** A text that has to be there, with a star beside its label. */
+/** A required text field, with a star beside its label. */
 export function MarkedText({ emptyMessage, lines, placeholder, number, ...field }: MarkedTextProps) {
   const { value, onChange, onBlur, ref, message } = useFormField(field, { required: true }, "");
   return (

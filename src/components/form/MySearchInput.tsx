@@ -4,13 +4,13 @@ import { SearchBox } from "./SearchBox";
 import { useDebouncedText } from "./useDebouncedText";
 
 interface MySearchInputProps extends Pick<RNTextInputProps, "placeholder" | "containerStyle" | "rightIcon"> {
-  /** The text at first; it isn't searched for until it changes. */
+  /** The text that the box has at first. `onSearch` isn't called for this text. */
   search?: string;
   onSearch?: (text: string) => void;
   onChangeText?: (text: string) => void;
 }
 
-/** The search box of pickers. */
+/** The search box above most lists. */
 export const MySearchInput = memo(function MySearchInput({ search = "", ...props }: MySearchInputProps) {
   const { onSearch, onChangeText, ...box } = props;
   const [text, setText] = useDebouncedText(search, { onSearch, onChangeText });

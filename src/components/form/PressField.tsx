@@ -11,12 +11,12 @@ interface PressFieldProps {
   placeholder?: string;
   message?: string;
   disabled?: boolean;
-  /** Says where it opens. */
+  /** Shows where the choices open: below the field or in a sheet. */
   arrow?: IconName<"Feather">;
   onPress: () => void;
 }
 
-/** A bordered field with a small heading, which opens something to choose from. */
+/** A bordered field with a small heading, which the user taps to open its choices. */
 export const PressField = ({ label, message, arrow = "chevron-right", disabled, ...field }: PressFieldProps) => (
   <FieldFrame
     skin="plain"

@@ -11,20 +11,20 @@ interface RadioButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   type?: "radio" | "check";
-  /** The side of the mark. */
+  /** On which side of the title the mark stands. */
   position?: "left" | "right";
   size?: number;
-  /** Of a chosen radio mark. */
+  /** The colour of a chosen radio mark. */
   color?: Color;
   titleVariant?: TextVariant;
   textTransform?: TextStyle["textTransform"];
-  /** 0 leaves the row at its natural width. */
+  /** 0 makes the row only as wide as its content. */
   flex?: number;
   style?: StyleProp<ViewStyle>;
   containerStyle?: BoxProps<Theme>;
 }
 
-/** A row with a radio mark or a tick box; the caller holds the choice. */
+/** A row with a radio mark or a tick box. The caller keeps whether it is chosen. */
 export const RadioButton = memo(function RadioButton({ title, active = false, onPress, ...props }: RadioButtonProps) {
   const { disabled, type = "radio", position = "left", size = 18, color = "greyDark", flex = 1, ...more } = props;
   const { titleVariant = "body_2", textTransform = "capitalize", style, containerStyle } = more;

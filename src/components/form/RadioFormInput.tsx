@@ -10,7 +10,7 @@ interface Choice {
 }
 
 interface RadioFormInputProps extends Omit<FormFieldProps, "errors"> {
-  /** With choices of its own the field belongs to no form: the caller holds the value. */
+  /** With `options` the field belongs to no form: the caller keeps its value. */
   options?: Choice[];
   outerValue?: string;
   setOuterValue?: (value: string) => void;
@@ -21,17 +21,17 @@ const genders: Choice[] = [
   { value: "W", label: "Wanita" },
 ];
 
-/** A labelled row of choices of which one always holds; without choices of its own it asks for the gender. */
+/** A row of choices, one of which is always chosen. Without `options` it asks for the gender. */
 export function RadioFormInput({ label, name, control, options, outerValue, setOuterValue }: RadioFormInputProps) {
   const choices = options ?? genders;
   const start = outerValue || choices[0]?.value;
   const field = useFormField(options ? { label } : { control, name, label }, {}, start);
-  const [caller, setCaller] = useState({ outerValue, chosen: start });
-  if (caller.outerValue !== outerValue) setCaller({ outerValue, chosen: start });
-  const shown = options ? caller.chosen : field.value;
+  const [choice, setChoice] = useState({ outerValue, chosen: start });
+  if (choice.outerValue !== outerValue) setChoice({ outerValue, chosen: start });
+  const shown = options ? choice.chosen : field.value;
 
   const choose = (value: string) => {
-    if (options) setCaller({ outerValue, chosen: value });
+    if (options) setChoice({ outerValue, chosen: value });
     else field.onChange(value);
     setOuterValue?.(value);
   };

@@ -12,7 +12,7 @@ import { RecordMoment, RecordText } from "./recordFields";
 import TextFormInput from "./TextFormInput";
 import type { FormFieldProps } from "./useFormField";
 
-/** What ties a field to its place in the form. */
+/** What `RecordForm` gives to each field. */
 export interface BoundField extends FormFieldProps {
   name: string;
   label: string;
@@ -27,7 +27,7 @@ const kinds = {
   digits: (field) => <TextFormInput {...field} number />,
   amount: (field) => <TextFormInput {...field} number dotted prefix="  Rp  " />,
   date: (field) => <FormDate {...field} />,
-  // The look of staff's records: bordered, with a star before each message.
+  // For the records that staff write about students: with another border, and a star before each error message.
   recordText: (field) => <RecordText {...field} />,
   recordNote: (field) => <RecordText {...field} lines={4} />,
   recordMoment: (field) => <RecordMoment {...field} />,
@@ -37,12 +37,12 @@ const kinds = {
 export interface FormRow<Values extends FieldValues> {
   name: Path<Values>;
   label: string;
-  /** One of the common kinds, or a function that draws the field, as in `(field) => <FormInput.Upload {...field} />`. */
+  /** One of the common kinds, or a function that draws the field: `(field) => <FormInput.Upload {...field} />`. */
   kind?: keyof typeof kinds | Draw;
   required?: boolean;
-  /** A value in the words of the screen, for `partsOf`; without it the value itself. */
+  /** Writes a value for the user, where `partsOf` needs that. By default the value itself is written. */
   says?: (value: unknown) => string;
-  /** Whether the row is there at all; a hidden one isn't checked. */
+  /** Whether the form has this row at the moment. A row that it doesn't have isn't checked. */
   when?: (values: Values) => boolean;
 }
 
@@ -51,7 +51,7 @@ interface RecordFormProps<Values extends FieldValues> {
   rows: FormRow<Values>[];
 }
 
-/** A form as a table of its rows. The screen keeps the form and its button. */
+/** Draws the fields of a form from a table. The form itself and the button that sends it belong to the screen. */
 export function RecordForm<Values extends FieldValues>({ form, rows }: RecordFormProps<Values>) {
   const { errors } = useFormState({ control: form.control });
   return rows.map((row) => <Row key={row.name} form={form} row={row} errors={errors} />);
@@ -65,7 +65,7 @@ interface RowProps<Values extends FieldValues> {
 
 function Row<Values extends FieldValues>({ form: { control, getValues }, row, errors }: RowProps<Values>) {
   const { name, label, kind = "text", required = true, when } = row;
-  useWatch({ control, disabled: !when }); // drawn anew with each change that may hide it
+  useWatch({ control, disabled: !when }); // Draws the row anew at each change of the form, if `when` depends on it.
   if (when && !when(getValues())) return null;
   const draw: Draw = typeof kind === "function" ? kind : kinds[kind];
   return draw({ control, name, label, errors, required });

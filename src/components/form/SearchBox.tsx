@@ -7,7 +7,7 @@ interface SearchBoxProps extends Pick<RNTextInputProps, "placeholder" | "contain
   setText: (text: string) => void;
 }
 
-/** A typed search box; a cross empties it unless another sign takes that place. */
+/** A search box. Unless it has a `rightIcon`, a cross empties it. */
 export function SearchBox({ text, setText, placeholder = "cari ..", rightIcon, ...props }: SearchBoxProps) {
   const { colors } = useTheme();
   const clear = {

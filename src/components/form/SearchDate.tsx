@@ -16,21 +16,24 @@ export interface DateRange {
 }
 
 interface SearchDateProps {
-  /** Without it, the coming week. For a single date leave out the end, which would bound the start. */
+  /**
+   * By default the coming week. For a single date leave out `end`: the user can't choose a start after it. In mode "time"
+   * this isn't read: the range begins as the present time.
+   */
   initialDate?: DateRange;
-  /** Told of each change. */
+  /** Called when the user has chosen another date. */
   onSearch: (range: DateRange) => void;
-  /** "Pilih" on the date that is shown counts as a change, too. */
+  /** Also calls `onSearch` when the user taps "Pilih" without having changed the date. */
   takesShown?: boolean;
   mode?: DateMode;
   customDateFormat?: string;
-  /** A bar with both dates, two underlined fields, or for any other word a button for the start alone. */
+  /** "search" is a bar with both dates, "select" two underlined fields, any other word a button for the start alone. */
   variant?: "search" | "select" | "onlyStart" | (string & {});
   placeholder?: { start?: string; end?: string; variant?: TextVariant };
-  /** Of the button. */
+  /** Leaves out the heading over the button for the start. */
   removePlaceholder?: boolean;
   bordered?: boolean;
-  /** Of the bar: reports the range as it stands. */
+  /** Adds a button to the bar, which calls `onSearch` with the dates that are shown. */
   withSearchButton?: boolean;
   disabled?: boolean;
   minimumDate?: Partial<DateRange>;
@@ -67,33 +70,36 @@ function firstRange(mode: DateMode): DateRange {
   return { start, end };
 }
 
-/** What the caller gives, until something is chosen; and again once the caller gives something else, such as a new day. */
+/**
+ * The range that the user has chosen, or else the caller's. When the caller gives another range, such as that of a new
+ * day, the user's choice ends.
+ */
 function useRange(mode: DateMode, given?: DateRange) {
-  const [own] = useState(() => firstRange(mode));
+  const [fallback] = useState(() => firstRange(mode));
   const [chosen, setChosen] = useState<{ range: DateRange; after: string }>();
-  const key = JSON.stringify(given ?? own);
-  const range = chosen?.after === key ? chosen.range : mode === "time" ? own : (given ?? own);
+  const key = JSON.stringify(given ?? fallback);
+  const range = chosen?.after === key ? chosen.range : mode === "time" ? fallback : (given ?? fallback);
   return [range, (range: DateRange) => setChosen({ range, after: key })] as const;
 }
 
-/** Asks for a period, or for one date. Neither end can pass the other. */
+/** Asks for a period, or for one date. The start of a period can't be later than its end. */
 export function SearchDate({ initialDate, onSearch, mode = "date", variant = "search", ...props }: SearchDateProps) {
   const { placeholder, minimumDate, maximumDate, disabled, customDateFormat = patterns[mode] } = props;
   const { colors } = useTheme();
   const [range, setRange] = useRange(mode, initialDate);
   const [side, setSide] = useState<keyof DateRange>("start");
   const [open, setOpen] = useState(false);
-  const [turned, setTurned] = useState<Date>();
+  const [wheelDate, setWheelDate] = useState<Date>();
 
   const show = (wanted: keyof DateRange) => {
     setSide(wanted);
-    setTurned(undefined);
+    setWheelDate(undefined);
     setOpen(true);
   };
   const choose = () => {
     setOpen(false);
-    if (!turned && !props.takesShown) return;
-    const next = { ...range, ...(turned && { [side]: turned }) };
+    if (!wheelDate && !props.takesShown) return;
+    const next = { ...range, ...(wheelDate && { [side]: wheelDate }) };
     setRange(next);
     onSearch(next);
   };
@@ -157,8 +163,8 @@ export function SearchDate({ initialDate, onSearch, mode = "date", variant = "se
       )}
       <DateSheet
         visible={open}
-        value={turned ?? range[side] ?? new Date()}
-        onChange={setTurned}
+        value={wheelDate ?? range[side] ?? new Date()}
+        onChange={setWheelDate}
         mode={mode}
         minimumDate={side === "start" ? minimumDate?.start : range.start}
         maximumDate={side === "start" ? (range.end ?? maximumDate?.start) : maximumDate?.end}

@@ -12,7 +12,7 @@ interface SearchInputProps {
   onPress?: () => void;
 }
 
-/** Looks like a search box and only opens the search. */
+/** A button that looks like a search box and opens the search. */
 export default function SearchInput({ placeholder, onPress }: SearchInputProps) {
   return (
     <Tap label={placeholder} onPress={onPress} dim={1} style={styles.bar}>
@@ -30,7 +30,7 @@ interface RNSearchInputProps {
   placeholder?: string;
 }
 
-/** A typed search box that also searches for the empty text when it is first shown. */
+/** A search box that also calls `onSearch` once with an empty text when it is first shown. */
 export const RNSearchInput = memo(function RNSearchInput({ placeholder, ...reports }: RNSearchInputProps) {
   const [text, setText] = useDebouncedText("", { ...reports, searchAtFirst: true });
   return <SearchBox text={text} setText={setText} placeholder={placeholder} />;

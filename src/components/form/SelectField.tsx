@@ -10,25 +10,25 @@ import { PressField } from "./PressField";
 interface SelectFieldProps<Option extends { name: string }> {
   label: string;
   options: readonly Option[];
-  /** What the field says of the choice. */
+  /** The text in the field: what the user has chosen. */
   value?: string;
   placeholder?: string;
   isChosen: (option: Option) => boolean;
   onChoose: (option: Option) => void;
   open: boolean;
-  /** Told of a tap on the field, or beside its sheet; a screen keeps one field open at a time. */
+  /** Called when the user taps the field, or beside its sheet. `useOpenField` keeps one field open at a time. */
   onToggle: () => void;
-  /** In place of the words that there is nothing to choose. */
+  /** Shown when there are no options, in place of the usual text. */
   empty?: ReactElement;
-  /** Shown while the field is closed. */
+  /** An error message, which is shown while the field is closed. */
   message?: string;
   disabled?: boolean;
 }
 
-/** So many options stand under the field; more open in a sheet. */
+/** Up to so many options open under the field, and more of them in a sheet. */
 const FEW = 5;
 
-/** A choice of one from a list that opens under its field. */
+/** A field that opens a list, in which the user chooses one option. */
 export function SelectField<Option extends { name: string }>({ label, options, ...props }: SelectFieldProps<Option>) {
   const { value, placeholder, isChosen, onChoose, open, onToggle, empty = <Nothing />, message, disabled } = props;
   const few = options.length <= FEW;

@@ -23,7 +23,7 @@ const Gap = () => (
   </Box>
 );
 
-/** Chooses whole items from a list of names, pictures and subtitles. */
+/** A button that opens a list of names with pictures and subtitles. The selection contains the items themselves. */
 export default function SelecterV2<Item extends PicturedChoice>({ touched, error, ...props }: SelecterV2Props<Item>) {
   return (
     <>

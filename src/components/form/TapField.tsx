@@ -4,15 +4,15 @@ import { ONE_LINE } from "../look/oneLine";
 import { Tap } from "../look/Tap";
 
 interface TapFieldProps {
-  /** Read out before the value. */
+  /** Screen readers read it before the value. */
   label?: string;
   value?: string;
   placeholder?: string;
   onPress: () => void;
   disabled?: boolean;
-  /** How many the text may take. */
+  /** How many lines the text may have. */
   lines?: number;
-  /** Of the value, and of the placeholder. */
+  /** The colour of the value, and that of the placeholder. */
   colors?: [string, string];
   style?: StyleProp<ViewStyle>;
 }
@@ -35,7 +35,7 @@ export function TapField({
       style={[{ justifyContent: "center" }, props.style]}
     >
       <Text variant="body_2" numberOfLines={lines} style={{ color: colors[value ? 0 : 1] }}>
-        {/* Where it has to wrap, a date does so before its year. */}
+        {/* If a date doesn't fit in one line, its year goes into the next one. */}
         {shown?.replace(/\/(?=\d{4})/, "/\u200B")}
       </Text>
     </Tap>

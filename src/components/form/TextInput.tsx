@@ -22,7 +22,7 @@ export interface PlainInputProps extends Omit<TextInputProps, "style"> {
   bordered?: boolean;
   rightIcon?: Sign;
   containerRightIconStyles?: StyleProp<ViewStyle>;
-  /** A field shows its error only once it was touched. */
+  /** Without this the field doesn't show its `error`. */
   touched?: unknown;
   error?: unknown;
   containerStyle?: StyleProp<ViewStyle>;

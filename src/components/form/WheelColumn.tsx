@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "../../core/theme";
 
 interface WheelColumnProps {
-  /** For screen readers, which turn the column by one row at a time. */
+  /** The column's name for screen readers. */
   label: string;
   rows: string[];
   index: number;
@@ -12,16 +12,17 @@ interface WheelColumnProps {
 }
 
 const ROW = 40;
-const SIDE = 2;
-export const WHEEL_HEIGHT = ROW * (2 * SIDE + 1);
+/** How many rows are visible above the chosen row, and as many below it. */
+const SIDE_ROWS = 2;
+export const WHEEL_HEIGHT = ROW * (2 * SIDE_ROWS + 1);
 
-/** Rows that turn behind a band; the one in the band is chosen. */
+/** One column of a date wheel, such as the months. The user scrolls it, and the row in its middle is chosen. */
 export function WheelColumn({ label, rows, index, onTurn, width }: WheelColumnProps) {
   const list = useRef<ScrollView>(null);
   const at = useRef(index);
   const show = () => list.current?.scrollTo({ y: at.current * ROW, animated: false });
 
-  // Another column or a bound has moved this one.
+  // The index also changes without a scroll: a shorter month moves the day, and so does the last allowed date.
   useEffect(() => {
     if (at.current === index) return;
     at.current = index;
@@ -75,6 +76,6 @@ const Row = memo(function Row({ text, chosen }: { text: string; chosen: boolean 
 });
 
 const styles = StyleSheet.create({
-  rows: { paddingVertical: SIDE * ROW },
+  rows: { paddingVertical: SIDE_ROWS * ROW },
   row: { height: ROW, alignItems: "center", justifyContent: "center" },
 });

@@ -1,23 +1,25 @@
 import type { TextInput, TextInputChangeEvent, TextInputProps } from "react-native";
 
 interface Edit {
-  /** What of the text stands behind the cursor. */
-  behind: string;
+  /** The text after the cursor. */
+  rest: string;
   moveTo: (place: number) => void;
-  /** Until the keyboard has finished what it writes. It would write all of that again into a text that has changed. */
+  /**
+   * Ends when the keyboard has finished composing a word. If the text changed earlier, the word would be written twice.
+   */
   composing?: Promise<void>;
 }
 
-/** For a field whose text is replaced by what is typed after a tap. */
+/** For a field that selects its text when the user taps it, so that typing replaces the text. */
 export const selected: Pick<TextInputProps, "selectTextOnFocus" | "onFocus"> = { selectTextOnFocus: true };
 
-/** For a field that doesn't take every key. Phones leave the cursor where it was. */
+/** Keeps the cursor in its place when a field leaves out some of what is typed. Phones do so by themselves. */
 export const steady: Pick<TextInputProps, "onChange"> = {};
 
-/** The cursor of a field that was just typed into. */
+/** The cursor of a field in which the user has just typed. */
 export function cursorAfter({ target, nativeEvent }: TextInputChangeEvent): Edit {
-  // The types know neither.
+  // The library's types know neither this selection nor that `target` is the field.
   const { text, selection } = nativeEvent as typeof nativeEvent & { selection?: { end: number } };
   const field = target as unknown as TextInput;
-  return { behind: text.slice(selection?.end ?? text.length), moveTo: (place) => field.setSelection(place, place) };
+  return { rest: text.slice(selection?.end ?? text.length), moveTo: (place) => field.setSelection(place, place) };
 }

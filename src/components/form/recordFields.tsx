@@ -10,7 +10,7 @@ import { type FormFieldProps, useFormField } from "./useFormField";
 
 interface RecordFieldProps extends FormFieldProps {
   required?: boolean;
-  /** Said of a field that was left empty. */
+  /** Shown when the user leaves the field empty. */
   emptyMessage?: string;
 }
 
@@ -19,9 +19,9 @@ const GAP = 16;
 
 interface RecordTextProps extends RecordFieldProps {
   lines?: number;
-  /** Of a number with so many digits. */
+  /** For a number that has to have so many digits. */
   digits?: number;
-  /** What a text has to look like; any other counts as empty. */
+  /** What the text has to look like. Any other text counts as empty. */
   pattern?: RegExp;
   input?: Pick<
     PlainInputProps,
@@ -29,7 +29,7 @@ interface RecordTextProps extends RecordFieldProps {
   >;
 }
 
-/** A text of a staff member's record. */
+/** A text field of the records that staff write about students, such as a health check. */
 export function RecordText({
   required = true,
   emptyMessage = EMPTY,
@@ -65,7 +65,7 @@ interface RecordMomentProps extends RecordFieldProps {
   placeholder?: string;
 }
 
-/** When something happened, or on which day: never later than now. */
+/** A field for the date and time at which something happened, or with mode "date" for the day alone. */
 export function RecordMoment({ required = true, emptyMessage = EMPTY, mode, ...props }: RecordMomentProps) {
   const {
     pattern = mode === "date" ? "YYYY-MM-DD" : "DD-MM-YY HH:mm",

@@ -1,18 +1,18 @@
 import { useState } from "react";
 
 interface ChoiceOptions<Entry> {
-  /** What the caller holds. */
+  /** The chosen entries, which the caller keeps. */
   selected: Entry[];
-  /** What counts as chosen until the choice is first opened. */
+  /** The entries that count as chosen until the user first opens the list. */
   first?: Entry[];
-  /** Entries of one id are one, also when it is a number here and a text there. */
+  /** Two entries with the same id are the same, also if one id is a number and the other a text. */
   idOf: (entry: Entry) => unknown;
-  /** A single choice is saved at once, and taken back by choosing it again. */
+  /** The user can choose one entry. It is saved at once, and another tap on it takes it back. */
   single: boolean;
   onSave: (selected: Entry[]) => void;
 }
 
-/** A choice that starts from what the caller holds and reaches the caller when it is saved. */
+/** The choice that a user makes in a list. The caller gets it when the user saves it. */
 export function useChoice<Entry>({ selected, first = selected, idOf, single, onSave }: ChoiceOptions<Entry>) {
   const [draft, setDraft] = useState<Entry[]>();
   const [opened, setOpened] = useState(false);
@@ -21,7 +21,7 @@ export function useChoice<Entry>({ selected, first = selected, idOf, single, onS
   const others = (entry: Entry) => pending.filter((other) => String(idOf(other)) !== String(idOf(entry)));
   const has = (entry: Entry) => others(entry).length < pending.length;
   const save = (entries = pending) => {
-    // A second tap reaches the list while it slides away.
+    // The list may get a second tap while it slides away after the first.
     if (!draft) return;
     setDraft(undefined);
     onSave(entries);

@@ -1,15 +1,15 @@
 import { type Control, type FieldError, type FieldErrors, get, useController, useForm } from "react-hook-form";
 
-/** A form of any shape; the library's own type takes those of one shape only. */
+/** The `control` of a form, whichever fields it has. The library's ownForm type differs with the fields. */
 export type AnyControl = Pick<Control, "_names">;
 
 export interface FormFieldProps {
-  /** The form that holds the value; a field without one holds it by itself. */
+  /** The form that keeps the value. Without a form the field keeps it by itself. */
   control?: AnyControl;
-  /** The value's key in the form; the label without one. */
+  /** The value's key in the form, by default the label. */
   name?: string;
   label?: string;
-  /** The form's errors; without them the field shows none. */
+  /** All errors of the form. The field shows its ownForm. */
   errors?: FieldErrors;
 }
 
@@ -20,16 +20,16 @@ export interface Rules {
   pattern?: RegExp;
 }
 
-/** Binds a field to a form; `message` is the form's verdict in words. */
+/** Connects a field with a form. `message` tells the user what is wrong with the value. */
 export function useFormField(
   { control, name, label = "", errors }: FormFieldProps,
   rules: Rules,
   defaultValue?: unknown,
 ) {
-  const own = useForm();
-  // A field that nobody names holds its text all the same.
+  const ownForm = useForm();
+  // A field without a name and a label needs a key, too.
   const key = (name ?? label) || "value";
-  const form = (control as Control | undefined) ?? own.control;
+  const form = (control as Control | undefined) ?? ownForm.control;
   const { field } = useController({ control: form, name: key, rules, defaultValue });
   const error: FieldError | undefined = get(errors, key);
   return { ...field, message: fieldMessage(label, error, rules) };

@@ -9,17 +9,17 @@ interface NumberText {
   maxLength?: number;
 }
 
-/** How a number is typed or pasted: perhaps in groups, while the caller holds its digits alone. */
+/** For a field in which a number is typed or pasted, perhaps in groups of digits. The caller gets the digits alone. */
 export function useNumberText({ value, onChange, onBlur, maxLength = Number.POSITIVE_INFINITY }: NumberText) {
   const [typed, setTyped] = useState("");
-  const held = value?.toString();
+  const stored = value?.toString();
   return {
-    // The groups stay until the field is left: a text that changes while it is typed would move the cursor.
-    value: plainNumber(typed) === held ? typed : held,
+    // The groups stay until the user leaves the field. If they went while the user types, the cursor would jump.
+    value: plainNumber(typed) === stored ? typed : stored,
     onChangeText: (text) => {
       const number = plainNumber(text);
-      // Cut to its length, a number would be another one.
-      if (number.length > Math.max(maxLength, plainNumber(held ?? "").length)) return;
+      // Refuses a number that is too long, and doesn't cut it, which would make another number of it.
+      if (number.length > Math.max(maxLength, plainNumber(stored ?? "").length)) return;
       setTyped(text);
       onChange?.(number);
     },

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-/** For fields that open a list of choices: one of a screen's is open at a time. A choice closes it. */
+/** For a screen with several `SelectField`s: keeps only one open at a time, and closes it when the user has chosen. */
 export function useOpenField() {
   const [opened, setOpened] = useState("");
   return <Option>(label: string, onChoose: (option: Option) => void) => ({

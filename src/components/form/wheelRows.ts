@@ -18,7 +18,7 @@ export const within = (date: Date, min?: Date, max?: Date): Date => {
   return max && date > max ? max : date;
 };
 
-/** The values that a column offers: those with at least one moment inside the bounds. */
+/** The values that a column offers. With each of them there is a date between `min` and `max`. */
 export function wheelRows(date: Date, column: number, min?: Date, max?: Date): number[] {
   const fields = fieldsOf(date);
   const thisYear = new Date().getFullYear();
@@ -31,7 +31,7 @@ export function wheelRows(date: Date, column: number, min?: Date, max?: Date): n
   );
 }
 
-/** The date after a column has turned. The 31st becomes the last day of a shorter month. */
+/** The date after the user has turned a column. The 31st becomes the last day of a shorter month. */
 export function turned(date: Date, column: number, value: number, min?: Date, max?: Date): Date {
   const [year, month, day, hours, minutes] = fieldsOf(date).map((field, at) =>
     at === column ? value : field,

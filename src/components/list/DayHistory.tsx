@@ -5,11 +5,11 @@ import { SearchDate } from "../form/SearchDate";
 import { PagedList, type PagedListProps } from "./PagedList";
 
 interface DayHistoryProps<Item> extends Omit<PagedListProps<Item>, "query"> {
-  /** The list of one day, as "YYYY-MM-DD". */
+  /** Gives the query for the list of a day, which is written as "YYYY-MM-DD". */
   query: (day: string) => PagedListProps<Item>["query"];
 }
 
-/** What happened on one day, at first today. */
+/** The entries of one day. It is today until the user chooses another one. */
 export function DayHistory<Item>({ query, ...list }: DayHistoryProps<Item>) {
   const [day, setDay] = useDay();
   return (

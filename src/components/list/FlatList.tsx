@@ -13,10 +13,10 @@ export interface FlatListProps<Item> extends Omit<FlashListProps<Item>, "refresh
   ref?: Ref<FlashListRef<Item>>;
   refreshing?: boolean;
   emptyMessage?: string;
-  /** In place of the empty state's picture and message. */
+  /** Shown in an empty list, in place of the usual picture and `emptyMessage`. */
   emptyIlustration?: ReactNode;
   ListEmptyComponent?: ComponentType | ReactElement | null;
-  /** An empty list shows nothing of its own. */
+  /** Leaves an empty list empty, without picture and message. */
   noEmptyComponent?: boolean;
   isFetchingNextPage?: boolean;
 }
@@ -52,7 +52,8 @@ export function FlatList<Item>({ style, contentContainerStyle, ...props }: FlatL
   );
   return (
     <FlashList
-      // A new first row shows, in place of pushing the others down out of sight.
+      // A new first row is visible at once. By default the list would keep the old rows in their place and hide it
+      // above them.
       maintainVisibleContentPosition={fromTop}
       ItemSeparatorComponent={Gap}
       showsVerticalScrollIndicator={false}

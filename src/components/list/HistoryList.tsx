@@ -6,11 +6,11 @@ import { type DateRange, SearchDate } from "../form/SearchDate";
 import { PagedList, type PagedListProps } from "./PagedList";
 
 interface HistoryListProps<Item> extends Omit<PagedListProps<Item>, "query"> {
-  /** The list from one day to another, both as "YYYY-MM-DD". */
+  /** Gives the query for the list from one day to another. Both are written as "YYYY-MM-DD". */
   query: (from: string, to: string) => PagedListProps<Item>["query"];
 }
 
-/** What happened in a period, at first the last seven days. */
+/** The entries of a period. It is the last week until the user chooses another one. */
 export function HistoryList<Item>({ query, ...list }: HistoryListProps<Item>) {
   const [range, setRange] = useFromToday<DateRange>(weekBefore);
   const day = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");

@@ -10,18 +10,18 @@ import { Rows } from "./Rows";
 
 interface LatestBlockProps<Item> {
   title: string;
-  /** Of the link to the whole list. */
+  /** The text of the link to the whole list. */
   linkText?: string;
   onAll: () => void;
   query: Call<Listed<Item>> & QueryOptions<Item[]>;
   renderItem: (item: Item) => ReactNode;
-  /** How many rows are shown, where the query gives more. */
+  /** How many rows are shown at most. By default all are. */
   most?: number;
-  /** Without it nothing stands in the place of the rows. */
+  /** Shown if there are no rows. By default nothing is. */
   emptyMessage?: string;
 }
 
-/** A section of a page with the latest rows of a list that has a page of its own. */
+/** A section with the latest rows of a list, and a link to the page that has the whole list. */
 export function LatestBlock<Item extends { id: number | string }>({ title, ...props }: LatestBlockProps<Item>) {
   const { linkText = "Lihat semua", onAll, query, renderItem, most, emptyMessage } = props;
   const read = useList(query);

@@ -8,9 +8,9 @@ interface ListProps {
   title: string;
   onPress?: () => void;
   type?: "time-list" | "quran-list" | "dark";
-  /** Of a "time-list". */
+  /** Shown in a "time-list". */
   time?: string;
-  /** Of a "quran-list". */
+  /** Arabic text, shown in a "quran-list". */
   arab?: string;
 }
 

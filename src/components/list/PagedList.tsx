@@ -11,13 +11,13 @@ type Query<Item> = Parameters<typeof useInfiniteQuery<Item>>[0];
 type Managed = "ref" | "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "ListFooterComponent";
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed> {
-  /** The call and its options; a screen that needs the rows itself reads the same query once more. */
+  /** The call and its options. A screen that also needs the rows calls `useInfiniteQuery` with the same query. */
   query: Query<Item>;
-  /** Told of a pull, which loads the list anew by itself. */
+  /** Called when the user pulls the list down. The list also loads anew by itself. */
   onRefresh?: () => void;
 }
 
-/** A list that loads page by page, and offers another try for whatever didn't load. */
+/** A list that loads page by page. If a page can't be loaded, the user can try again. */
 export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...props }: PagedListProps<Item>) {
   const { paginatedData, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
   // A row that was added meanwhile pushes another one from the end of its page to the start of the next. While a load
@@ -30,13 +30,13 @@ export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...prop
   const failed = !!error && rows.length === 0;
 
   const view = useRef<FlashListRef<Item>>(null);
-  const asked = JSON.stringify([query.url, query.params, query.keys]);
-  const former = useRef(asked);
+  const request = JSON.stringify([query.url, query.params, query.keys]);
+  const former = useRef(request);
   useEffect(() => {
-    // What another search or filter finds is read from its start.
-    if (asked !== former.current) view.current?.scrollToOffset({ offset: 0, animated: false });
-    former.current = asked;
-  }, [asked]);
+    // After another search or filter the user sees the list from its beginning.
+    if (request !== former.current) view.current?.scrollToOffset({ offset: 0, animated: false });
+    former.current = request;
+  }, [request]);
   return (
     <FlatList
       ref={view}

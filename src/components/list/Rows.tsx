@@ -7,16 +7,16 @@ interface RowBoundaryProps {
   children: () => ReactNode;
 }
 
-// Said in its place: a list that left it out would pass for complete.
-const lost = () => (
+// Stands for a row that can't be drawn. Without it the user would take the list for complete.
+const failedRow = () => (
   <Text variant="body_2" color="greyDark" padding="m">
     Data ini tidak dapat ditampilkan.
   </Text>
 );
 
-/** Draws one row of a list. One that can't be drawn costs no other. */
+/** Draws one row of a list. If that fails, the other rows stay. */
 export const RowBoundary = ({ item, children }: RowBoundaryProps) => (
-  <Boundary of={item} instead={lost}>
+  <Boundary of={item} instead={failedRow}>
     {children}
   </Boundary>
 );

@@ -5,19 +5,19 @@ import { Tap } from "../look/Tap";
 
 interface SchoolListItemProps {
   data: { name?: string; school_name?: string };
-  /** Anything that holds counts as chosen, such as the entry found among the chosen ones. */
+  /** Whether the row is chosen. Any value that isn't empty counts as true. */
   active: unknown;
   onActive: () => void;
   onInActive: () => void;
-  /** With a smaller label. */
+  /** Makes the label smaller. */
   lite?: boolean;
-  /** White while it isn't chosen. */
+  /** Makes the row white while it isn't chosen. */
   bgwhite?: boolean;
-  /** Labelled with `school_name`. */
+  /** Takes the label from `school_name`. */
   school?: boolean;
 }
 
-/** A row to choose from a list, such as a school. It shows a tap at once, before the caller has worked out what follows. */
+/** A row that the user chooses, such as a school. It changes its colour at once, before the caller changes `active`. */
 export const SchoolListItem = memo(function SchoolListItem({ data, active, ...props }: SchoolListItemProps) {
   const { onActive, onInActive, lite = false, bgwhite = false, school = false } = props;
   const { colors } = useTheme();

@@ -4,16 +4,18 @@ import { useTheme } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { useNativeDriver } from "../look/nativeDriver";
 
+/** How far the finger has to go before the row moves with it, in points. */
 const START = 10;
+/** How far the finger has to go to open the row, unless it is fast. */
 const FAR = 100;
 
 interface SwipeRowProps {
-  /** The row was swept away to the left; it comes back when `close` is called. */
+  /** Called when the user has swept the row away to the left. `close` brings the row back. */
   onOpen: (close: () => void) => void;
   children: ReactNode;
 }
 
-/** A row over a red panel. A gesture moves it without a redraw. */
+/** A row that the user sweeps to the left to delete it. Below it a red panel comes into sight. */
 export function SwipeRow({ onOpen, children }: SwipeRowProps) {
   const { colors } = useTheme();
   const [offset] = useState(() => new Animated.Value(0));
@@ -25,7 +27,7 @@ export function SwipeRow({ onOpen, children }: SwipeRowProps) {
     const slide = (toValue: number) => Animated.timing(offset, { toValue, duration: 200, useNativeDriver });
     const close = () => slide(0).start();
     return PanResponder.create({
-      // Up and down belongs to the list.
+      // Moves up and down are left to the list, which scrolls.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dx < -START && -dx > 2 * Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => offset.setValue(Math.min(0, dx)),

@@ -3,11 +3,11 @@ import { Loaded } from "../page/Loaded";
 import { FlatList, type FlatListProps } from "./FlatList";
 
 export interface WholeListProps<Item> extends Omit<FlatListProps<Item>, "data" | "refreshing"> {
-  /** What `useList` returned, perhaps with fewer rows. */
+  /** What `useList` returns. The caller may leave out some rows. */
   read: { data: Item[] | undefined; isFetching: boolean; error: ServiceError | null; refetch: () => unknown };
 }
 
-/** A list that comes without pages, and offers another try when it doesn't. */
+/** A list that loads as a whole, not page by page. If that fails, the user can try again. */
 export const WholeList = <Item,>({ read, ...props }: WholeListProps<Item>) => (
   <Loaded<Item[]> read={read}>
     {(rows) => <FlatList data={rows} refreshing={read.isFetching} onRefresh={() => void read.refetch()} {...props} />}

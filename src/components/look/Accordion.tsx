@@ -9,7 +9,7 @@ import { Tap } from "./Tap";
 export interface AccordionSection<Row> {
   key: string;
   title?: string;
-  /** Before the title. */
+  /** Drawn before the title. */
   icon?: ReactNode;
   rows: Row[];
 }
@@ -19,11 +19,11 @@ interface AccordionProps<Row> {
   renderRow: (row: Row, section: AccordionSection<Row>) => ReactNode;
   /** Keys of the sections that are open at first. */
   opened?: string[];
-  /** Sections open side by side; otherwise opening one closes the other. */
+  /** Several sections can be open. By default opening one closes the other. */
   several?: boolean;
 }
 
-/** Sections that open under their titles. */
+/** A list of titles. The user taps a title to open or close the section below it. */
 export function Accordion<Row>({ sections, renderRow, opened = [], several = false }: AccordionProps<Row>) {
   const { colors } = useTheme();
   const [open, setOpen] = useState(opened);
@@ -51,7 +51,7 @@ export function Accordion<Row>({ sections, renderRow, opened = [], several = fal
 
 const TIME = 300;
 
-/** Its content zooms in and out; what is closed isn't there. */
+/** Content that zooms in when it opens, and out when it closes. After that it is no longer drawn. */
 function Fold({ open, children }: { open: boolean; children: ReactNode }) {
   const [scale] = useState(() => new Animated.Value(open ? 1 : 0));
   const [drawn, setDrawn] = useState(open);

@@ -13,18 +13,18 @@ export interface PlayerProps {
 interface AnimationProps {
   name: AnimationName;
   width: number | `${number}%`;
-  /** As high as it is wide without one. */
+  /** By default the same as the width. */
   height?: number | `${number}%`;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** What screen readers say; without it they pass the picture over. */
+  /** Read out by screen readers. Without a label they skip the animation. */
   label?: string;
 }
 
 interface Scene extends Pick<PlayerProps, "document" | "still"> {
   Player: ComponentType<PlayerProps>;
 }
-/** What has been played, so that it is drawn at once the next time. */
+/** The animations that have been shown before. They can be drawn at once. */
 const played: Partial<Record<AnimationName, Scene>> = {};
 
 /** The player is heavy and loads with the first animation. The animation's place stays empty until then. */
@@ -62,5 +62,5 @@ export function Animation({ name, width, height, loop = true, style, label }: An
   );
 }
 
-// Gives way where the room is short.
+// Without a given height the animation shrinks where there is little room.
 const styles = StyleSheet.create({ square: { aspectRatio: 1, flexShrink: 1 } });

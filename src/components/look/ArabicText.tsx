@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Text } from "../../core/theme";
 import { useVerseFont } from "../../device/verseFont";
 
-/** Arabic in the typeface of the Qur'an, which has each of its signs; other faces leave some out. */
+/** Arabic text in a typeface that has all signs of the Qur'an. Other typefaces lack some of them. */
 export function ArabicText({ style, ...props }: ComponentProps<typeof Text>) {
   const fontFamily = useVerseFont();
   return <Text style={[styles.text, { fontFamily }, style]} {...props} />;

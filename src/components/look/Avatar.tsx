@@ -10,14 +10,14 @@ export interface AvatarProps {
   imageUrl?: string;
   size?: number;
   color?: Color;
-  /** A circle without one. */
+  /** The radius of the corners. By default the avatar is a circle. */
   radius?: Space;
   onPress?: () => void;
-  /** For screen readers, with `onPress`. */
+  /** With `onPress`: the button's name for screen readers. By default it is the title. */
   label?: string;
 }
 
-/** Somebody's picture or, without one, what stands for their name. */
+/** A person's picture or, if there is none, the title or its initials on a spot of colour. */
 export function Avatar({ title = "", initial = false, imageUrl, size = 45, color = "grey", ...props }: AvatarProps) {
   const { radius, onPress, label = title } = props;
   const { spacing } = useTheme();

@@ -6,18 +6,18 @@ import { useCode } from "./useCode";
 interface BarcodeProps {
   value: string;
   format?: string;
-  /** Of the narrowest bar. */
+  /** The width of the narrowest bar. */
   width?: number;
   height?: number;
   lineColor?: string;
   background?: string;
-  /** The bars get narrower where they would need more. */
+  /** If the barcode would be wider, its bars become narrower. */
   maxWidth?: number;
-  /** Under the bars. */
+  /** Text under the bars. */
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Told when the value can't be drawn. */
+  /** Called if the value can't be drawn as a barcode. */
   onError?: (error: unknown) => void;
 }
 

@@ -18,20 +18,20 @@ import { Tap } from "./Tap";
 export const BUTTON_HEIGHT = 48;
 
 interface ButtonProps {
-  /** `label` wins over `title`. */
+  /** The button's text. If there is also a `title`, the label counts. */
   label?: string;
   title?: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** A spinner takes the place of the texts, and presses do nothing. */
+  /** Shows a spinner in place of the texts, and ignores taps. */
   loading?: boolean;
-  /** Of one among several choices: whether it is chosen. */
+  /** For a button that is one of several choices: whether it is chosen. */
   checked?: boolean;
   height?: number;
   width?: number | `${number}%`;
   minWidth?: number;
   bgColor?: Color;
-  /** White or black by itself, whichever reads better on the fill. */
+  /** By default white or black, whichever reads better on the button's colour. */
   textColor?: Color;
   textVariant?: TextVariant;
   textStyle?: StyleProp<TextStyle>;
@@ -45,7 +45,7 @@ interface ButtonProps {
   iconLeft?: ReactNode;
   iconRight?: ReactNode;
   uppercase?: boolean;
-  /** How many the label may take before it is cut. */
+  /** How many lines the label may have before it is cut off. */
   lines?: number;
   description?: { text: string; textColor?: Color };
   withRipple?: boolean;
@@ -67,8 +67,8 @@ export const Button = memo(function Button(props: ButtonProps) {
   const { colors, borderRadii } = useTheme();
   const look = buttonLook(props);
   const { borderColor = secondary ? look.ink : "secondary" } = props;
-  const oneIcon = !iconLeft !== !iconRight;
-  const textAlign = oneIcon ? "left" : (props.textAlign ?? "center");
+  const hasOneIcon = !iconLeft !== !iconRight;
+  const textAlign = hasOneIcon ? "left" : (props.textAlign ?? "center");
   const press = props.onPress ?? (() => __DEV__ && console.log(`${label} pressed`));
 
   return (

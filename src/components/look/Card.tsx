@@ -8,10 +8,10 @@ import { Tap } from "./Tap";
 
 interface CardProps extends BoxProps<Theme> {
   children?: ReactNode;
-  /** Joins the card to what stands above it, without a shadow between them. */
+  /** Joins the card to the view above it, without a shadow between them. */
   onTop?: boolean;
   onPress?: () => void;
-  /** Buttons of its own stand on it, beside a `PressName`. */
+  /** For a card with `onPress` that also has buttons on it. A `PressName` has to name the card. */
   withButtons?: boolean;
   style?: StyleProp<ViewStyle>;
 }

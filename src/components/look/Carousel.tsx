@@ -11,23 +11,23 @@ interface CarouselProps<Item> {
   renderItem: (item: Item) => ReactNode;
   /** Moves on by itself every two seconds. */
   autoplay?: boolean;
-  /** Swiping past the last item leads to the first. */
+  /** After the last item comes the first one again. */
   loops?: boolean;
-  /** One for each item, to show where the strip stands. */
+  /** Draws a dot for each item, and marks that of the visible one. */
   dots?: boolean;
-  /** Told the new position; the first item stands at 1. */
+  /** Called with the number of the visible item, counted from 1. */
   onIndexChanged?: (position: number) => void;
   itemKey?: keyof Item;
 }
 
-/** A strip of pages. */
+/** A strip of pages, one of which is visible. The user swipes to the next one. */
 export function Carousel<Item extends object>(props: CarouselProps<Item>) {
   const { height, data, renderItem, autoplay = false, loops = true, dots = true, onIndexChanged } = props;
   const { itemKey = "id" as keyof Item } = props;
   const first = loops ? 1 : 0;
   const [width, setWidth] = useState(useColumn().width - 32);
   const [position, setPosition] = useState(first);
-  // Several scroll events may come before a redraw.
+  // In a ref, since several scroll events may come before the next redraw.
   const latest = useRef(first);
   const strip = useRef<ScrollView>(null);
   const count = data.length;
@@ -42,7 +42,8 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
       setPosition(page);
       onIndexChanged?.(page + 1 - first);
     }
-    // The first item's copy has arrived, and the item itself takes its place unseen.
+    // The strip has arrived at the copy of the first item behind the last one. It jumps to the first item itself, which
+    // looks the same.
     if (loops && x >= (count + 1) * width - 1) show(1, false);
   };
 
@@ -58,7 +59,7 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
       <ScrollView
         ref={strip}
         horizontal
-        // Pages without buttons are turned with the keyboard, too.
+        // Lets the user turn the pages with the keyboard, also if there are no buttons on them.
         tabIndex={0}
         pagingEnabled
         bounces={false}
@@ -68,9 +69,9 @@ export function Carousel<Item extends object>(props: CarouselProps<Item>) {
         onScroll={follow}
         onContentSizeChange={() => show(first, false)}
       >
-        {/* Only the pages beside the shown one are filled, so that no picture is fetched for nothing. */}
+        {/* Only the visible page and its neighbours are drawn, so that no picture is loaded for nothing. */}
         {(loops ? looped(data) : data).map((item, page) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the first and the last item stand there twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: with `loops` the first and the last item are there twice
           <Box key={`${page} ${item[itemKey]}`} width={width} height={height}>
             {Math.abs(page - position) <= 1 && <RowBoundary item={item}>{() => renderItem(item)}</RowBoundary>}
           </Box>

@@ -5,32 +5,32 @@ import FilterChip from "./FilterChip";
 
 export interface FilterProps<Id = number> {
   selected?: Id;
-  /** Gets nothing when the filter is lifted. */
+  /** Called with undefined when the user removes the filter. */
   setSelected: (id?: Id) => void;
-  /** The only ids offered; all of them without any. */
+  /** The ids of the choices that are offered. Without any, all choices are. */
   available?: Id[];
 }
 
 export interface ChoiceChipProps<Id> extends FilterProps<Id> {
   choices?: { id: Id; name: string }[];
   title: string;
-  /** While nothing is chosen. */
+  /** Shown while nothing is chosen. */
   label: string;
-  /** Whether there is anything to choose from yet; it tells the user if not. */
+  /** Called before the choices open. If it gives false, they don't, and it has to tell the user why. */
   isReady?: () => boolean;
   refreshing?: boolean;
-  /** Of choices that didn't load. */
+  /** Loads the choices again. Given only if they couldn't be loaded. */
   onRetry?: () => void;
 }
 
-/** A filter of one choice. */
+/** A filter above a list, for which the user makes one choice. */
 export function ChoiceChip<Id extends number | string>({ choices = [], available, ...props }: ChoiceChipProps<Id>) {
   const { title, label, selected, isReady, refreshing, onRetry } = props;
-  // Services don't agree whether an id is a number.
+  // Some services send ids as numbers, others as texts.
   const ids = available?.map(String);
   const offered = ids?.length ? choices.filter(({ id }) => ids.includes(String(id))) : choices;
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Other filters may change during the delay.
+  // The caller's props may change during the delay, such as by another filter.
   const latest = useRef(props);
   latest.current = props;
   useEffect(() => () => clearTimeout(delayed.current), []);
@@ -45,7 +45,7 @@ export function ChoiceChip<Id extends number | string>({ choices = [], available
       type="single"
       data={offered}
       selected={selected ? [selected] : []}
-      // The sheet has gone before the list behind it changes.
+      // Waits until the sheet has closed, and only then changes the list behind it.
       onSave={([id]) => set(id, 500)}
       modalTitle={title}
       refreshing={refreshing}

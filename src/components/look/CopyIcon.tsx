@@ -5,12 +5,12 @@ import { Icons } from "./Icons";
 
 interface CopyIconProps {
   value: string | number;
-  /** What the value is; the message that it was copied begins with it. */
+  /** The name of the value, with which the message begins that it was copied. */
   label: string;
   size?: number;
 }
 
-/** Puts a value on the clipboard and says so. */
+/** Copies a value to the clipboard, and tells the user so. */
 export const copyValue = (value: string | number, label: string, message = `${label} tersalin!`) =>
   copyText(String(value)).then(
     () => showToast(message),

@@ -4,12 +4,12 @@ import { Box, Text } from "../../core/theme";
 import { dayOf, formatDateTime } from "../../helpers/dates";
 
 interface DayGridProps {
-  /** Each with seven days. */
+  /** The weeks, each with its seven days. */
   weeks: Date[][];
   cell: (day: Date) => ReactNode;
 }
 
-/** Weeks under the names of their days. */
+/** A calendar: one row for each week, below the names of the weekdays. */
 export const DayGrid = ({ weeks, cell }: DayGridProps) => (
   <View>
     <Box flexDirection="row" paddingVertical="xs">

@@ -3,13 +3,13 @@ import { Box, type Color, type Space, Text } from "../../core/theme";
 
 interface DividerProps {
   color?: Color;
-  /** Thickness of the line. */
+  /** How thick the line is. */
   width?: number;
   borderStyle?: "solid" | "dotted" | "dashed";
   marginVertical?: Space;
   marginTop?: Space;
   marginBottom?: Space;
-  /** Stands in the middle of the line. */
+  /** Text in the middle of the line. */
   label?: string;
 }
 

@@ -8,7 +8,7 @@ interface FadeInProps {
   children: ReactNode;
 }
 
-/** Content that comes up softly when it is first shown. */
+/** Content that fades in when it is first shown. */
 export function FadeIn({ duration = 500, style, children }: FadeInProps) {
   const [opacity] = useState(() => new Animated.Value(duration ? 0 : 1));
   useEffect(() => {

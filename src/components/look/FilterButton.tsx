@@ -4,14 +4,14 @@ import { Icons } from "./Icons";
 import { Tap } from "./Tap";
 
 interface FilterButtonProps {
-  /** For screen readers. */
+  /** The button's name for screen readers. */
   label: string;
-  /** Filled while a filter holds. */
+  /** Whether a filter is set. The button is filled then. */
   active: boolean;
   onPress: () => void;
 }
 
-/** Opens a filter, beside a search box. */
+/** The button beside a search box that opens the filters. */
 export function FilterButton({ label, active, onPress }: FilterButtonProps) {
   const { colors } = useTheme();
   const fill = active ? "primary" : "white";

@@ -7,13 +7,13 @@ interface FilterChipProps {
   label: string;
   onPress: () => void;
   isActive?: boolean;
-  /** Whether it is pressed on and off, in place of opening a choice. */
+  /** A tap switches the filter on or off. By default it opens the choices. */
   toggles?: boolean;
-  /** The action of the icon. */
+  /** Called when the user taps the icon. */
   onDelete: () => void;
   /** What the icon does, for screen readers. */
   deleteLabel?: string;
-  /** While not active. */
+  /** The icon while the filter isn't active. */
   iconName?: IconName<"Ionicons">;
 }
 

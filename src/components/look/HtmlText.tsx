@@ -8,7 +8,7 @@ import { Picture } from "./Picture";
 
 const headings: TextVariant[] = ["body_2", "title_1", "title_2", "bigbold", "bold", "bold", "smallbold"];
 
-/** Text that editors wrote as HTML. Only harmless tags and addresses take effect. */
+/** Draws a text that comes as HTML, such as an article. Only harmless tags and addresses have an effect. */
 export function HtmlText({ html }: { html?: string | null }) {
   const blocks = useMemo(() => parseHtml(html ?? ""), [html]);
   return (
@@ -30,10 +30,10 @@ const Paragraph = ({ runs, heading = 0, marker, indent, quote }: TextBlock) => (
         {marker}
       </Text>
     )}
-    {/* A long address breaks anywhere rather than leave the screen. */}
+    {/* minWidth lets a long address break anywhere. Without it the address would leave the screen. */}
     <Text variant={headings[heading]} flex={1} minWidth={0} accessibilityRole={heading ? "header" : undefined}>
       {runs.map((run, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: neither do its parts
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a block never change places
         <Part key={index} {...run} />
       ))}
     </Text>
@@ -45,7 +45,7 @@ const arabic = /([\u0600-\u06FF][\u0600-\u06FF\s]*)/;
 function Part({ text, bold, italic, underline, href }: Run) {
   const style = [bold && styles.bold, italic && styles.italic, underline && styles.underline];
   if (!href && arabic.test(text))
-    // biome-ignore lint/suspicious/noArrayIndexKey: nor the Arabic in them
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a part never change places
     return text.split(arabic).map((piece, index) => (index % 2 ? <ArabicText key={index}>{piece}</ArabicText> : piece));
   if (!href) return <Text style={style}>{text}</Text>;
   return (

@@ -3,7 +3,7 @@ import { type IconName, Icons } from "./Icons";
 
 interface IconButtonProps {
   icon: IconName<"AntDesign">;
-  /** What it does, for screen readers. */
+  /** What the button does, for screen readers. */
   label: string;
   size?: number;
   color?: string;

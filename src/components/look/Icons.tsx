@@ -10,7 +10,7 @@ interface Glyph<Font extends GlyphFont> extends TextProps {
   color?: string;
 }
 
-/** A glyph that does something needs a label for screen readers; the others are decoration and hidden from them. */
+/** An icon that the user can tap needs a label for screen readers. They skip the other icons, which only decorate. */
 export type IconProps<Font extends GlyphFont = GlyphFont> = Glyph<Font> &
   ({ onPress?: undefined; label?: undefined } | { onPress: () => void; label: string });
 
@@ -38,7 +38,7 @@ const iconsOf =
     );
   };
 
-/** One glyph component for each icon font, as in `<Icons.Ionicons name="close" size={24} />`. */
+/** One component for each icon font, as in `<Icons.Ionicons name="close" size={24} />`. */
 export const Icons = {
   Ionicons: iconsOf("Ionicons"),
   Feather: iconsOf("Feather"),

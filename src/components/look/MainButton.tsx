@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
 import { Button } from "./Button";
 
-/** What a screen is there for: "Simpan", "Lanjutkan". */
+/** The button for what the screen is there for, such as "Simpan". */
 export const MainButton = (props: ComponentProps<typeof Button>) => <Button bgColor="primary" {...props} />;

@@ -9,7 +9,7 @@ import { Tap } from "./Tap";
 interface MenuItemProps {
   title: string;
   icon?: ReactNode;
-  /** One of the Islamic menu's drawings, where there is no `icon`. */
+  /** The name of an icon from the Islamic menu, if there is no `icon`. */
   iconName?: keyof typeof IslamicMenuIcons;
   color?: Color;
   disabled?: boolean;
@@ -40,7 +40,7 @@ export function MenuItem({ title, icon, iconName, color = "primary", disabled, .
 const styles = StyleSheet.create({
   tile: { alignItems: "center" },
   circle: { width: 45, height: 45, borderRadius: 22.5, alignItems: "center", justifyContent: "center" },
-  // The longest words need the whole width once the text is larger.
+  // Enlarged text needs the whole width for its longest words.
   title: { marginHorizontal: TEXT_GROWTH > 1 ? 0 : 8 },
   shade: { ...StyleSheet.absoluteFill, borderRadius: 22.5, backgroundColor: "black", opacity: 0.6 },
 });

@@ -5,20 +5,20 @@ import type { StyleProp } from "react-native";
 interface PictureProps {
   /** An address, or what `require` gives for a bundled picture. */
   source?: string | number | null;
-  /** What it shows, for screen readers; empty where it only decorates. */
+  /** What the picture shows, for screen readers. Empty if the picture only decorates. */
   label: string;
   fit?: ImageContentFit;
-  /** As wide as its place and as high as its own proportions ask. */
+  /** Makes the picture as wide as its parent, with the height that its own proportions give. */
   natural?: boolean;
-  /** The radius in which it is blurred. */
+  /** How much the picture is blurred, as a radius. */
   blur?: number;
-  /** Draws all of it in one colour, such as a logo on a dark ground. */
+  /** Draws the whole picture in one colour, such as a logo on a dark background. */
   tint?: string;
   style?: StyleProp<ImageStyle>;
   onError?: () => void;
 }
 
-/** A picture; one from the network is kept on the device. */
+/** A picture. If it comes from the network, the device keeps a copy. */
 export function Picture({ source, label, fit = "cover", natural, blur, tint, style, onError }: PictureProps) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
@@ -38,7 +38,7 @@ export function Picture({ source, label, fit = "cover", natural, blur, tint, sty
   );
 }
 
-/** Takes every picture that was kept off the device. */
+/** Deletes the copies of all pictures that the device has kept. */
 export function forgetPictures(): void {
   const warn = (error: unknown) => console.warn("[pictures]", error);
   Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]).catch(warn);

@@ -6,8 +6,8 @@ type Press = Omit<ComponentProps<typeof Tap>, "children" | "dim" | "style">;
 const Area = createContext<Press | undefined>(undefined);
 
 /**
- * Something to press with buttons of its own on it. Inside a button a screen reader would lose them: it finds them beside
- * the area's `PressName`, which does what the area does.
+ * An area that the user can tap, with further buttons on it. Screen readers can't find buttons inside a button. So to
+ * them the area itself is no button, but its `PressName` is, which does the same.
  */
 export function PressArea({ children, dim, style, ...press }: ComponentProps<typeof Tap>) {
   const { onPress, disabled } = press;
@@ -18,7 +18,7 @@ export function PressArea({ children, dim, style, ...press }: ComponentProps<typ
   );
 }
 
-/** What names a `PressArea`; anywhere else it is nothing but its content. */
+/** The text that names a `PressArea`. Outside of such an area it only draws its content. */
 export function PressName({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const press = useContext(Area);
   if (!press) return <View style={style}>{children}</View>;

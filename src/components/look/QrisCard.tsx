@@ -6,11 +6,11 @@ import { QrCode } from "./QrCode";
 
 interface QrisCardProps {
   code?: string;
-  /** Which application has made it. */
+  /** The name of the application that shows the code. */
   printedBy: string;
 }
 
-/** A code of the national QR standard, as it may be printed or shared. */
+/** A payment code of QRIS, Indonesia's national QR standard, on a card that can be printed or shared. */
 export function QrisCard({ code, printedBy }: QrisCardProps) {
   const { width } = useColumn();
   return (
@@ -30,7 +30,7 @@ export function QrisCard({ code, printedBy }: QrisCardProps) {
   );
 }
 
-/** Who can read the code. */
+/** The names of the applications that can read the code. */
 export const QrisApps = ({ names }: { names: string[] }) => (
   <>
     <Text variant="body_2" textAlign="center">

@@ -7,26 +7,26 @@ import { Tap } from "./Tap";
 
 export interface RowProps extends Omit<BoxProps<Theme>, "left" | "right"> {
   left?: ReactNode;
-  /** Above the title. */
+  /** Drawn above the title. */
   head?: ReactNode;
   title?: string;
   titleVariant?: TextVariant;
   titleStyle?: StyleProp<TextStyle>;
-  /** Small texts under the title; empty ones take no room. */
+  /** Small texts under the title. Empty texts are left out. */
   lines?: (string | null | undefined)[];
   right?: ReactNode;
   color?: Color;
   lineColor?: Color;
   onPress?: () => void;
-  /** Buttons of its own stand beside its texts. */
+  /** For a row with `onPress` that also has buttons beside its texts. */
   withButtons?: boolean;
-  /** Of a row that is pressed to choose it: whether it is chosen. */
+  /** For a row that the user taps to choose it: whether it is chosen. */
   checked?: boolean;
   /** Only one row of the list can be chosen. */
   single?: boolean;
 }
 
-/** One entry of a list: texts between a picture and a mark. */
+/** An entry of a list: texts, with room for a picture before them and an icon after them. */
 export function Row({
   left,
   head,

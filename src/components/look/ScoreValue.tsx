@@ -3,17 +3,17 @@ import { Icons } from "./Icons";
 import { getScoreColor } from "./scores";
 
 export interface ScoreValueProps {
-  /** Anything but a number means that there is no score. */
+  /** If this isn't a number, there is no score. */
   score?: unknown;
   predicate?: string;
   customColor?: { background?: Color; text?: Color };
-  /** Beside a predicate. */
+  /** The size of the text if there is a `predicate`. */
   textVariant?: TextVariant;
-  /** The score's group. */
+  /** The score's `ScoreGroup`, on which the colour depends. */
   evaluationType?: string;
 }
 
-/** A score on a tile of its colour. */
+/** A score on a coloured tile: green for a good one, red for a bad one. */
 export function ScoreValue({ score, predicate, customColor, textVariant, evaluationType }: ScoreValueProps) {
   const color = getScoreColor(score, evaluationType);
   const ink = customColor?.text ?? color.default;

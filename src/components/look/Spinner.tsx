@@ -1,7 +1,6 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from "react-native";
 import { inks } from "../../core/theme";
 
-/** Something loads here. */
 export function Spinner({ small, style }: { small?: boolean; style?: StyleProp<ViewStyle> }) {
   return (
     <ActivityIndicator

@@ -11,9 +11,9 @@ interface StatusCardProps {
   title?: string;
   message?: string;
   messageVariant?: TextVariant;
-  /** In place of the message. */
+  /** Drawn in place of the message. */
   customMessageComponent?: ReactNode;
-  /** In place of the whole card. */
+  /** Drawn in place of the whole card. */
   customComponent?: ReactNode;
   onRefresh?: () => void;
   onPress?: () => void;
@@ -83,5 +83,5 @@ function Notice({ type = "success", title, message, ...props }: StatusCardProps 
   );
 }
 
-// The card's edge cuts the glyph.
+// The icon lies partly outside of the card, whose edge cuts it off.
 const styles = StyleSheet.create({ corner: { position: "absolute", top: -12, left: -12 } });

@@ -3,16 +3,16 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "
 
 interface TapProps extends Omit<PressableProps, "style" | "children"> {
   children: ReactNode;
-  /** For screen readers, where the content has no text of its own. */
+  /** Read out by screen readers. Needed if the content has no text. */
   label?: string;
-  /** Opacity while pressed. */
+  /** The opacity while the user presses. */
   dim?: number;
-  /** Colour of Android's press ripple. */
+  /** The colour of Android's ripple effect. */
   ripple?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Anything that can be pressed. */
+/** Makes its content a button. */
 export const Tap = ({ label, dim = 0.7, ripple, style, ...props }: TapProps) => (
   <Pressable
     accessibilityRole="button"

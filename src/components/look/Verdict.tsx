@@ -6,11 +6,11 @@ const verdicts: Record<string, { remark: string; color: Kind } | undefined> = {
   rejected: { remark: "Ditolak", color: "danger" },
 };
 
-/** How it is said what has become of somebody's request. */
+/** The words and the colour for the state of a request, such as one for leave. */
 export const getPermitStatus = (status?: string | null) =>
   verdicts[status ?? ""] ?? { remark: "Menunggu", color: "info" as const };
 
-/** The same on a spot of its colour. */
+/** The state of a request in words, on a spot of its colour. */
 export function Verdict({ status }: { status?: string | null }) {
   const { remark, color } = getPermitStatus(status);
   const { fill, strong } = tone(color);

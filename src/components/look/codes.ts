@@ -2,14 +2,14 @@ import JsBarcode from "jsbarcode";
 import { create } from "qrcode/lib/core/qrcode";
 
 export interface Code {
-  /** Counted in the narrowest bars or smallest squares. */
+  /** The size is counted in the code's narrowest bars or smallest squares. */
   width: number;
   height: number;
-  /** SVG path data of everything dark. */
+  /** The dark parts, as the data of an SVG path. */
   path: string;
 }
 
-/** Fails when the format can't hold the text. */
+/** Makes a barcode or QR code. Fails if the format can't hold the text. */
 export function encode(text: unknown, format: string): Code {
   if (typeof text !== "string" || !text) throw new Error("There is no text to encode.");
   return format === "QR" ? qrCode(text) : barcode(text, format);
@@ -23,7 +23,7 @@ function barcode(text: string, format: string): Code {
   return { width: bars.length, height: 1, path: dark.join("") };
 }
 
-/** Has the empty margin that readers need. */
+/** Adds the empty margin without which scanners can't read the code. */
 function qrCode(text: string): Code {
   const { size, data } = create(text, { errorCorrectionLevel: "M" }).modules;
   const dark = Array.from(data, (on, i) => (on ? `M${2 + (i % size)} ${2 + Math.floor(i / size)}h1v1h-1z` : ""));

@@ -1,2 +1,2 @@
-/** Whether the platform itself can run an animation of position, size or opacity. */
+/** Whether the phone can run an animation of place, size or opacity by itself, without the application's code. */
 export const useNativeDriver = true;

@@ -1,2 +1,2 @@
-/** A browser has no animation thread, and asking for it is answered with a warning. */
+/** Browsers can't do that, and the library warns if it is asked for. */
 export const useNativeDriver = false;

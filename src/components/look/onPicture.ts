@@ -1,6 +1,6 @@
 import type { TextStyle } from "react-native";
 
-/** For a white text or sign on a picture, which may be white as well. */
+/** The style of white text on a picture. The shadow makes the text readable where the picture is white, too. */
 export const onPicture: TextStyle = {
   color: "white",
   textShadowColor: "rgba(0, 0, 0, 0.75)",

@@ -1,4 +1,4 @@
 import { TEXT_GROWTH } from "../../core/screen";
 
-/** How many lines a text of one line may take: enlarged by the phone's setting, it wraps rather than loses its end. */
+/** For short texts: one line, or two if the phone's settings enlarge all text, so that no text loses its end. */
 export const ONE_LINE = TEXT_GROWTH > 1 ? 2 : 1;

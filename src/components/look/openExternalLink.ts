@@ -1,7 +1,10 @@
 import { Linking } from "react-native";
 import { linkHosts } from "../../settings/environment";
 
-/** Whether a page may load inside the application. Those of the development API belong to the device, which hands some back. */
+/**
+ * Decides whether a web view may load an address. Addresses of the development API are given to the phone instead,
+ * which opens them in the application's own screens or in the browser.
+ */
 export function openExternalLink(url: string): boolean {
   if (!url.includes(linkHosts[0])) return true;
   Linking.openURL(url).catch(() => {});

@@ -6,7 +6,7 @@ export default function Player({ document, loop, still }: PlayerProps) {
   const container = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!container.current) return;
-    // The player writes into what it plays.
+    // The player changes the document that it plays, so it gets a copy.
     const animationData = JSON.parse(JSON.stringify(document));
     const animation = lottie.loadAnimation({ container: container.current, animationData, loop, autoplay: !still });
     if (still) animation.goToAndStop(animation.totalFrames / 2, true);

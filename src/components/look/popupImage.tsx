@@ -7,7 +7,7 @@ import { Icons } from "./Icons";
 import { useNativeDriver } from "./nativeDriver";
 import { Picture } from "./Picture";
 
-/** Shows a picture over the whole screen, where it can be turned. */
+/** Shows a picture over the whole screen, with a button to turn it. */
 export const popupImage = (uri: string): void =>
   showAlert({
     alertType: "custom",
@@ -26,7 +26,7 @@ function Viewer({ uri }: { uri: string }) {
     Animated.timing(angle, { toValue: turns, duration: 250, useNativeDriver }).start();
   }, [turns, angle]);
   const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "90deg"] });
-  // Lying on its side, the picture has the window's height for its width.
+  // After a quarter turn the picture is as wide as the window is high.
   const [width, height] = [column.width, column.height - 40];
   const size = turns % 2 ? { width: height, height: width } : { width, height };
   return (

@@ -1,6 +1,6 @@
 import type { ViewStyle } from "react-native";
 
-/** The soft shadow under what lies on the page. */
+/** A soft shadow, which makes a view look as if it lay above the page. */
 export const raised = (elevation: number): ViewStyle => ({
   elevation,
   shadowColor: "#000",

@@ -1,6 +1,6 @@
 import type { Color } from "../../core/theme";
 
-/** The groups that a score can belong to, by their labels. */
+/** The two groups of scores: attitude, and knowledge and skill. */
 export type ScoreGroup = "Sikap" | "Pengetahuan & Keterampilan";
 
 export const competenceData = ["knowledge", "skill"];
@@ -11,21 +11,21 @@ export const getEvaluationType = (type: string): "non_competency" | "competency"
   nonCompetenceData.includes(type) ? "non_competency" : "competency";
 
 interface ScoreColor {
-  /** The ground of a tile. */
+  /** The background of a tile. */
   light: Color;
-  /** Text and icon. */
+  /** The colour of text and icon. */
   default: Color;
 }
 
-/** Attitude is scored from 1 to 4, everything else from 1 to 100. */
-const steps: [sikap: number, other: number, color: ScoreColor][] = [
+/** The lowest score for each colour. Attitude is scored from 1 to 4, everything else from 1 to 100. */
+const limits: [sikap: number, other: number, color: ScoreColor][] = [
   [4, 80, { light: "successLighter", default: "success" }],
   [3, 50, { light: "warningLighter", default: "warning" }],
   [1, 1, { light: "dangerLighter", default: "danger" }],
 ];
 
 export function getScoreColor(score: unknown, group?: string): ScoreColor {
-  const reached = steps.find(
+  const reached = limits.find(
     ([sikap, other]) => typeof score === "number" && score >= (group === "Sikap" ? sikap : other),
   );
   return reached?.[2] ?? { light: "greyLight", default: "greyDark" };

@@ -2,7 +2,7 @@ import type { Color } from "../../core/theme";
 
 export type Kind = "success" | "warning" | "info" | "danger";
 
-/** The four steps of a kind's colour, from the ground of a notice to its text. */
+/** The four shades of a kind's colour, from the background of a notice to its text. */
 export const tone = (kind: Kind) => ({
   fill: `${kind}Lighter` as Color,
   soft: `${kind}Light` as Color,

@@ -4,7 +4,7 @@ import { useLoaded } from "./useLoaded";
 
 const encoders = () => import("./codes");
 
-/** What to draw of a text, once the encoders have loaded. A text that can't be encoded gives nothing and is reported. */
+/** A text as a barcode or QR code. Undefined until the encoders have loaded, or if the text can't be encoded. */
 export function useCode(text: string, format: string, onError?: (error: unknown) => void): Code | undefined {
   const ready = useLoaded(encoders);
   const { code, error } = useMemo((): { code?: Code; error?: unknown } => {

@@ -1,2 +1,2 @@
-/** A browser makes its own room for the keyboard. */
+/** A browser makes room for the keyboard by itself. */
 export const useKeyboardHeight = () => 0;

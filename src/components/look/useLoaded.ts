@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 
 const loaded = new Map<() => Promise<unknown>, unknown>();
 
-/** A heavy module, which loads with its first use; nothing until it is there. `load` is one function for all its uses. */
+/** Loads a heavy module when it is first used. Until then it is undefined. Give the same `load` function each time. */
 export function useLoaded<Module>(load: () => Promise<Module>): Module | undefined {
   const [, redraw] = useState(false);
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useLoaded<Module>(load: () => Promise<Module>): Module | undefin
         loaded.set(load, module);
         if (shown) redraw(true);
       },
-      () => {}, // tried again with the next use
+      () => {}, // The next component that uses the module tries again.
     );
     return () => {
       shown = false;

@@ -7,7 +7,7 @@ import { Tap } from "../look/Tap";
 interface BackButtonProps {
   /** A route to open in place of going back. */
   screen?: PlainRoute;
-  /** The fill that it stands on. */
+  /** The colour behind the button. */
   on?: Color;
   onPress?: () => void;
 }

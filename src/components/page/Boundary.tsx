@@ -2,11 +2,11 @@ import { Component, type ReactNode } from "react";
 import { Failed } from "./Failed";
 
 interface BoundaryProps {
-  /** A function is called inside, so that what it breaks on is held here, too. */
+  /** A function is called inside the boundary, so that its errors are caught, too. */
   children: ReactNode | (() => ReactNode);
-  /** What the children show; anything else in its place is tried anew. */
+  /** The data that the children show. When it changes after an error, the children are drawn again. */
   of?: unknown;
-  /** In place of what broke; a page says so and offers another try. */
+  /** Drawn in place of the children after an error. By default it is a message with a button to try again. */
   instead?: (retry: () => void) => ReactNode;
 }
 
@@ -14,7 +14,7 @@ const brokenPage = (retry: () => void) => <Failed text="Halaman ini mengalami ga
 
 const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
 
-/** What breaks takes only itself down, be it a screen, a section or a row: everything around it stays. React logs why. */
+/** Catches the errors of a screen, a section or a row, so that everything around it stays. React logs them. */
 export class Boundary extends Component<BoundaryProps, { broken: boolean; of?: unknown }> {
   override state = { broken: false, of: this.props.of };
 

@@ -10,7 +10,7 @@ interface ContainerProps {
   children?: ReactNode;
   loading?: boolean;
   loadingType?: "modal" | "flat";
-  /** What the way back does while it loads, in place of hiding the spinner. */
+  /** What the phone's back button does during `loading`. By default it hides the spinner. */
   onBack?: () => void;
   backgroundColor?: Color;
   containerStyle?: BoxProps<Theme>;
@@ -22,7 +22,7 @@ interface ContainerProps {
 
 const bottom: Edge[] = ["bottom"];
 
-/** What a screen's content stands in. */
+/** What stands around the content of most screens. It keeps the content clear of the phone's own bars. */
 export const Container = memo(function Container({
   children,
   loading = false,

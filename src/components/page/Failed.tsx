@@ -5,12 +5,12 @@ import { MainButton } from "../look/MainButton";
 interface FailedProps {
   onRetry: () => void;
   what?: "Data" | "Halaman";
-  /** What a service said when it refused is told in its own words. */
+  /** If the service has refused the request, the user reads the service's own message. */
   error?: ServiceError | null;
   text?: string;
 }
 
-/** In place of what didn't load. */
+/** Shown in place of data or a page that couldn't be loaded. */
 export const Failed = ({
   onRetry,
   what = "Data",

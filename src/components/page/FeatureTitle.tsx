@@ -13,7 +13,7 @@ interface FeatureTitleProps {
   marginBottom?: number;
 }
 
-/** The heading of a section; the whole row can be pressed. */
+/** The heading of a section. With `onPress` the user can tap the whole row. */
 export function FeatureTitle({
   title,
   color = "#333",

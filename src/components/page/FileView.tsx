@@ -8,7 +8,7 @@ import { Loading } from "./Loading";
 
 type State = "picture" | "document" | "shown" | "failed";
 
-/** A stored document or photo. An address doesn't always tell which it is: what can't be read is looked at. */
+/** Shows a document or a photo. The address may not tell which it is: what is no document is shown as a photo. */
 export function FileView({ address }: { address: string }) {
   const first = isPicture(address) ? "picture" : "document";
   const [state, setState] = useState<State>(first);

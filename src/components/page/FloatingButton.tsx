@@ -11,14 +11,14 @@ type Font = "Ionicons" | "MaterialCommunityIcons";
 interface FloatingButtonProps<Type extends Font> {
   iconName?: IconName<Type>;
   iconType?: Type;
-  /** Beside the icon; without it screen readers hear `accessibilityLabel`. */
+  /** Text beside the icon. A button without text has an `accessibilityLabel` for screen readers. */
   label?: string;
   accessibilityLabel?: string;
   onPress?: () => void;
   backgroundColor?: Color;
 }
 
-/** The round action over a list. */
+/** The round button that lies over a list, such as for a new entry. */
 export function FloatingButton<Type extends Font = "Ionicons">({
   iconName,
   iconType,

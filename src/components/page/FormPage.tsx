@@ -3,12 +3,12 @@ import { Container } from "./Container";
 import { ScrollView } from "./ScrollView";
 
 interface FormPageProps {
-  /** From the tap on the form's button to the answer. */
+  /** True from the tap on the form's button until the service has answered. */
   saving?: boolean;
   children: ReactNode;
 }
 
-/** What a short form stands in. */
+/** The page around a short form. */
 export const FormPage = ({ saving, children }: FormPageProps) => (
   <Container>
     <ScrollView saving={saving} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>

@@ -8,11 +8,11 @@ import { IconButton } from "../look/IconButton";
 
 interface HeaderProps {
   title: string;
-  /** The back arrow's action. */
+  /** Called when the user taps the back arrow. */
   onPress: () => void;
-  /** At the right end. */
+  /** Drawn at the right end. */
   children?: ReactNode;
-  /** Dark on white. */
+  /** Makes the bar white with dark text. */
   secondary?: boolean;
 }
 

@@ -4,7 +4,7 @@ import type { PlainRoute } from "../../core/navigation";
 import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
-/** The sign in a header that opens a screen of past entries. */
+/** The icon in a header that opens a screen of past entries. */
 export function History({ screen }: { screen: PlainRoute }) {
   const navigation = useNavigation<{ navigate: (route: PlainRoute) => void }>();
   return (

@@ -6,7 +6,7 @@ import { Boundary } from "./Boundary";
 import { Failed } from "./Failed";
 
 interface LoadedProps<Data> {
-  /** What `useQuery` or one of its kin returned. */
+  /** What `useQuery` or a similar hook returns. */
   read: {
     data: Data | undefined;
     error: ServiceError | null;
@@ -14,14 +14,14 @@ interface LoadedProps<Data> {
     isFetched?: boolean;
     isFetching?: boolean;
   };
-  /** Shows in place of an `optional` record that the service doesn't have. Without this there is another try. */
+  /** Shown if the service doesn't have the record, for a read with `optional`. By default the user can try again. */
   none?: NonNullable<Data>;
-  /** Said while it loads. */
+  /** Text below the spinner while the data loads. */
   waiting?: string;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
-/** A page, or a section of one, that shows what was read; till then that it loads, or that it failed, with another try. */
+/** Draws data once it has been read: before that a spinner or, after a failure, a button to try again. */
 export function Loaded<Data>({ read, none, waiting, children }: LoadedProps<Data>) {
   const { error, refetch, isFetched, isFetching } = read;
   const data = read.data === null ? none : read.data;
@@ -42,7 +42,7 @@ export function Loaded<Data>({ read, none, waiting, children }: LoadedProps<Data
         {() => children(data)}
       </Boundary>
     );
-  // A record that the service doesn't have is no fault of the network's, nor is an answer that leaves it out.
+  // There may be no error, but no data either: some services answer so if they don't have the record.
   if (error || read.data === null || (isFetched && !isFetching)) return <Failed onRetry={refetch} error={error} />;
   return (
     <Box flex={1} justifyContent="center" alignItems="center" gap="m" padding="l" backgroundColor="white">

@@ -7,13 +7,13 @@ import { Overlay } from "../window/Overlay";
 interface LoadingProps {
   loading?: boolean;
   message?: string;
-  /** Over the whole application, or "flat" over the parent alone. */
+  /** "modal" covers the whole application, "flat" only the parent. */
   type?: "modal" | "flat";
-  /** What the way back does, in place of hiding it. */
+  /** What the phone's back button does. By default it hides the spinner. */
   onBack?: () => void;
 }
 
-/** For `onBack` over a payment or a deletion: whoever doesn't see its end takes it for that of the next one. */
+/** An `onBack` that does nothing, for a payment or deletion: the user has to see how it ends before the next one. */
 export const stay = () => {};
 
 export const Loading = memo(function Loading({ loading = false, message, type = "modal", onBack }: LoadingProps) {

@@ -14,7 +14,7 @@ export interface MenuChoice {
   onPress: () => void;
   icon?: IconName<"Feather">;
   color?: Color;
-  /** The one in force, with a mark. */
+  /** Draws a mark beside the choice that is in force. */
   checked?: boolean;
   disabled?: boolean;
 }
@@ -25,7 +25,7 @@ interface MenuButtonProps {
   label?: string;
   /** Draws a line between the choices. */
   divided?: boolean;
-  /** In place of the three dots. */
+  /** Drawn in place of the three dots. */
   children?: ReactNode;
 }
 
@@ -45,7 +45,7 @@ export function MenuButton({ choices, label = "Pilihan", divided, children }: Me
         </Tap>
       </View>
       <Overlay visible={open} dim={0.2} onBack={close} onBackdropPress={close}>
-        {/* Under the button; the room above it and to its left gives way where the menu needs it. */}
+        {/* Two empty views put the menu below its button. They shrink where the menu needs their room. */}
         <View pointerEvents="none" style={[styles.room, { flexBasis: place && place.y + place.height }]} />
         <View pointerEvents="box-none" style={[styles.row, { paddingBottom: bottom + 8, opacity: place ? 1 : 0 }]}>
           <View pointerEvents="none" style={[styles.room, { flexBasis: place?.x }]} />

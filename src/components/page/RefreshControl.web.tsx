@@ -8,12 +8,12 @@ import { Tap } from "../look/Tap";
 interface RefreshControlProps {
   refreshing: boolean;
   onRefresh?: () => void;
-  /** This and the style come from the scroll view, which draws itself inside its control. */
+  /** The scroll view's content. The scroll view gives it to this control, and also the `style`. */
   children?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Browsers can't pull a page down, so a bar below it does the same. Nothing lies under it. */
+/** Browsers can't pull a page down, so there the user taps a bar below the page. */
 export const RefreshControl = ({ refreshing, onRefresh, style, children }: RefreshControlProps) => (
   <View style={style}>
     {children}

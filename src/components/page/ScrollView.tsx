@@ -7,11 +7,11 @@ import { useKeyboardRoom } from "./useKeyboardRoom";
 
 interface Props extends ScrollViewProps {
   ref?: Ref<NativeScrollView | null>;
-  /** Of a form: from the tap on its button to the answer its fields take nothing. */
+  /** For a form: true while the form is saved, so that the user can't change its fields. */
   saving?: boolean;
 }
 
-/** Keeps the text field in use above the keyboard; the body of every form. */
+/** A scroll view that keeps the text field in use above the keyboard. Every form stands in one. */
 export function ScrollView({ ref, style, contentContainerStyle, saving, onLayout, children, ...props }: Props) {
   const view = useRef<NativeScrollView>(null);
   useImperativeHandle<NativeScrollView | null, NativeScrollView | null>(ref, () => view.current);

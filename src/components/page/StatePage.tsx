@@ -11,12 +11,12 @@ interface StateProps {
   animation: ComponentProps<typeof Animation>["name"];
   title: string;
   text?: string;
-  /** In the middle of the page in place of its top. */
+  /** Puts everything in the middle of the page, and not at its top. */
   centred?: boolean;
   button?: ComponentProps<typeof Button>;
 }
 
-/** Says how things stand, inside a page or list that scrolls: an animation, two texts and perhaps a way on. */
+/** An animation, two texts and perhaps a button, such as in place of an empty list. For a page or list that scrolls. */
 export function StateContent({ animation, title, text, centred, button }: StateProps) {
   const { spacing } = useTheme();
   const maxHeight = useColumn().width - 2 * spacing.l;
@@ -45,7 +45,7 @@ export function StateContent({ animation, title, text, centred, button }: StateP
   );
 }
 
-/** A whole page that says how things stand. */
+/** A page with nothing but an animation and its texts, such as for a feature that isn't ready yet. */
 export const StatePage = (state: StateProps) => (
   <Container>
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>

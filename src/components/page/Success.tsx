@@ -10,7 +10,7 @@ interface SuccessProps {
   buttonPress: () => void;
 }
 
-/** A page that says that something has worked, and leads on. */
+/** A page that says that something has worked, with a button that leads on. */
 export function Success({ text, buttonText, buttonPress }: SuccessProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

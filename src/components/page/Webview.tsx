@@ -9,11 +9,11 @@ import type { ScreenProps } from "./routes";
 interface WebviewParams {
   url: string;
   title?: string;
-  /** An exam has no header, and so no visible way out. */
+  /** An exam has no header, and so no back button. */
   isExam?: boolean;
 }
 
-/** A page of the web, which isn't left without asking: what was typed there would be lost. */
+/** A web page. The user is asked before leaving it, since everything that they have typed there would be lost. */
 export default function Webview({ route, navigation }: ScreenProps<WebviewParams>) {
   const { url, isExam } = route.params;
   const [loading, setLoading] = useState(true);

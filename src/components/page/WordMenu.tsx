@@ -4,7 +4,7 @@ import { Icons } from "../look/Icons";
 import { MenuButton, type MenuChoice } from "./MenuButton";
 
 interface WordMenuProps {
-  /** What is chosen, for screen readers. */
+  /** Tells screen readers what the word is about. */
   label: string;
   word: string;
   color?: Color;
@@ -13,7 +13,7 @@ interface WordMenuProps {
   divided?: boolean;
 }
 
-/** What is chosen, as a word in its colour, which opens the other choices. */
+/** A button that shows the choice in force as a coloured word, and opens a menu to change it. */
 export const WordMenu = ({ label, word, color = "text", ...menu }: WordMenuProps) => (
   <MenuButton label={line`${label}: ${word}`} {...menu}>
     <Box

@@ -34,7 +34,7 @@ function LazyScreen({ source, ...props }: { source: Source }) {
   );
 }
 
-/** A screen whose code loads when it is first opened. A load that fails, as it may without a connection, can be tried again. */
+/** A screen whose code loads when the user first opens it. If that fails, they can try again. */
 export function lazyScreen(load: Load): ((props: object) => ReactElement) & { preload: () => void } {
   const source: Source = {
     fetch: async () => {
@@ -42,6 +42,6 @@ export function lazyScreen(load: Load): ((props: object) => ReactElement) & { pr
     },
   };
   const screen = (props: object) => <LazyScreen source={source} {...props} />;
-  /** Loads the code ahead of the first opening. */
+  // `preload` loads the code before the user opens the screen.
   return Object.assign(screen, { preload: () => void source.fetch().catch(() => {}) });
 }

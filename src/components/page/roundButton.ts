@@ -2,13 +2,13 @@ import { createContext, useContext, useEffect } from "react";
 
 type Place = [isThere: boolean, setThere: (isThere: boolean) => void];
 
-/** What opens over a page lies over its round button, too. */
+/** For a window over a page, which the page's round button doesn't cover. */
 export const noRoundButton: Place = [false, () => {}];
 
-/** Whether a round button lies over the page. */
+/** Whether a `FloatingButton` lies over the page. */
 export const RoundButton = createContext(noRoundButton);
 
-/** Called by the button while it is there. */
+/** Tells the page that a round button lies over it, as long as the calling button is drawn. */
 export function useRoundButton(): void {
   const [, setThere] = useContext(RoundButton);
   useEffect(() => {
@@ -17,8 +17,8 @@ export function useRoundButton(): void {
   }, [setThere]);
 }
 
-// In browsers a style sheet's padding would lose against the caller's.
+// A plain object: in browsers the caller's padding would win over one from a style sheet.
 const room = { paddingBottom: 140 };
 
-/** What a page and its lists end with, so that their last row can be scrolled clear of the button. */
+/** The padding at the end of a page or list, so that the user can scroll its last row out from under the button. */
 export const useRoomBelow = () => useContext(RoundButton)[0] && room;

@@ -15,36 +15,36 @@ import { BackButton } from "./BackButton";
 import { Boundary } from "./Boundary";
 import { type Load, lazyScreen } from "./lazyScreen";
 
-/** A row of a feature's route table. One without a screen isn't built yet and says so under its own name. */
+/** A row of a feature's route table. Without `load` and `screen` it opens a page that says that it isn't built yet. */
 export interface Route {
   /** Loads the screen's module, which exports it as its default. */
   load?: Load;
-  /** A screen that is there from the start, or a stack of its own. */
+  /** A screen that comes with the first load, or another stack. */
   screen?: (props: never) => ReactNode;
-  /** One that follows the route's parameters is a function of them. */
+  /** The header's title, or a function that makes it from the route's parameters. */
   title?: string | ((params: Record<string, string>) => string);
-  /** Whether the header shows; a screen that isn't built yet always has one, as its way back. */
+  /** Whether the screen has a header. One that isn't built yet always has, since its back button is there. */
   header?: boolean;
-  /** What stands at the right of the header. It belongs to the first load: keep it small. */
+  /** Drawn at the right of the header. It comes with the first load, so keep it small. */
   right?: (props: { params: never }) => ReactNode;
   initialParams?: object;
   /**
-   * Of a form that fills its fields from its parameters: with others it begins anew. A second tap may still reach a list
-   * whose first one has opened the form.
+   * For a form that fills its fields from the route's parameters: with other parameters it begins anew. They change if
+   * the user taps a second row of a list while the first row's form is still opening.
    */
   anew?: boolean;
-  /** The route is there only while this holds. */
+  /** The route exists only while this gives true. */
   when?: (state: RootState) => boolean;
 }
 
 export type Routes = Record<string, Route>;
 
-/** A navigator that remembers its table, from which the compiler knows what can be opened in it. */
+/** A stack navigator with its route table, from which the compiler knows what can be opened in it. */
 export type Stack<Table> = (() => ReactElement) & { routes: Table };
 
 type Moves = "navigate" | "popTo" | "push" | "replace";
 
-/** What a screen of a stack is given. */
+/** The props of a screen. */
 export interface ScreenProps<Params extends object | undefined = undefined> {
   route: Omit<RouteProp<ParamListBase>, "params"> & { params: Params };
   navigation: Omit<NativeStackNavigationProp<ParamListBase>, Moves> & Record<Moves, Go>;
@@ -74,7 +74,7 @@ type AnyRoute = RouteProp<ParamListBase>;
 const titleOf = ({ title }: Route, { params }: AnyRoute) =>
   typeof title === "function" ? decodeEntities(title({ ...params })) : title;
 
-/** What each screen stands in. */
+/** Wraps each screen: catches its errors, and tells its components the title and whether the screen is in front. */
 function Page({ title, children }: { title?: string; children: ReactNode }) {
   const { isFocused } = useNavigation();
   const page = useMemo(() => ({ title, isShown: isFocused }), [title, isFocused]);
@@ -99,17 +99,17 @@ interface Plan {
 }
 
 function RouteStack({ Stack, screens }: Plan) {
-  const there = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
+  const exists = useAppSelector((state) => screens.map(({ when }) => !when || when(state)), shallowEqual);
   const leadsOut = useContext(LeadsOut);
   const options = leadsOut ? { ...stackScreenOptions, headerLeft: () => <BackButton /> } : stackScreenOptions;
   return (
     <Stack.Navigator screenOptions={options}>
-      {screens.filter((_, index) => there[index]).map(({ element }) => element)}
+      {screens.filter((_, index) => exists[index]).map(({ element }) => element)}
     </Stack.Navigator>
   );
 }
 
-/** A stack navigator made of a route table; the first row is where it starts. */
+/** Makes a stack navigator from a route table. The first row is the screen with which it starts. */
 export function stackOf<Table extends Routes>(routes: Table): Stack<Table> {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries(routes).map(([name, route]) => {

@@ -6,9 +6,9 @@ import { takeSnapshot } from "../../device/snapshot";
 import { wait } from "../../helpers/dates";
 
 /**
- * Shares a part of the screen as a picture. While `sharing` holds, the part is drawn without what only serves on the
- * screen, such as buttons. `onEnd` hears when the share sheet has closed, or didn't open; `text` goes with the picture,
- * and `address` in its place when it can't be taken.
+ * Shares a part of the screen as a picture, together with `text`. While `sharing` is true, the caller leaves out what
+ * doesn't belong into the picture, such as buttons. If the picture can't be taken, `text` and `address` are shared
+ * alone. `onEnd` is called when the share sheet has closed, or couldn't open.
  */
 export function useShareArea(title: string, onEnd?: () => void, text?: string, address = "") {
   const area = useRef<View>(null);
@@ -18,10 +18,10 @@ export function useShareArea(title: string, onEnd?: () => void, text?: string, a
 
   useEffect(() => {
     if (!sharing) return;
-    // The redraw has to reach the screen before its picture is taken.
+    // Waits until the part has been drawn anew, without the buttons.
     wait(100)
       .then(() => takeSnapshot(area))
-      // Some pictures can be shown but not taken.
+      // Some servers let a page show their pictures, but not copy them.
       .catch((error) => (text ? undefined : Promise.reject(error)))
       .then((picture) => (picture ? sharePicture(picture, title, text) : shareText(`${text} ${address}`.trim())))
       .then((outcome) => outcome === "copied" && showToast("Teks telah disalin."))

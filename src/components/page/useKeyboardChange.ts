@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Keyboard } from "react-native";
 
-/** Calls back whenever the keyboard has come or gone. */
+/** Calls `tell` whenever the keyboard has opened or closed. */
 export function useKeyboardChange(tell: () => void): void {
   useEffect(() => {
     const events = ["keyboardDidShow", "keyboardDidHide"] as const;

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { StatusBar } from "react-native";
 import { type Color, inkFor } from "../../core/theme";
 
-/** For a screen whose head reaches under the status bar: the phone's own signs stand out from its fill. */
+/** Gives the signs in the status bar a colour that can be seen on `fill`, for a header that reaches under them. */
 export function useSignsOn(fill: Color): void {
   useFocusEffect(
     useCallback(() => {

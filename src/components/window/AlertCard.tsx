@@ -15,7 +15,7 @@ const looks: Record<
   delete: { color: "danger", glyph: "trash" },
 };
 
-/** The first button always closes; the second one, of a question, leaves that to its action. */
+/** The first button always closes the alert. The second one of a question leaves that to its own action. */
 function alertButtons({ alertType, btnLabel, leftBtnLabel, onPress, onDismiss }: AlertOptions) {
   const asks = alertType === "warning" || alertType === "delete";
   if (!asks) return { first: { label: btnLabel || "Ok", action: alertType === "success" ? onPress : undefined } };
@@ -25,14 +25,14 @@ function alertButtons({ alertType, btnLabel, leftBtnLabel, onPress, onDismiss }:
   };
 }
 
-/** What the way back does: a question closes without an answer; where there is only one, it is given. */
+/** What the phone's back button does: closes the alert, and counts as a tap on its button if there is only one. */
 export function passOver(alert: AlertOptions): void {
   const { first, second } = alertButtons(alert);
   if (!second) first.action?.();
   closeAlert();
 }
 
-/** What every alert but a custom one shows. */
+/** The content of every alert that isn't a custom one. */
 export function AlertCard({
   alertType,
   title = "Title",
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   plain: { paddingTop: 15 },
   icon: { alignItems: "center", marginTop: -30 },
   circle: { width: 60, height: 60, borderRadius: 30, alignItems: "center", justifyContent: "center" },
-  // A service's own words may be longer than the screen; the buttons stay in reach.
+  // A service's message may be longer than the screen. Only the texts scroll, so that the buttons stay in reach.
   texts: { flexGrow: 0, flexShrink: 1 },
   message: { marginBottom: 10 },
   buttons: {

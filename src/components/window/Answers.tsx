@@ -9,7 +9,7 @@ interface AnswersProps {
   color?: Color;
 }
 
-/** The two ways out of a sheet: back, and on. */
+/** The two buttons at the end of a sheet: one goes back, the other does what the sheet is for. */
 export const Answers = ({ label, onPress, onBack, loading, color = "primary" }: AnswersProps) => (
   <Box flexDirection="row" gap="s" marginTop="s">
     <Button label="Kembali" secondary onPress={onBack} containerStyle={{ flex: 1 }} />

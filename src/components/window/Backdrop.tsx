@@ -5,7 +5,7 @@ interface BackdropProps {
   testID?: string;
 }
 
-/** Takes the taps beside a window's content. No Pressable: a browser would hand it the focus that belongs to the content. */
+/** Takes the taps beside a window's content. A Pressable would take the browser's focus away from the content. */
 export const Backdrop = ({ onPress, testID }: BackdropProps) => (
   <View
     testID={testID}

@@ -9,16 +9,16 @@ import { useNativeDriver } from "../look/nativeDriver";
 import { Tap } from "../look/Tap";
 import { Overlay } from "./Overlay";
 import { type SheetHeight, sheetHeight } from "./sheetHeight";
-import { Held } from "./useHeld";
 import { useLater } from "./useLater";
 import { useSwipeAway } from "./useSwipeAway";
+import { Unsaved } from "./useUnsaved";
 
 interface SheetProps {
   isVisible?: boolean;
   onDismiss?: () => void;
   height?: SheetHeight | "auto";
   maxHeight?: SheetHeight;
-  /** Also adds a close button above the sheet. */
+  /** The sheet's heading. With a title there is also a close button above the sheet. */
   title?: string;
   scrollDownToClose?: boolean;
   withPaddingContainer?: boolean;
@@ -31,7 +31,7 @@ interface SheetProps {
   children?: ReactNode;
 }
 
-/** The sheet that comes up from the lower edge: pickers, filters, forms, details. */
+/** A sheet that comes up from the lower edge, for choices, filters, forms and details. */
 export function RNBottomModal({ isVisible = false, onDismiss, title, containerStyle, children, ...props }: SheetProps) {
   const { height: window } = useColumn();
   const { height = "60%", maxHeight = "92%" } = props;
@@ -42,7 +42,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
     enableBackdropPressDismiss = true,
   } = props;
   const visible = useLater(isVisible);
-  const [holds, setHolds] = useState(false);
+  const [hasChanges, setHasChanges] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const swipe = useSwipeAway("down", scrollDownToClose ? onDismiss : undefined);
   const auto = height === "auto";
@@ -54,7 +54,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
       exit="slideOutDown"
       exitTiming={props.animationOutTiming}
       onBack={onDismiss}
-      onBackdropPress={enableBackdropPressDismiss && !holds ? onDismiss : undefined}
+      onBackdropPress={enableBackdropPressDismiss && !hasChanges ? onDismiss : undefined}
       onHiding={props.onModalWillHide}
       onHidden={props.onModalHide}
     >
@@ -87,19 +87,19 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
           flexShrink={1}
           padding={withPaddingContainer ? ((containerStyle?.padding as "m") ?? "m") : undefined}
         >
-          <Held.Provider value={setHolds}>{children}</Held.Provider>
+          <Unsaved.Provider value={setHasChanges}>{children}</Unsaved.Provider>
         </Box>
       </Box>
     </Overlay>
   );
 }
 
-/** Grows a moment after the sheet has begun to come up. */
+/** The button grows into view a moment after the sheet has begun to come up. */
 function CloseButton({ shown, onPress }: { shown: boolean; onPress?: () => void }) {
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const [toValue, delay] = shown ? [1, 100] : [0, 0];
-    // It has to end at exactly 1: a thousandth less, and some browsers draw a dark square behind the button.
+    // This easing ends at exactly 1. At a thousandth less some browsers draw a dark square behind the button.
     const easing = Easing.out(Easing.poly(5));
     const motion = Animated.timing(scale, { toValue, delay, duration: 700, easing, useNativeDriver });
     motion.start();
@@ -116,12 +116,12 @@ function CloseButton({ shown, onPress }: { shown: boolean; onPress?: () => void 
 
 interface BottomModalProps {
   visible: boolean;
-  /** Called once the sheet has slid out. */
+  /** Called when the sheet has slid out. */
   onDismiss: () => void;
   children?: ReactNode;
 }
 
-/** A sheet that is dragged down to close. */
+/** A sheet that the user drags down to close it. */
 export default function BottomModal({ visible, onDismiss, children }: BottomModalProps) {
   const { height } = useColumn();
   const { bottom } = useSafeAreaInsets();
@@ -140,7 +140,7 @@ export default function BottomModal({ visible, onDismiss, children }: BottomModa
       onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > 1,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => (dy > 3 && vy > 0 ? leave() : slide(0, 300).start()),
-      // A list inside has taken the gesture over.
+      // A list inside the sheet has taken over the gesture, to scroll.
       onPanResponderTerminate: () => slide(0, 300).start(),
     });
     return { slide, leave, drag };

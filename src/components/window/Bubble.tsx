@@ -5,7 +5,7 @@ import { useColumn } from "../../core/screen";
 import type { Place } from "./useAnchor";
 
 interface BubbleProps {
-  /** Until it is known the bubble can't be seen. */
+  /** Where the element is at which the bubble points. Until that is known, the bubble is invisible. */
   anchor?: Place;
   side: "top" | "bottom";
   shift?: number;
@@ -16,7 +16,7 @@ const GAP = 12;
 const ARROW = 14;
 const DIM = "rgba(0, 0, 0, 0.5)";
 
-/** Points at an element, darkens everything else and stays inside the window whatever the size of its text. */
+/** A bubble that points at an element and darkens everything else. It fits into the window, however long its text. */
 export function Bubble({ anchor, side, shift = 0, children }: BubbleProps) {
   const column = useColumn();
   const insets = useSafeAreaInsets();

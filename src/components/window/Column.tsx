@@ -4,7 +4,7 @@ import { COLUMN_WIDTH } from "../../core/screen";
 
 interface ColumnProps {
   children: ReactNode;
-  /** The colour beside it. */
+  /** The colour on both sides of the column. */
   beside?: string;
 }
 
@@ -17,6 +17,6 @@ export const Column = ({ children, beside }: ColumnProps) => (
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center" },
-  // What slides in from the side comes from the column's edge.
+  // Hides the part of a sliding page that is still outside of the column.
   column: { flex: 1, width: "100%", maxWidth: COLUMN_WIDTH, overflow: "hidden" },
 });

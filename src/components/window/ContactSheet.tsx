@@ -21,7 +21,7 @@ const contactIcons: Record<string, number> = {
   twitter: require("../../assets/icons/contact/twitter.png"),
 };
 
-/** The institution's channels; the greeting goes with the user to those that can carry it. */
+/** The ways to contact the institution. Where possible, the user's message already begins with the greeting. */
 export default function ContactSheet({ greeting, contacts }: Sheets["contacts"]) {
   return (
     <SafeAreaView style={styles.page}>

@@ -10,9 +10,9 @@ interface Host {
   hide: () => void;
 }
 
-/** Every open window has a host, the topmost one the last: an iPhone opens nothing over a window but from inside it. */
+/** One host in each open window, the topmost last. On iOS an alert over a window has to open from inside the window. */
 const hosts: Host[] = [];
-/** Draws the one open alert. */
+/** The host that shows the open alert. */
 let holder: Host | undefined;
 let latest: AlertOptions = {};
 
@@ -44,14 +44,15 @@ function join(host: Host) {
   return () => {
     hosts.splice(hosts.indexOf(host), 1);
     if (holder !== host) return;
-    // The window has gone from under its alert, as when a sheet closes with its success message.
+    // The alert was still open when its window closed, such as a success message over a sheet. Another host shows it
+    // now.
     holder = undefined;
     if (hosts.length && !latest.withWindow) open();
     else end();
   };
 }
 
-/** The one alert of the application. A second request changes what the open one shows. */
+/** Shows the alerts of `showAlert`. Only one is open at a time: the next one takes its place. */
 export function CustomisableAlert() {
   const [alert, setAlert] = useState<AlertOptions>({});
   const [visible, setVisible] = useState(false);

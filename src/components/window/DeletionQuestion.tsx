@@ -4,16 +4,16 @@ import { ScrollView } from "../page/ScrollView";
 import { Answers } from "./Answers";
 
 interface DeletionQuestionProps {
-  /** "Hapus Pertanyaan Berikut ?" */
+  /** Such as "Hapus Pertanyaan Berikut ?". */
   question: string;
-  /** Tells what would be gone, each line perhaps with words before it. */
+  /** What would be deleted: texts, each with a label above it, which may be empty. */
   about: [label: string, text?: string | null][];
   loading?: boolean;
   onYes: () => void;
   onBack: () => void;
 }
 
-/** What a sheet says that asks before something is deleted. */
+/** The content of a sheet that asks whether something is to be deleted. */
 export const DeletionQuestion = ({ question, about, loading, onYes, onBack }: DeletionQuestionProps) => (
   <>
     <ScrollView contentContainerStyle={styles.question}>

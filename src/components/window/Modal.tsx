@@ -12,16 +12,16 @@ import { useSwipeAway } from "./useSwipeAway";
 
 interface ModalProps {
   isVisible?: boolean;
-  /** Asks to be closed; spelt as its callers know it. */
+  /** Called when the user wants to close the window. The spelling is the one that callers use. */
   onDissmiss?: () => void;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
-  /** A dialog in the middle, or a page that comes in from the right. */
+  /** "default" is a dialog in the middle, "screen" a page that comes in from the right. */
   variant?: "default" | "screen";
-  /** Of a dialog: its content scrolls when it is higher than the window. */
+  /** Whether a dialog's content scrolls if it is higher than the window. */
   withScrollView?: boolean;
   headerTitle?: string;
-  /** For screen readers, where neither a title nor its first words tell what it is. */
+  /** The window's name for screen readers, if neither its title nor its first text tells what it is for. */
   label?: string;
   backdropOpacity?: number;
   onModalShow?: () => void;

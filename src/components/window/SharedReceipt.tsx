@@ -8,14 +8,14 @@ import { Modal } from "./Modal";
 interface SharedReceiptProps {
   show: boolean;
   title: string;
-  /** The picture was shared, or not. */
+  /** Called when the picture has been shared, or couldn't be, and when the user closes the receipt. */
   onEnd: () => void;
-  /** Nobody sees it any more. */
+  /** Called when the receipt has slid out. */
   onHidden?: () => void;
   children: ReactNode;
 }
 
-/** A receipt of bills, which is shared as a picture as soon as it shows. */
+/** A receipt of bills. As soon as it is visible, the share sheet opens with its picture. */
 export function SharedReceipt({ show, title, onEnd, onHidden, children }: SharedReceiptProps) {
   const { area, share } = useShareArea(`${BRANCH_APP_DATA.app_name} Riwayat Tagihan`, onEnd);
   return (

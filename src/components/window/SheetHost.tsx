@@ -13,7 +13,7 @@ const motions = {
   notice: { animationIn: "slideInUp", animationOut: "slideOutDown" },
 };
 
-/** Draws the whole-screen sheets that core code asks for by name. Their code loads with their first use. */
+/** Draws the whole-screen sheets that core code asks for by name. Their code loads when they are first used. */
 export function SheetHost() {
   useEffect(
     () =>

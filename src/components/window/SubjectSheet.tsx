@@ -3,16 +3,16 @@ import { RNBottomModal } from "./BottomModal";
 import type { SheetHeight } from "./sheetHeight";
 
 interface SubjectSheetProps<Subject> {
-  /** The sheet shows as long as there is one. */
+  /** What the sheet is about. The sheet is open as long as there is a subject. */
   subject: Subject | undefined;
   setSubject: Dispatch<SetStateAction<Subject | undefined>>;
   height?: SheetHeight | "auto";
   title?: (subject: Subject) => string;
-  /** Begins afresh for each subject, whose sheet alone it can close. */
+  /** The content, which begins anew for each subject. `close` does nothing if the next subject is already there. */
   children: (subject: Subject, close: () => void) => ReactNode;
 }
 
-/** A sheet about one thing, which stays in it while it slides out. */
+/** A sheet about one thing, such as a record. The thing stays visible while the sheet slides out. */
 export function SubjectSheet<Subject extends object>({
   subject,
   setSubject,

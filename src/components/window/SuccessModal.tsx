@@ -6,14 +6,14 @@ import { Button } from "../look/Button";
 import { Overlay } from "./Overlay";
 
 interface SuccessModalProps {
-  /** Under the animation. */
+  /** Drawn under the animation. */
   content: ReactNode;
   show: boolean;
-  /** Called with false when the sheet asks to be closed. */
+  /** Called with false when the user closes the window. */
   setShow: (show: boolean) => void;
 }
 
-/** Says over a screen that something has worked; the screen stays as it is. */
+/** A window that says that something has worked. The screen below it stays open. */
 export function SuccessModal({ content, show, setShow }: SuccessModalProps) {
   const { bottom } = useSafeAreaInsets();
   const close = () => setShow(false);

@@ -11,12 +11,13 @@ const DURATION = 5000;
 
 type Toast = { text: string; until?: number } & ToastOptions;
 
-/** Draws the short texts of `showToast`. Each overlay has a layer of its own, so that no toast hides behind it. */
+/** Draws the short texts of `showToast`. Each window has a layer of its own, so that it doesn't hide them. */
 export function ToastLayer() {
   const [toast, setToast] = useState<Toast>();
   const current = useRef(toast);
   const draw = useCallback((next?: Toast) => {
-    // Known at once: this layer may be about to go together with the one that has left it the message.
+    // In a ref, which has the new value at once. If two windows close together, the upper one's layer leaves its
+    // message to this one, which has to pass it on before it is drawn again.
     current.current = next;
     setToast(next);
   }, []);
@@ -29,7 +30,7 @@ export function ToastLayer() {
     });
     return () => {
       unregister();
-      // A sheet that closes with its success message leaves the message to what lies under it.
+      // When a window closes while it shows a message, the layer below it shows the message.
       if (current.current) toasts.show(current.current);
     };
   }, [draw, hide]);
@@ -46,12 +47,12 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   useAnnouncement(text);
 
   useEffect(() => {
-    const left = until - Date.now();
+    const remaining = until - Date.now();
     const fade = (toValue: number, delay: number) =>
       Animated.timing(opacity, { toValue, delay, duration: 200, useNativeDriver });
-    const motion = Animated.sequence([fade(1, 0), fade(0, Math.max(0, left - 400))]);
+    const motion = Animated.sequence([fade(1, 0), fade(0, Math.max(0, remaining - 400))]);
     motion.start();
-    const timer = setTimeout(onHide, left);
+    const timer = setTimeout(onHide, remaining);
     return () => {
       motion.stop();
       clearTimeout(timer);
@@ -63,7 +64,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
       pointerEvents="box-none"
       style={[styles.layer, places[position] ?? places.top, { top, bottom: bottom + keyboard }]}
     >
-      {/* All of it takes the press: an edge that did nothing would lie in the way of what it covers. */}
+      {/* A tap anywhere on the toast removes it, so that the user gets at what lies below. */}
       <Pressable accessibilityRole="alert" accessibilityLiveRegion="polite" onPress={onHide}>
         <Animated.View style={[styles.toast, { opacity, backgroundColor: colors[colorVariant] }]}>
           <Text variant="body_2" color={inkFor(colorVariant)} fontWeight="bold" textAlign="center">

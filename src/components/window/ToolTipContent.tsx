@@ -8,24 +8,24 @@ import { Overlay } from "./Overlay";
 import { useAnchor } from "./useAnchor";
 
 interface ToolTipProps {
-  /** The element that the bubble speaks of. */
+  /** The element that the bubble explains. */
   children: ReactNode;
   show: boolean;
   title: string;
   description: string;
   ilu?: ReactNode;
-  /** From 1. */
+  /** Counted from 1. */
   currentstep: number;
   maxstep: number;
   next: () => void;
   back: () => void;
   close: () => void;
-  /** The bubble's side of the anchor. */
+  /** Whether the bubble is above or below the element. */
   textposition: "top" | "bottom";
   topAdjustment?: number;
 }
 
-/** One step of a guided tour. Nothing but the bubble's own controls leads out of it. */
+/** An element and the bubble that explains it in a guided tour. Only the bubble's own buttons close the bubble. */
 export const ToolTipContent = memo(function ToolTipContent({ children, show, ...step }: ToolTipProps) {
   const anchor = useRef<View>(null);
   const place = useAnchor(anchor, show);

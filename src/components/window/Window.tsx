@@ -16,16 +16,16 @@ import { lieOverPage } from "./wayBack";
 export interface WindowProps {
   visible: boolean;
   children: ReactNode;
-  /** For screen readers, where its first words don't tell what it is. */
+  /** The window's name for screen readers, if its first text doesn't tell what it is for. */
   label?: string;
   enter?: MotionName | (string & {});
   exit?: MotionName | (string & {});
   exitTiming?: number;
   /** How dark the rest of the screen gets, from 0 to 1. */
   dim?: number;
-  /** Where the content stands; it fills the screen without one. */
+  /** Where the content is. By default it fills the screen. */
   align?: "center" | "bottom";
-  /** The device's back button, or Escape. */
+  /** Called for the phone's back button, or the Escape key. */
   onBack?: () => void;
   onBackdropPress?: () => void;
   onShown?: () => void;
@@ -34,8 +34,8 @@ export interface WindowProps {
 }
 
 /**
- * A window over the whole application, with its own layer for toasts. It stays until its way out has ended, and shows
- * only as long as the screen that opened it is in front.
+ * A window over the whole application, with its own layer for toasts. It is drawn until its closing motion has ended,
+ * and is only open while the screen that opened it is in front.
  */
 export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fadeOut", ...props }: WindowProps) {
   const { exitTiming = 250, dim = 0.6, align, label, onBack, onBackdropPress } = props;
@@ -46,7 +46,7 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
   const latest = useRef(props);
   latest.current = props;
 
-  // The closings of a redraw are known before its first opening asks for its turn.
+  // A layout effect runs before all others. If one window closes and another opens at once, the closing is known first.
   useLayoutEffect(() => {
     if (visible || !drawn) return;
     beginClosing(progress);
@@ -61,7 +61,7 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
     const easing = visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad);
     const motion = Animated.timing(progress, { toValue: visible ? 1 : 0, duration, easing, useNativeDriver });
     motion.start();
-    // A clock of its own: an animation that the platform drops would leave the window in the way for ever.
+    // A timer, since a phone may drop the animation and never tell its end. The window would stay for ever.
     const timer = setTimeout(() => {
       if (visible) return latest.current.onShown?.();
       setDrawn(false);
@@ -90,14 +90,14 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
       onRequestClose={() => visible && onBack?.()}
     >
       <Column>
-        {/* The window itself takes a browser's focus, not its first button. */}
+        {/* With a tabIndex a browser focuses the window itself, and not its first button. */}
         <KeyboardAvoidingView behavior="padding" tabIndex={-1} style={[styles.fill, styles.unmarked]}>
           <Animated.View style={[styles.backdrop, { opacity: shade }]} />
           <Backdrop testID="backdrop" onPress={() => visible && onBackdropPress?.()} />
           <Animated.View
-            // Anew with each change: an alert may take the place of another one.
+            // Called at each redraw, since another alert with another name may have taken the place of the first.
             ref={(content: View | null) => nameDialog(content, label)}
-            // On its way out a button would take a second tap.
+            // While the window closes, its buttons take no second tap.
             pointerEvents={visible ? "box-none" : "none"}
             style={[styles.fill, align && places[align], motionStyle(visible ? enter : exit, progress, column)]}
           >

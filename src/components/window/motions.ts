@@ -5,7 +5,7 @@ interface Size {
   height: number;
 }
 
-/** Draws a part of the way in: 0 is hidden, 1 is in place. On the way out it runs backwards. */
+/** The style of a window while it opens: hidden at `progress` 0, in its place at 1. To close, it runs backwards. */
 type Motion = (progress: Animated.Value, size: Size) => Animated.WithAnimatedObject<object>;
 
 const fade: Motion = (progress) => ({ opacity: progress });

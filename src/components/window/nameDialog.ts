@@ -1,4 +1,4 @@
 import type { View } from "react-native";
 
-/** Phones read a window's content when it opens; only a browser's screen reader asks for its name. */
-export const nameDialog: (content: View | null, own?: string) => void = () => {};
+/** Only browsers need the name of a window for screen readers. Phones read out its content when it opens. */
+export const nameDialog: (content: View | null, label?: string) => void = () => {};

@@ -1,19 +1,21 @@
 import type { View } from "react-native";
 
-const saying = ":is([dir=auto], [aria-label]):not([aria-hidden=true], [aria-hidden=true] *)";
-const outsideButtons = `${saying}:not(button, button *, [role=button] *)`;
+/** What screen readers read out: texts and labels that aren't hidden from them. */
+const texts = ":is([dir=auto], [aria-label]):not([aria-hidden=true], [aria-hidden=true] *)";
+const textsOutsideButtons = `${texts}:not(button, button *, [role=button] *)`;
 
 const firstOf = (drawn: HTMLElement, wanted: string) =>
-  Array.from(drawn.querySelectorAll(wanted), (one) => one.getAttribute("aria-label") ?? one.textContent?.trim()).find(
-    Boolean,
-  );
+  Array.from(
+    drawn.querySelectorAll(wanted),
+    (element) => element.getAttribute("aria-label") ?? element.textContent?.trim(),
+  ).find(Boolean);
 
 /**
- * A dialog without a name of its own is called after the first that it says, such as its title. What buttons say counts
- * only without anything else.
+ * Names a window for screen readers: by its `label` or else by its first text, such as the title. A button's text only
+ * counts if there is no other.
  */
-export function nameDialog(content: View | null, own?: string): void {
+export function nameDialog(content: View | null, label?: string): void {
   const drawn = content as unknown as HTMLElement | null;
-  const name = drawn && (own ?? firstOf(drawn, outsideButtons) ?? firstOf(drawn, saying));
+  const name = drawn && (label ?? firstOf(drawn, textsOutsideButtons) ?? firstOf(drawn, texts));
   if (name) drawn.closest("[aria-modal]")?.setAttribute("aria-label", name);
 }

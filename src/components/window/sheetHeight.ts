@@ -1,9 +1,13 @@
-/** Points, or a share of the window's height. */
+/** In points, or as a share of the window's height. */
 export type SheetHeight = number | `${number}%`;
 
+/** The height of an ordinary phone's window. */
 const ORDINARY = 640;
 
-/** In a low window, turned or with a keyboard in it, a share is that of an ordinary one, as far as there is room. */
+/**
+ * The height of a sheet in points. In a low window, such as that of a phone held sideways, a share counts as one of an
+ * ordinary window, as far as there is room.
+ */
 export function sheetHeight(height: SheetHeight, window: number): number {
   if (typeof height === "number") return height;
   const share = Number.parseFloat(height) / 100;

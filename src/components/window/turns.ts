@@ -1,6 +1,6 @@
 /**
- * iOS refuses to open a window while another one is on its way out. Openings therefore wait for the closings that began
- * before them, as when one bubble of a guided tour follows another.
+ * iOS refuses to open a window while another one is closing. So a new window waits until that one has closed, such as
+ * between two bubbles of a guided tour.
  */
 const closing = new Set<object>();
 const waiting = new Set<() => void>();
@@ -16,7 +16,7 @@ export function endClosing(window: object): void {
   for (const open of openings) open();
 }
 
-/** Opens now or in its turn; the answer takes the request back. */
+/** Calls `open` as soon as no window is closing. The function that it returns takes the request back. */
 export function openInTurn(open: () => void): () => void {
   if (closing.size > 0) waiting.add(open);
   else open();

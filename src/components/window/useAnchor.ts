@@ -9,7 +9,7 @@ export interface Place {
   height: number;
 }
 
-/** Where an element stands in the column while `active`: measured until it has come to rest, after scrolling for instance. */
+/** Where an element is in the application's column. While `active`, measures until the element has stopped moving. */
 export function useAnchor(element: RefObject<View | null>, active: boolean): Place | undefined {
   const [place, setPlace] = useState<Place>();
   const { left, width, height } = useColumn();
@@ -20,7 +20,7 @@ export function useAnchor(element: RefObject<View | null>, active: boolean): Pla
     let last = "";
     const timer = setInterval(() => {
       element.current?.measureInWindow((x, y, width, height) => {
-        // Measured from the window's edge.
+        // The phone measures `x` from the window's edge, which may be left of the column's.
         const now = { x: x - left, y, width, height };
         if (JSON.stringify(now) === last) {
           clearInterval(timer);

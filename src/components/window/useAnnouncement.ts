@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { AccessibilityInfo, Platform } from "react-native";
 
-/** iOS has no live regions: a text that appears by itself is read to its screen reader. */
+/** Has the screen reader of iOS read a text that appears by itself. On other systems live regions do so. */
 export function useAnnouncement(text: string): void {
   useEffect(() => {
     if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(text);

@@ -4,8 +4,8 @@ import { Platform } from "react-native";
 const DELAY = Platform.OS === "ios" ? 200 : 0;
 
 /**
- * Follows the caller's wish for a window. It opens a moment later: a caller may close one and open the next in the same
- * breath. It closes at once: on its way out it takes no second tap.
+ * Whether a window is open. It opens a moment after the caller wants it, since the caller may have closed another one
+ * just before. It closes at once, so that it takes no second tap.
  */
 export function useLater(wanted: boolean): boolean {
   const [ready, setReady] = useState(false);

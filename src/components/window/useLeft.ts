@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 
-/** Runs when another screen comes in front of this one, or in its place. */
+/** Calls `act` when the user leaves this screen, or opens another one over it. */
 export function useLeft(act: () => void): void {
   const latest = useRef(act);
   latest.current = act;

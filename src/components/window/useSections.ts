@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import type { ScrollView } from "react-native";
 
-/** A scrolling page whose sections can be brought into view. */
+/** For a page that scrolls to one of its sections by itself, such as in a guided tour. */
 export function useSections() {
   const scroll = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
@@ -10,7 +10,7 @@ export function useSections() {
     measure: (section: string, top: number) => {
       tops.current[section] = top;
     },
-    /** With so much room above the section; without one, the page's start. */
+    /** Scrolls to a section, with so much room above it, or without a section to the beginning of the page. */
     scrollTo: (section?: string, room = 0) => {
       const top = section ? (tops.current[section] ?? 0) : 0;
       scroll.current?.scrollTo({ y: Math.max(0, top - room), animated: true });

@@ -3,24 +3,25 @@ import { useEffect, useRef, useState } from "react";
 export interface TourOptions<Id extends string> {
   /** Whether the tour is to be shown. It starts anew each time this becomes true. */
   active: boolean;
-  /** The anchors on the screen, in the tour's order; one that isn't shown is no step. */
+  /** The ids of the elements that the tour explains, in its order. An element that isn't on the screen is left out. */
   steps: Id[];
-  /** Milliseconds before the first bubble, and between two of them. */
+  /** How long the tour waits before its first bubble, in milliseconds. */
   delay: number;
+  /** How long it waits between two bubbles, in milliseconds. */
   gap?: number;
   onStart?: () => void;
-  /** Brings the next anchor into view while no bubble shows. */
+  /** Called between two bubbles, if there is a `gap`, to scroll to the next element. */
   onMove?: (from: Id, to: Id) => void;
   onClose: () => void;
 }
 
-/** The step so many places after `id`; none at the ends, nor from an anchor that is no longer there. */
+/** The step so many places after `id`. Undefined beyond the ends, or if `id` is no longer a step. */
 function stepFrom<Id>(steps: Id[], id: Id | undefined, places: number): Id | undefined {
   const index = id === undefined ? -1 : steps.indexOf(id);
   return index < 0 ? undefined : steps[index + places];
 }
 
-/** A guided tour: one bubble after the other, until the user closes it. `step` gives an anchor's bubble its properties. */
+/** A guided tour: one bubble after the other, until the user closes it. `step` gives an element's bubble its props. */
 export function useTour<Id extends string>(options: TourOptions<Id>) {
   const { active, steps, delay, gap = 0 } = options;
   const [open, setOpen] = useState<Id>();

@@ -1,16 +1,17 @@
 import { goBack, navigationRef } from "../../core/navigation";
 
-/** The ways back of the open windows, the topmost last. */
+/** For each open window the function that closes it. The topmost window is the last. */
 const windows: (() => void)[] = [];
 
+/** Adds an open window. The function that it returns removes the window again. */
 export function lieOverPage(back: () => void): () => void {
   windows.push(back);
   return () => void windows.splice(windows.indexOf(back), 1);
 }
 
 /**
- * What a phone's back button does: it asks what lies over the page to close, else it leaves the screen. False when there
- * is nothing to go back to.
+ * What the phone's back button does: it closes the topmost window or, without one, leaves the screen. Gives false if
+ * there is nothing to go back to.
  */
 export function wayBack(): boolean {
   const window = windows.at(-1);

@@ -4,7 +4,7 @@ import { Button } from "../../components/look/Button";
 import { MainButton } from "../../components/look/MainButton";
 import { ScrollView } from "../../components/page/ScrollView";
 import { RNBottomModal } from "../../components/window/BottomModal";
-import { useHeld } from "../../components/window/useHeld";
+import { useUnsaved } from "../../components/window/useUnsaved";
 import { Box, Text } from "../../core/theme";
 import { useUser } from "../../core/user";
 import { UserPhoto } from "./UserPhoto";
@@ -27,7 +27,7 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
   const { user, userProfessions } = useUser();
   const [name, setName] = useState(user?.name ?? "");
   const isRenamed = name !== (user?.name ?? "");
-  useHeld(isRenamed);
+  useUnsaved(isRenamed);
   const save = () => {
     if (isRenamed) changes.saveName(name);
     if (changes.picked) changes.savePhoto(changes.picked);

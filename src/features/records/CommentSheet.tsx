@@ -3,7 +3,7 @@ import { TextInput } from "../../components/form/TextInput";
 import { MainButton } from "../../components/look/MainButton";
 import { ScrollView } from "../../components/page/ScrollView";
 import { RNBottomModal } from "../../components/window/BottomModal";
-import { useHeld } from "../../components/window/useHeld";
+import { useUnsaved } from "../../components/window/useUnsaved";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import type { Listed } from "../../core/reads";
@@ -46,7 +46,7 @@ export function CommentSheet({ subject, onClose }: CommentSheetProps) {
 
 function CommentForm({ id, type, about, reply, emptyReply, list, onSent }: Subject & { onSent: () => void }) {
   const [text, setText] = useState(reply ?? "");
-  useHeld(text !== (reply ?? ""));
+  useUnsaved(text !== (reply ?? ""));
   const there = useThere();
   const [save, isSaving] = useRowMerge({
     stored: { id, guardian_reply: reply },

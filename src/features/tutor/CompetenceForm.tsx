@@ -3,7 +3,7 @@ import { Fields } from "../../components/form/Fields";
 import { type FormRow, RecordForm } from "../../components/form/RecordForm";
 import { RecordText } from "../../components/form/recordFields";
 import { Answers } from "../../components/window/Answers";
-import { useHeld } from "../../components/window/useHeld";
+import { useUnsaved } from "../../components/window/useUnsaved";
 import { useCreate } from "../../core/useCreate";
 import { useRowMerge } from "../../core/useMerge";
 import { partsOf } from "../../helpers/merge";
@@ -35,7 +35,7 @@ interface CompetenceFormProps {
 /** The form for a competence. It keeps what the user has typed until the service has saved it. */
 export function CompetenceForm({ room, competence, onClose }: CompetenceFormProps) {
   const form = useForm<Values>({ defaultValues: valuesOf(competence) });
-  useHeld(form.formState.isDirty);
+  useUnsaved(form.formState.isDirty);
   const [merge, isSaving] = useRowMerge({
     stored: competence,
     list: programCompetences(room),

@@ -3,7 +3,7 @@ import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { useHeld } from "../../../components/window/useHeld";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
@@ -23,7 +23,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   const { user } = useUser();
   const [report, setReport] = useState<Report>({ status: 1, status_type: key, status_remarks: "", photo: "" });
   const [uploading, setUploading] = useState(false);
-  useHeld(uploading || !!report.photo || !!report.status_remarks);
+  useUnsaved(uploading || !!report.photo || !!report.status_remarks);
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),

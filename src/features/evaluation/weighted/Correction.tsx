@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Fields } from "../../../components/form/Fields";
 import { Answers } from "../../../components/window/Answers";
-import { useHeld } from "../../../components/window/useHeld";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { pageOf } from "../../../core/reads";
@@ -25,7 +25,7 @@ interface CorrectionProps {
 export function Correction({ given, list, onClose }: CorrectionProps) {
   const [opened] = useState(() => fieldsOf(given));
   const [score, setScore] = useState(opened.score);
-  useHeld(score !== opened.score);
+  useUnsaved(score !== opened.score);
   const [merge, isSaving] = useMerge({
     opened,
     read: async () => {

@@ -4,7 +4,7 @@ import { RecordForm } from "../../../components/form/RecordForm";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { useHeld } from "../../../components/window/useHeld";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
 import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
@@ -26,7 +26,7 @@ interface MahramFormProps {
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
   const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: valuesOf(record) });
   const uploading = useWatch({ control: form.control, name: "uploading" });
-  useHeld(form.formState.isDirty);
+  useUnsaved(form.formState.isDirty);
   const there = useThere();
   const [merge, isSaving] = useRowMerge({
     stored: record,

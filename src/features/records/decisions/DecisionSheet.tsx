@@ -6,7 +6,7 @@ import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Answers } from "../../../components/window/Answers";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
-import { useHeld } from "../../../components/window/useHeld";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
@@ -95,7 +95,7 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
   const [mahram, setMahram] = useState(opened.mahram);
   const [approval, setApproval] = useState(quick ? "approved" : opened.approval);
   const [remarks, setRemarks] = useState(opened.security_remarks);
-  useHeld(remarks !== opened.security_remarks);
+  useUnsaved(remarks !== opened.security_remarks);
   const [open, setOpen] = useState<"mahram" | "verdict">();
   const toggle = (field: typeof open) => () => setOpen(open === field ? undefined : field);
 

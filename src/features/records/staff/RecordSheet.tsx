@@ -5,7 +5,7 @@ import { RecordForm } from "../../../components/form/RecordForm";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Answers } from "../../../components/window/Answers";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
-import { useHeld } from "../../../components/window/useHeld";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
 import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
@@ -58,7 +58,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
     showToast(`${noun} ${student.name} berhasil disimpan.`);
   });
 
-  useHeld(isDirty);
+  useUnsaved(isDirty);
   useEffect(
     () => () => {
       memory.current.opened = true;

@@ -6,7 +6,7 @@ import { Icons } from "../../../components/look/Icons";
 import { Loaded } from "../../../components/page/Loaded";
 import { Answers } from "../../../components/window/Answers";
 import { SubjectSheet } from "../../../components/window/SubjectSheet";
-import { useHeld } from "../../../components/window/useHeld";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { partsOf } from "../../../helpers/merge";
@@ -42,7 +42,7 @@ function Form({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; on
   const [former] = useState(() => valuesOf(majelis));
   const [name, setName] = useState(former.name);
   const [chosen, setChosen] = useState(former.topic_ids);
-  useHeld(name !== former.name || chosen !== former.topic_ids);
+  useUnsaved(name !== former.name || chosen !== former.topic_ids);
   const topics = useList(topicList());
   const namesOf = (ids: number[]) => ids.map((id) => topics.data?.find((one) => one.id === id)?.name).join(", ");
   const [save, saving] = useSaving({
