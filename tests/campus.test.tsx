@@ -62,7 +62,7 @@ test.each([
   const [first] = sent;
   const colleagues = { ...(db.lectures[0] as CollegeLecture), ...first, id: 5900, user: 9 };
   db.lectures.push(colleagues);
-  // Nobody has chosen a time: the first tap's stays.
+  // Nobody has chosen a time, so both tries send the time of the first tap.
   await act(() => new Promise((done) => setTimeout(done, 1000)));
   for (const correction of corrections) await press(correction);
   await press("Simpan Kelas");

@@ -3,7 +3,7 @@ import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
 import { emptyDraft, eventBody, timesOf, withTime } from "../../src/features/attendance/activities/draft";
-import { getAddedAndDeleted, withClasses } from "../../src/features/attendance/participants/groups";
+import { getAddedAndDeleted, groupChanges, withClasses } from "../../src/features/attendance/participants/groups";
 import { attendanceRoutes } from "../../src/features/attendance/routes";
 import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen } from "../showScreen";
@@ -57,6 +57,59 @@ test("a school whose classes were saved anew takes its own place, and others sta
   expect(getAddedAndDeleted([3], [1, 3])).toEqual({ added: [], deleted: [1] });
 });
 
+test.each([
+  {
+    what: "a first save adds and deletes what was chosen",
+    now: { dormitories: [1, 2] },
+    chosen: [2, 3],
+    changed: [1, 3],
+    changes: { added: [3], deleted: [1] },
+  },
+  {
+    what: "a second one after a lost reply sends nothing twice",
+    now: { dormitories: [2, 3] },
+    chosen: [2, 3],
+    changed: [1, 3],
+    changes: { added: [], deleted: [] },
+  },
+  {
+    what: "a dormitory that was taken out, and then chosen again, is added again",
+    now: { dormitories: [2] },
+    chosen: [1, 2],
+    changed: [1],
+    changes: { added: [1], deleted: [] },
+  },
+  {
+    what: "what only a colleague has changed is left alone",
+    now: { dormitories: [4] },
+    chosen: [1, 2, 3],
+    changed: [3],
+    changes: { added: [3], deleted: [] },
+  },
+  {
+    what: "an activity without groups gets those that were added",
+    now: { dormitories: null, schools: null },
+    chosen: [1, 2, 3],
+    changed: [3],
+    changes: { added: [3], deleted: [] },
+  },
+])("dormitories of an activity: $what", ({ now, chosen, changed, changes }) => {
+  const opened = { dormitories: [1, 2], schools: [] };
+  const versions = { opened, chosen: { dormitories: chosen, schools: [] }, now, changedDormitories: new Set(changed) };
+  expect(groupChanges(versions).dormitories).toEqual(changes);
+});
+
+test("a school whose classes were chosen again replaces those that it has now, and other schools stay", () => {
+  const school = (id: number, ...classes: number[]) => ({ id, classes });
+  const opened = { dormitories: [], schools: [school(1, 11), school(2, 21)] };
+  const chosen = { ...opened, schools: withClasses(opened.schools, 2, [22]) };
+  const now = { schools: [school(1, 12), school(2, 21, 23)] };
+  expect(groupChanges({ opened, chosen, now, changedDormitories: new Set() }).schools).toEqual({
+    added: [school(2, 22)],
+    deleted: [school(2, 21, 23)],
+  });
+});
+
 const studies = () => db.events.filter(({ subject }) => subject.startsWith("Belajar"));
 
 async function writesActivity() {
@@ -70,7 +123,7 @@ async function writesActivity() {
   await press("SMA Baitul Vanora");
 }
 
-/** Sends a new activity, of which no reply comes. */
+/** Sends a new activity, which the service makes, but whose reply is lost. */
 async function losesReply() {
   await writesActivity();
   next("POST", "event/create", "lose");

@@ -26,7 +26,7 @@ test("a day has its weekday's lessons and its own activities, the earliest first
       { id: 4, date: "2026-03-07", start: "2026-03-07 06:00:00" },
       { id: 5, start: "2026-03-06 19:00:00" },
     ],
-    // Without a day it belongs to today, which that Friday isn't.
+    // An activity without a date counts as today's, and that Friday isn't today.
     [{ id: 6 }],
   ];
   expect(dayEntries(lists, friday).map(({ id }) => id)).toEqual([3, 1, 5]);

@@ -200,7 +200,7 @@ test.each([
 test("a pupil whom a gate has listed twice shows twice", async () => {
   const rows = [1, 2].map((id) => ({ id, student_id: HAFIDZ, name: "Hafidz Hakim" }));
   const read = { data: rows, isFetching: false, error: null, refetch: jest.fn() };
-  renderScreen(<PupilList read={read} statuses={["present"]} own={{ save: gateStatus, list: "gate" }} />);
+  renderScreen(<PupilList read={read} statuses={["present"]} rowSave={{ save: gateStatus, list: "gate" }} />);
   expect(await screen.findAllByText("Hafidz Hakim")).toHaveLength(2);
 });
 

@@ -32,7 +32,7 @@ async function picks(menu: string, from: string, to: string) {
   await screen.findByLabelText(`${menu}: ${to}`);
 }
 const marks = (name: string, from: string, to: string) => picks(`Status ${name}`, from, to);
-/** A tutor is asked after each mark. */
+/** Marks a pupil as a tutor, who is asked after each mark, and says yes. */
 async function agrees(name: string, from: string, to: string) {
   await marks(name, from, to);
   await press("Lanjutkan");
@@ -64,10 +64,10 @@ test("what somebody else marks while a tutor's list reloads stays", async () => 
 const listsRead = () =>
   jest.mocked(fetch).mock.calls.filter(([address]) => String(address).includes("program/students"));
 
-/** By how much the clock goes ahead. */
+/** How many milliseconds the clock is ahead of the real time. */
 let passed = 0;
 
-/** Marks Hafidz after a tutor has had the list open for a minute. */
+/** Marks Hafidz as a picket officer, a minute after the tutor has opened the list. */
 async function officerMarks(mark: object) {
   const { now } = Date;
   passed = 60_000;
@@ -76,7 +76,7 @@ async function officerMarks(mark: object) {
   await sendAs(SLAMET, "attendance/program/attendances", { program_schedule_id: meeting?.id, activity_date, students });
 }
 
-/** The first pupil is Hafidz. */
+/** Types a note about Hafidz, who is the first pupil in the list. */
 const notes = async () =>
   fireEvent.changeText((await screen.findAllByPlaceholderText(/catatan$/))[0] as never, "Pulang");
 

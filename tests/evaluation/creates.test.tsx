@@ -18,10 +18,10 @@ interface Case {
   route: Route;
   params: object;
   phone?: string;
-  /** Where it is sent. */
+  /** A part of the address to which the form is sent. */
   path: string;
   fill: () => Promise<unknown>;
-  /** What the service holds of it. */
+  /** The entries of this kind that the service holds. */
   held: () => unknown[];
 }
 
@@ -29,7 +29,7 @@ const daily = (type: string) => () =>
   db.scores.daily.filter((one) => one.student === abdullah && one.type === type).map(({ value }) => value);
 const pramuka = {
   ...scoringOf(hafidz),
-  // As a programme's list has them.
+  // A programme's list doesn't name the level of its students.
   student: { ...rowOf(hafidz), class_level_id: undefined, class_level_name: undefined },
   academic: { ...scoringOf(hafidz).academic, program_id: 1, program_name: "Pramuka" },
 };
@@ -180,7 +180,7 @@ test("a competence that was corrected since a lost reply is the only one scored"
   next("POST", attitude.path, "lose");
   await press("Simpan");
   await waitFor(() => expect(attitude.held()).toHaveLength(1));
-  // The first choice's sheet still slides away.
+  // Waits until the sheet of the first choice has closed.
   await gone("Selesai");
   await press("Tambah Kompetensi Dasar");
   await press("Santun kepada sesama");
@@ -239,7 +239,7 @@ test.each([
 
 test("a remark is made where the service finds none, and never in place of one that was shown", async () => {
   const isNotFound = () => next("GET", "evaluation/remarks", "refuse", "Data tidak ditemukan.");
-  // The page reads it, and so does the save.
+  // Both the page and the save ask the service for the remark.
   for (let read = 0; read < 2; read++) isNotFound();
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await type("Catatan", "Rajin.");

@@ -98,7 +98,7 @@ test("a semester's evaluation is told, since the history shows those of the mont
   await press("Akhir Semester");
   await press("Simpan");
   await screen.findByText("Penilaian Semester Hafidz Hakim berhasil disimpan");
-  // Which of both is shown isn't told by a colour alone.
+  // Screen readers, too, tell which of the two lists shows.
   fireEvent.press(screen.getByRole("radio", { name: "Semester", checked: false }));
   screen.getByRole("radio", { name: "Semester", checked: true });
 });

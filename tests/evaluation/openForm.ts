@@ -10,14 +10,14 @@ import { opened, showScreen } from "../showScreen";
 
 export const ahmad = "0812 0000 0202";
 export const rizky = "0812 0000 0204";
-/** Pupils of VII-A and of VII-B. */
+/** The ids of two pupils: Abdullah is in class VII-A, Hafidz in VII-B. */
 export const [abdullah, hafidz] = [49, 63];
 
 const [now] = periods();
 const years = `${now?.year_start}/${now?.year_end}`;
 const pupilOf = (student: number) => students().find(({ id }) => id === student) as ReturnType<typeof students>[number];
 
-/** As a lesson's and the filter's lists name a pupil: `id` is the entry's. */
+/** A pupil's row as the lists of lessons and of the scoring filter have it, where `id` is the row's own. */
 export function rowOf(student: number) {
   const { id, name, nis, nisn, ...enrolment } = pupilOf(student);
   return { ...enrolment, id: 90_000 + id, student_id: id, student_name: name, student_nis: nis, student_nisn: nisn };
@@ -68,7 +68,7 @@ export function homeroomOf(student: number) {
   return { student: pupilOf(student), homeroom };
 }
 
-/** Opens a form over the screen that it goes back to. */
+/** Opens a form over another screen, which shows "before {}" when the form has closed. */
 export async function openForm(route: Route, params: object, phone = ahmad) {
   showScreen({ ...opened("before"), form: route }, phone);
   await screen.findByText("before {}");

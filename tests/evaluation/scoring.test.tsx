@@ -59,7 +59,7 @@ test("a programme's score bears the pupil's own level, not that of the class tha
   });
 });
 
-/** Opens the older of two scores in one competence, and types another. */
+/** Opens the older one of two scores in the same competence, and types a new value. */
 async function mendsScore() {
   const { item, ...lesson } = lessonOf(abdullah);
   const about = { student: abdullah, course: 1, period: item.academic_period_id, date: lesson.selectedDate };
@@ -235,7 +235,7 @@ test.each([
   await screen.findByText("Untuk Selasa, 01 Desember 2026");
 });
 
-/** Opens the list of students where a teacher has last left the filter. */
+/** Opens the list of students, with a filter that a teacher has kept on the phone. */
 function openFiltered(phone: string, academic: ScoringSelection, userType: string) {
   signIn(phone);
   store.dispatch(setFilter(filterOf(academic, { t_id: 200 })));

@@ -34,13 +34,14 @@ test.each([
 
 function Activity() {
   const { data = [] } = useList<AttendanceRow>({ name: "santri_list_7", url: "https://example.org/list" });
-  const own = activity.own && { save: activity.own, list: "santri_list_7" };
-  return data.map((row) => <StudentItem key={row.id} data={row} statuses={activity.statuses} own={own} />);
+  const rowSave = activity.save && { save: activity.save, list: "santri_list_7" };
+  return data.map((row) => <StudentItem key={row.id} data={row} statuses={activity.statuses} rowSave={rowSave} />);
 }
 
 describe("an activity's row", () => {
-  /** What the service holds, and the answers that wait to be given. */
+  /** The status that the service holds. */
   let held: AttendanceStatus;
+  /** Requests that wait for their answer: a test calls each with whether the service takes the change. */
   let waiting: ((taken: boolean) => void)[];
   const reply = (status: "success" | "error", data?: unknown) =>
     new Response(JSON.stringify({ status, data, error_message: "Kegiatan sudah ditutup." }), {
@@ -97,7 +98,7 @@ const told: string[] = [];
 const late = (student: number): AttendanceRow => ({ ...rowOf(student), attendance: "late" });
 let showRow: (row?: AttendanceRow) => void;
 
-/** One place of a list, which uses its rows again for others. */
+/** One place in a list, which shows one pupil after the other, as lists do when they use a row again. */
 function Recycled() {
   const [row, setRow] = useState<AttendanceRow | undefined>(late(hafidz));
   showRow = setRow;

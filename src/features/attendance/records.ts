@@ -1,6 +1,12 @@
+/**
+ * The words of this feature. Teachers give the lessons of a course. Tutors lead the meetings of a programme, such as
+ * scouting. Everything else that pupils attend is an activity; some names in the code say event. A picket officer
+ * checks every day whether the lessons are held. A gate, or station, is a phone that an institution uses only to take
+ * attendance, for example at its entrance.
+ */
 import type { ScheduleItem } from "../evaluation";
 
-/** What somebody holds besides lessons and programmes, as the academic service keeps it. */
+/** An activity, as the academic service sends it. */
 export interface SchoolEvent {
   id: number;
   subject?: string;
@@ -8,7 +14,7 @@ export interface SchoolEvent {
   location?: string | null;
   /** "YYYY-MM-DD". */
   date?: string | null;
-  /** Both as "YYYY-MM-DD HH:mm:ss". */
+  /** `start` and `end` are "YYYY-MM-DD HH:mm:ss". */
   start?: string | null;
   end?: string | null;
   school_id?: number;
@@ -19,38 +25,38 @@ export interface SchoolEvent {
   class?: string | null;
   course_id?: number;
   type?: "dorm" | "school" | "other";
-  /** Who has made it. */
+  /** The id of the user who has made the activity. */
   by_uid?: number;
   /** A word such as "umum", "musyawarah" or "mengaji". */
   category?: string | null;
 }
 
-/** What stands in the list of a day: a schedule or an activity. */
+/** A row in the list of a day: a lesson, a meeting or an activity. */
 export type Entry = SchoolEvent & Partial<Omit<ScheduleItem, keyof SchoolEvent>>;
 
-/** Whether it is held every week: a course's lesson or a programme's meeting. */
+/** Whether an entry is a lesson or a meeting, which stand in the weekly timetable, and not an activity. */
 export const isSchedule = (entry?: Entry): entry is ScheduleItem & Entry => !!(entry?.course || entry?.program);
 
 export type Role = "teacher" | "tutor" | "staff_picket";
 
-/** What the hub of a lesson and all that it opens are given. */
+/** The parameters of the screens about one lesson or meeting. */
 export interface ScheduleParams {
   item: ScheduleItem;
   selectedDate: Date | string;
 }
 
-/** What a phone at the gate lists: an activity's pupils, or whoever passes. */
+/** The pupils whom a gate lists: those of an activity ("event"), or everybody who passes ("general"). */
 export type Gate = "event" | "general";
 
-/** What the list of those who take part is opened with. */
+/** The parameters of the screen that lists pupils, to be marked or scored. */
 export interface ParticipantParams {
-  /** Missing only for whoever passes the gate. */
+  /** Missing only in the list of everybody who passes a gate. */
   item?: Entry;
-  /** The activity's own without it, else today. */
+  /** By default the activity's own day, or today if it has none. */
   selectedDate?: Date | string;
-  /** Of an activity that is held every day. */
+  /** Whether the item is an activity that is held every day. */
   isDaily?: boolean;
-  /** Marking, or the way to the scores. */
+  /** Whether the user marks the pupils, or goes on to their scores. */
   type?: "attendance" | "evaluation";
   role?: Role;
   eAttendanceURLType?: Gate;

@@ -18,7 +18,7 @@ export const weekdaySchedules = (kind: "teacher" | "tutor", day: Date | string):
   params: { day: weekdayOf(day) },
 });
 
-/** What the user teaches in the whole week. */
+/** All lessons that the user teaches in a week. */
 export const everyLesson = (): Call<ScheduleItem[]> => ({
   ...academics,
   name: "class_schedules",
@@ -37,7 +37,7 @@ const events = (name: string, url: string, params: Call["params"]): Call<Events>
   params,
 });
 
-/** A day's activities: the user's own and everybody's, each beside those that are held daily. */
+/** A day's activities come in four lists: the user's own and the schools', each held on that day alone or every day. */
 export const ownEvents = (day: Date) => events("own_events", "event/list", { date: dayOf(day), type: "" });
 export const dailyOwnEvents = (day: Date) =>
   events("daily_own_events", "event/list/daily", { date: dayOf(day), type: "" });
@@ -47,25 +47,26 @@ export const dailySchoolEvents = (day: Date) =>
 
 export const deleteEvent = (): Call => ({ ...academics, name: "delete_event", url: "event/delete", method: "delete" });
 
-/** Under this name the list of a lesson or an activity is cached; the gate's general one is of neither. */
-export const listName = (held?: { id: Id }) => `santri_list_${held?.id}`;
+/** The cache name of a list of pupils. Without an item it is the list of everybody who passes a gate. */
+export const listName = (item?: { id: Id }) => `santri_list_${item?.id}`;
 
-/** What a list of attendance is asked for with. */
-export interface Asked {
-  /** Missing only for whoever passes the gate. */
+/** Tells the requests below whose attendance to load. */
+export interface PupilQuery {
+  /** Missing only in the list of everybody who passes a gate. */
   item?: Entry;
   day?: Date | string;
+  /** The gate, if its list is loaded. */
   device?: AttendanceUser;
 }
 
-export const lessonPupils = ({ item, day }: Asked): Call => ({
+export const lessonPupils = ({ item, day }: PupilQuery): Call => ({
   ...attendance,
   name: listName(item),
   url: "course/students",
   params: { search: "", size: 15, ...(isSchedule(item) && lessonOf({ schedule: item, selectedDate: dayOf(day) })) },
 });
 
-export const programPupils = ({ item, day }: Asked): Call => ({
+export const programPupils = ({ item, day }: PupilQuery): Call => ({
   ...attendance,
   name: listName(item),
   url: "program/students",
@@ -82,28 +83,28 @@ export const programPupils = ({ item, day }: Asked): Call => ({
   },
 });
 
-export const activityPupils = ({ item, day }: Asked): Call => ({
+export const activityPupils = ({ item, day }: PupilQuery): Call => ({
   ...academics,
   name: listName(item),
   url: path`attendance/${item?.id ?? ""}/list`,
   params: { pagination: false, date: dayOf(day), size: 15, page: 0, search: "" },
 });
 
-export const gateEventPupils = ({ item }: Asked): Call => ({
+export const gateEventPupils = ({ item }: PupilQuery): Call => ({
   ...academics,
   name: listName(item),
   url: "e-attendance/attendances",
   params: { event_id: item?.id, pagination: false, size: 10, page: 0, search: "" },
 });
 
-export const gatePupils = ({ device }: Asked): Call => ({
+export const gatePupils = ({ device }: PupilQuery): Call => ({
   ...attendance,
   name: listName(),
   url: "student/attendance/general",
   params: { by: "device", by_device_id: device?.id, pagination: false, page: 0, size: 10, search: "" },
 });
 
-/** Takes a whole class for a lesson, and for a programme's meeting the pupils that are named. */
+/** Saves attendance: that of the whole class for a lesson, that of single pupils for a programme's meeting. */
 export const saveAttendance = (of: "course" | "program"): Call => ({
   ...attendance,
   name: "save_attendance",
@@ -111,7 +112,7 @@ export const saveAttendance = (of: "course" | "program"): Call => ({
   method: "post",
 });
 
-const by = ({ status, role, user }: StatusChange) => ({ status, role, role_username: user?.name });
+const statusFields = ({ status, role, user }: StatusChange) => ({ status, role, role_username: user?.name });
 
 export const activityStatus: StatusSave = {
   ...academics,
@@ -125,7 +126,7 @@ export const activityStatus: StatusSave = {
     nis: change.row.nis ?? change.row.student_nis,
     student_id: change.row.student_id ?? change.row.id,
     date: dayOf(change.day),
-    ...by(change),
+    ...statusFields(change),
   }),
 };
 
@@ -134,7 +135,7 @@ export const gateEventStatus: StatusSave = {
   name: "gate_event_status",
   url: "e-attendance/attendances",
   method: "patch",
-  bodyOf: (change) => ({ id: change.row.id, ...by(change) }),
+  bodyOf: (change) => ({ id: change.row.id, ...statusFields(change) }),
 };
 
 export const gateStatus: StatusSave = {
@@ -151,11 +152,11 @@ export const gateStatus: StatusSave = {
     by_id: device?.id,
     by_name: device?.name,
     by_device_location: "gateway",
-    ...by({ row, ...change }),
+    ...statusFields({ row, ...change }),
   }),
 };
 
-/** What was written about a lesson, or a programme's meeting, on one day. */
+/** The journal that was written about a lesson (`teaching_journal`) or a meeting (`tutoring_journal`) on one day. */
 export interface ScheduleDetail {
   teaching_journal?: SavedJournal | null;
   tutoring_journal?: SavedJournal | null;
@@ -185,7 +186,7 @@ export const newJournal = (of: "course" | "program"): Call<SavedJournal> => ({
   method: "post",
 });
 
-/** An attendance that was taken before. */
+/** A day on which the attendance of a lesson was saved. */
 export interface AttendanceRecord {
   id: number;
   attendance_code: string;
@@ -209,7 +210,7 @@ export const attendanceHistory = (item: ScheduleItem): Call<AttendanceRecord[]> 
   },
 });
 
-/** A journal as the list of a teacher's journals has it. */
+/** A journal in the list of all that a teacher has written. */
 export interface JournalEntry extends SavedJournal {
   course_name?: string;
   date: string;
@@ -219,7 +220,7 @@ export interface JournalEntry extends SavedJournal {
   class_name?: string;
 }
 
-/** Of every school without one. */
+/** A teacher's journals, at one school or at all schools. */
 export const journalHistory = (user?: Id, school?: Id): Call<PageData<JournalEntry>> => ({
   ...academics,
   name: "class_journal_histories",

@@ -11,7 +11,7 @@ const pupilsOf = (opened: Opened) => {
   return `${opened.type === "attendance" ? "Absensi" : "Penilaian"} Siswa`;
 };
 
-/** What teachers, tutors and picket officers do for lessons, programmes and activities. */
+/** The screens of teachers, tutors and picket officers for lessons, meetings and activities. */
 export const attendanceRoutes = {
   teacher_journal: { load: () => import("./screens/TeacherJournal"), title: "Mengajar", header: false },
   teacher_attendance: { load: () => import("./screens/TeacherAttendance"), title: "Presensi", header: false },

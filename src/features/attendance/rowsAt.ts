@@ -1,6 +1,6 @@
 import { pageOf, type Reply } from "../../core/reads";
 
-/** For replies that call their list by a name of its own. */
+/** Makes the `select` of a query whose reply has its list in the field `name`. */
 export const rowsAt =
   <Row>(name: string) =>
   ({ data }: Reply<unknown>): Reply<Row[]> => ({

@@ -13,7 +13,7 @@ interface LectureFiltersProps {
   setFilter: (filter: LectureFilter) => void;
 }
 
-/** What narrows a list of lectures down; each part of it can be lifted by itself. */
+/** The filter of a list of lectures. Each choice shows as a chip, and a tap on the chip takes it back. */
 export function LectureFilters({ filter, setFilter }: LectureFiltersProps) {
   const [open, setOpen] = useState(false);
   const change = (part: LectureFilter) => setFilter({ ...filter, ...part });
@@ -28,8 +28,8 @@ export function LectureFilters({ filter, setFilter }: LectureFiltersProps) {
     <Box flexDirection="row" flexWrap="wrap" gap="s" padding="m" backgroundColor="white">
       <FilterChip label="Filter" onPress={show} onDelete={show} deleteLabel="Buka filter" />
       {chips.map(([name, text]) => {
-        const lift = () => change({ [name]: undefined });
-        return text && <FilterChip key={name} label={text} isActive onPress={lift} onDelete={lift} />;
+        const clear = () => change({ [name]: undefined });
+        return text && <FilterChip key={name} label={text} isActive onPress={clear} onDelete={clear} />;
       })}
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} height="auto">
         <Box gap="m">

@@ -7,7 +7,7 @@ import { Icons } from "../../components/look/Icons";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import { inks } from "../../core/theme";
 
-/** How a list looks in the sheet. */
+/** The properties by which the list draws its rows. */
 type Rows<Item> = Pick<
   FlatListProps<Item>,
   "renderItem" | "ItemSeparatorComponent" | "style" | "contentContainerStyle"
@@ -15,19 +15,19 @@ type Rows<Item> = Pick<
 
 interface PickFieldProps<Item> {
   label: string;
-  /** Of the sheet; the label without one. */
+  /** The title of the sheet. By default it is the label. */
   title?: string;
-  /** What the field says of the choice. */
+  /** The text in the field: what was chosen. */
   value?: string;
   isChosen: (item: Item) => boolean;
   onPick: (item: Item) => void;
-  /** The list in the sheet, which is there only while it is open. */
+  /** Draws the list in the sheet with these properties. The list is only there while the sheet is open. */
   list: (rows: Rows<Item>) => ReactElement;
 }
 
 const white = { backgroundColor: "white" };
 
-/** A field that opens a list to choose one from, however that loads. */
+/** A field that opens a sheet with a list, from which the user chooses one row. It works with every kind of list. */
 export function PickField<Item extends { name: string }>({
   label,
   title = label,

@@ -14,7 +14,7 @@ interface StatusDialogProps {
   onClose: () => void;
 }
 
-/** Asks how a student was at a lecture. */
+/** The dialog that sets a student's attendance status at a lecture. */
 export function StatusDialog({ student, picked, onPick, isSending, onSave, onClose }: StatusDialogProps) {
   const now = lectureStatuses[student.status];
   return (

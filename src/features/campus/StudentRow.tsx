@@ -10,7 +10,7 @@ interface StudentRowProps {
   onDelete: () => void;
 }
 
-/** A student of a lecture; a tap asks how they were there. */
+/** A student at a lecture. A tap opens the dialog that sets the attendance status. */
 export function StudentRow({ student, onPress, onDelete }: StudentRowProps) {
   const { name } = student;
   const status = lectureStatuses[student.status];

@@ -11,7 +11,7 @@ interface StudyFieldsProps {
   onCourse: (course: LectureCourse) => void;
 }
 
-/** A study programme and, once there is one, a course of it. */
+/** Fields for a study programme and, once that is chosen, for one of its courses. */
 export function StudyFields({ chosen, onMajor, onCourse }: StudyFieldsProps) {
   const { major, course } = chosen;
   const majors = useList(majorList());

@@ -1,8 +1,8 @@
-/** What lists say of a lecture, and what is sent of a new one. */
+/** The texts that lists show of a lecture, and what is sent to make one. */
 import { dayOf, formatDateTime } from "../../helpers/dates";
 import type { Lecture, LectureCourse, StudyProgramme } from "./records";
 
-/** The last ten characters of a subject repeat its day. */
+/** The subject without its last ten characters, which repeat the date. */
 export const titleOf = ({ subject }: Lecture): string => String(subject ?? "").slice(0, -10);
 
 export const hoursOf = ({ start, end }: Lecture): string =>
@@ -25,7 +25,9 @@ export const platforms = [
 
 export interface LectureDraft {
   day: Date;
-  /** When it begins and ends, whatever their day; now, as long as neither was chosen. */
+  /**
+   * When the lecture begins and ends; only the time of day counts. Until the user chooses one of them, both are now.
+   */
   times?: { start: Date; end: Date };
   major?: StudyProgramme;
   course?: LectureCourse;
@@ -36,7 +38,7 @@ export interface LectureDraft {
 
 const timeOf = (date: Date) => formatDateTime(date, "HH:mm:ss");
 
-/** Nothing for a lecture that would end before it begins. */
+/** What is sent to make a lecture, or undefined if it would end before it begins. */
 export function lectureBody({ day, times, major, course, ...draft }: LectureDraft, now = new Date()) {
   const { start, end } = times ?? { start: now, end: now };
   if (timeOf(start) > timeOf(end)) return undefined;

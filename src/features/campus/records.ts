@@ -1,15 +1,15 @@
 type Id = number | string;
 
-/** One meeting of a course at the college. */
+/** One meeting of a course at the institution's college. */
 export interface Lecture {
   id: number;
-  /** Ends with ten characters that no list shows. */
+  /** Ends with the date, in ten characters, which no list shows. */
   subject?: string;
   date?: string;
   start?: string;
   end?: string;
   online_type?: "online" | "offline";
-  /** Where it is held, or on what platform. */
+  /** The place where the lecture is held, or the platform if it is online. */
   building?: string;
 }
 
@@ -39,7 +39,7 @@ export interface LectureAttendance {
   event_id: number;
 }
 
-/** The lecturer's check-in of the day. */
+/** A lecturer's check-in and check-out of the day. */
 export interface LecturerAttendance {
   start?: string;
   start_lat?: Id;

@@ -22,14 +22,14 @@ interface Part {
   size?: number;
 }
 
-/** Page by page, or the part that is asked for. */
+/** The lectures, page by page, or only the page that `part` names. */
 export const lectureList = ({ date, major, course }: LectureFilter = {}, part?: Part): Call<PageData<Lecture>> => ({
   ...academics,
   name: "lectures",
   url: "stai/event",
   params: {
     ...part,
-    // This service pages its lists without being asked to.
+    // Left out, since this service always sends its lists in pages.
     pagination: undefined,
     prodi_id: major?.id,
     course_id: course?.id,
@@ -44,7 +44,7 @@ export const deleteLecture = (): Call => ({ ...change, name: "delete_lecture", u
 
 export const majorList = (): Call<Listed<StudyProgramme>> => ({ ...academics, name: "majors", url: "major/list" });
 
-/** The same, for whoever isn't at the college yet. */
+/** The study programmes for users who have no role at the college yet. */
 export const openMajors = (): Call<Listed<StudyProgramme>> => ({
   ...academics,
   name: "open_majors",
@@ -58,7 +58,9 @@ export const courseList = (prodi: number): Call<PageData<LectureCourse>> => ({
   params: { pagination: undefined, prodi, search: "" },
 });
 
-/** Who was at a lecture. Marking by card or number refreshes it by its name. */
+/**
+ * The students at a lecture. The list has the name by which it reloads after a student was marked by card or number.
+ */
 export const lectureStudents = (lecture: Lecture, search: string): Call<PageData<LectureAttendance>> => ({
   ...academics,
   name: listName(lecture),
@@ -73,7 +75,7 @@ export const setLectureStatus = (): Call => ({
   method: "post",
 });
 
-export const strikeStudent = (lecture: Lecture): Call => ({
+export const removeStudent = (lecture: Lecture): Call => ({
   ...academics,
   name: "lecture_student",
   url: path`attendance/${lecture.id}/delete`,
@@ -88,7 +90,7 @@ export const lecturer = (): Call<{ prodi_id?: number }> => ({
   url: "stai/lecturer/single",
 });
 
-/** Nothing before the check-in. */
+/** The lecturer's attendance today, or null before the check-in. */
 export const lecturerDay = (): Call<LecturerAttendance | null> => ({
   ...academics,
   optional: true,
@@ -103,8 +105,8 @@ export const campusPlace = (): Call<CampusPlace | null> => ({
   url: "stai/lecturer/attendance/school",
 });
 
-/** The position that a check-in counts for, in place of the last known one. */
-export const at = ({ lat, long }: Position) => ({ "X-Lat": String(lat), "X-Long": String(long) });
+/** Headers with the position of a check-in, in place of the one that the phone sends with all requests. */
+export const positionHeaders = ({ lat, long }: Position) => ({ "X-Lat": String(lat), "X-Long": String(long) });
 
 export const lecturerCheckin = (
   { lat, long }: Position,
@@ -114,7 +116,7 @@ export const lecturerCheckin = (
   name: "lecturer_checkin",
   url: "stai/lecturer/attendance/checkin",
   body,
-  addOnHeaders: at({ lat, long }),
+  addOnHeaders: positionHeaders({ lat, long }),
 });
 
 export const lecturerCheckout = ({ lat, long }: Position, remarks: string): Call<LecturerAttendance> => ({
@@ -122,5 +124,5 @@ export const lecturerCheckout = ({ lat, long }: Position, remarks: string): Call
   name: "lecturer_checkout",
   url: "stai/lecturer/attendance/checkout",
   body: { remarks },
-  addOnHeaders: at({ lat, long }),
+  addOnHeaders: positionHeaders({ lat, long }),
 });

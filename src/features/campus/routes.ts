@@ -1,6 +1,6 @@
 import type { Routes } from "../../components/page/routes";
 
-/** The institution's college, for those who teach and those who learn there. */
+/** The screens of the institution's college, for its lecturers and its students. */
 export const campusRoutes = {
   mahasiswa_register: { load: () => import("./screens/CampusHome"), title: "Kampus", header: false },
   Dosen_Class_List: { load: () => import("./screens/LectureList"), title: "Daftar Presensi" },

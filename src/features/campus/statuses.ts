@@ -2,12 +2,12 @@ import type { Color } from "../../core/theme";
 
 interface Look {
   label: string;
-  /** Where it is chosen. */
+  /** The word in the dialog that sets the status. */
   choice: string;
   color: Color;
 }
 
-/** How students can be marked at a lecture. Whatever else a service says of them has no name here. */
+/** The statuses that a student can get at a lecture. If the service sends another one, the page shows none. */
 export const lectureStatuses: Record<string, Look | undefined> = {
   present: { label: "Hadir", choice: "Hadir", color: "success" },
   excused: { label: "Ijin", choice: "Izin", color: "warning" },

@@ -5,30 +5,33 @@ import { refresh } from "../../core/queries";
 import { path } from "../../core/request";
 import { useUser } from "../../core/user";
 import type { Lecture, LectureAttendance } from "./records";
-import { lectureStudents, setLectureStatus, strikeStudent } from "./requests";
+import { lectureStudents, removeStudent, setLectureStatus } from "./requests";
 import { lectureStatuses } from "./statuses";
 
-/** Marks the students of a lecture one by one, and takes them off its list. The list shows what the service holds. */
+/**
+ * Marks the students at a lecture one by one, and removes them from its list. The list shows a change only once it has
+ * loaded again.
+ */
 export function useLectureStudents(lecture: Lecture) {
   const { user } = useUser();
   const { name } = lectureStudents(lecture, "");
   const [student, setStudent] = useState<LectureAttendance>();
-  /** What was last picked for each, also when it wasn't sent. */
+  /** The status that the user has last chosen for each student, also if it wasn't sent. */
   const [picks, setPicks] = useState<Record<number, string>>({});
   const onClose = () => setStudent(undefined);
   const [mark, { isLoading }] = useMutation<unknown, { body: object; marked: LectureAttendance }>({
     ...setLectureStatus(),
-    // Another student's dialog may be open by then.
+    // By then the user may have opened another student's dialog, which stays open.
     onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
     onSettled: () => refresh(name),
   });
-  const [strike] = useMutation({ ...strikeStudent(lecture), onSettled: () => refresh(name) });
+  const [send] = useMutation({ ...removeStudent(lecture), onSettled: () => refresh(name) });
 
   const remove = (one: LectureAttendance) =>
     askDelete({
       title: "Anda Yakin Ingin Menghapus Peserta Berikut ?",
       message: `${one.name}\n${one.nis}\nStatus - ${lectureStatuses[one.status]?.label ?? ""}`,
-      onYes: () => strike({ addOnUrl: path`?id=${one.id}` }),
+      onYes: () => send({ addOnUrl: path`?id=${one.id}` }),
     });
 
   const picked = student && (picks[student.id] ?? student.status);

@@ -16,7 +16,7 @@ interface DateSelecterProps {
   title?: string;
 }
 
-/** When something begins and ends. */
+/** Chooses when something begins and ends. */
 export function DateSelecter({ selected, setSelected, title = "Waktu Mengajar" }: DateSelecterProps) {
   const [picked, setPicked] = useState<keyof Span>();
   return (

@@ -14,7 +14,10 @@ const filterRemarks = {
 };
 export type EventKind = keyof typeof filterRemarks;
 
-/** What somebody may look at: lessons and programmes are for those who give them. */
+/**
+ * The kinds of events to choose from. Teachers have their lessons, and tutors their programmes. All other users have
+ * activities, and without `teach` everybody has.
+ */
 function eventKinds(user: Pick<User, "teacher" | "tutor"> | undefined, teach: boolean): EventKind[] {
   const given: EventKind[] = [];
   if (teach && isOne(user?.teacher)) given.push("class");
@@ -26,11 +29,11 @@ interface EventFilterProps {
   selected?: EventKind;
   setSelected: (kind: EventKind) => void;
   disabled?: boolean;
-  /** Whether it is about lessons and programmes. */
+  /** False on a page that is about activities alone. */
   teach?: boolean;
 }
 
-/** A page's title that chooses what the page is about. */
+/** The title of a page about events. A tap on it lets the user choose another kind of events. */
 export function EventFilter({ selected, setSelected, disabled = false, teach = true }: EventFilterProps) {
   const { user } = useUser();
   const title = selected ? filterRemarks[selected] : "Semua Kegiatan";

@@ -11,33 +11,33 @@ import { useOnlyRecord } from "./useOnlyRecord";
 interface RemarkFormProps {
   student: StudentRow;
   subject: Subject;
-  /** Who writes it, as the service knows them. */
+  /** The teacher who writes the remark. */
   author: { teacher_name: string; teacher_id?: number };
   placeholder: string;
-  /** What the button and the thanks say of a remark that was there already. */
+  /** The words on the button, and at the end of the message, when an existing remark is changed. */
   update?: [label: string, done: string];
 }
 
-/** The teacher's word for a student's report. */
+/** The form for the remark on a student's report card. A student has only one in each half of the school year. */
 export function RemarkForm({ student, subject, ...props }: RemarkFormProps) {
   const { class_level_id, class_level_name } = student;
   const read = remark(idOf(student), { level: { id: class_level_id, name: class_level_name }, ...subject });
   return (
     <Stored read={read}>
-      {(held) => <Remark {...props} student={student} subject={subject} read={read} held={held} />}
+      {(stored) => <Remark {...props} student={student} subject={subject} read={read} stored={stored} />}
     </Stored>
   );
 }
 
 interface RemarkProps extends RemarkFormProps {
   read: ReturnType<typeof remark>;
-  held?: { remarks?: string };
+  stored?: { remarks?: string };
 }
 
-const fieldsOf = (held?: { remarks?: string }) => ({ remarks: held?.remarks ?? "" });
+const fieldsOf = (remark?: { remarks?: string }) => ({ remarks: remark?.remarks ?? "" });
 
-function Remark({ student, subject, author, placeholder, update = ["Simpan", "disimpan"], read, held }: RemarkProps) {
-  const opened = fieldsOf(held);
+function Remark({ student, subject, author, placeholder, update = ["Simpan", "disimpan"], read, stored }: RemarkProps) {
+  const opened = fieldsOf(stored);
   const [remarks, setRemarks] = useState(opened.remarks);
   const head = headOf(student, subject);
   const write = (deed: "create" | "update") => (fields: typeof opened) =>
@@ -51,7 +51,7 @@ function Remark({ student, subject, author, placeholder, update = ["Simpan", "di
     student,
     opened,
     typed: { remarks },
-    read: () => storedNow(read, held),
+    read: () => storedNow(read, stored),
     fieldsOf,
     parts: [{ of: ["remarks"], says: ({ remarks }) => `Catatan: ${remarks}` }],
     create: write("create"),
@@ -72,7 +72,7 @@ function Remark({ student, subject, author, placeholder, update = ["Simpan", "di
         />
       </Fields>
       <MainButton
-        label={held ? update[0] : "Simpan"}
+        label={stored ? update[0] : "Simpan"}
         loading={busy}
         onPress={save}
         containerStyle={{ width: "50%", alignSelf: "flex-end" }}

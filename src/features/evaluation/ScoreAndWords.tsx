@@ -8,7 +8,7 @@ interface ScoreAndWordsProps {
   onWords: (words: string) => void;
 }
 
-/** A score that has to be given, and what the teacher says of it. */
+/** The fields for a score, which is required, and for the teacher's words about it. */
 export const ScoreAndWords = ({ score, words, onScore, onWords }: ScoreAndWordsProps) => (
   <>
     <ScoreField

@@ -3,13 +3,12 @@ import { RNTextInput, type RNTextInputProps } from "../../components/form/RNText
 import { typedDecimal } from "../../helpers/typed";
 
 interface ScoreFieldProps extends Pick<RNTextInputProps, "title" | "placeholder" | "editable" | "containerStyle"> {
-  /** Nothing where there is no score. */
   value?: number;
   onChange: (value?: number) => void;
   max?: number;
 }
 
-/** A number between 0 and the most that can be reached. Whatever else is typed leaves it as it was. */
+/** A field for a score from 0 to `max`. If the user types anything else, the field stays as it was. */
 export function ScoreField({ value, onChange, max = 100, ...field }: ScoreFieldProps) {
   const [typed, setTyped] = useState("");
   const take = (text: string) => {
@@ -18,12 +17,12 @@ export function ScoreField({ value, onChange, max = 100, ...field }: ScoreFieldP
     setTyped(text);
     onChange(score ? Number(score) : undefined);
   };
-  // "7," is a 7 on its way to 7,5.
-  const own = typed !== "" && Number(typedDecimal(typed)) === value;
+  // The typed text shows as long as it means the same number as `value`: "7," has to stay, or nobody could type "7,5".
+  const isTyped = typed !== "" && Number(typedDecimal(typed)) === value;
   return (
     <RNTextInput
       {...field}
-      value={own ? typed : (value ?? "")}
+      value={isTyped ? typed : (value ?? "")}
       onChangeText={take}
       maxLength={String(max).length}
       showMaxLengthIndicator={false}

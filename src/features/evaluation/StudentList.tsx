@@ -11,7 +11,7 @@ import { nameOf, nisOf, type StudentRow } from "./students";
 interface StudentListProps<Student> extends Pick<WholeListProps<Student>, "read"> {
   onSelect?: (student: Student) => void;
   getStudentActive?: (student: Student) => boolean;
-  /** Null where a score is missing. */
+  /** Null shows an empty score, undefined none. */
   getStudentScore?: (
     student: Student,
   ) => number | { value?: number; background?: Color; text?: Color } | null | undefined;
@@ -19,11 +19,11 @@ interface StudentListProps<Student> extends Pick<WholeListProps<Student>, "read"
   getStudentAvatarProps?: (student: Student) => AvatarProps;
   withSearch?: boolean;
   emptyRemarks?: string;
-  /** Over the list. */
+  /** What lies over the list, such as a floating button. */
   children?: ReactNode;
 }
 
-/** Students to search and to choose from. */
+/** A list of students with a search box, in which the user can choose one. */
 export function StudentList<Student extends StudentRow>({ read, ...props }: StudentListProps<Student>) {
   const { onSelect, withSearch = true, emptyRemarks = `Anda belum memiliki ${BRANCH_STUDENT_TYPE}.`, children } = props;
   const [search, setSearch] = useState("");

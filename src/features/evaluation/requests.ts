@@ -22,7 +22,7 @@ interface CourseCompetences {
   class_level_id?: Id;
 }
 
-/** What a lesson may be about. */
+/** The competences that a lesson can be about: what students learn in the course. */
 export const competenceList = ({ curriculum, ...lesson }: CourseCompetences): Call<PageData<Competence>> => ({
   ...academics,
   name: "competence",
@@ -36,7 +36,7 @@ export const programCompetenceList = (program: Id = ""): Call<PageData<Competenc
   url: path`competence/program/list?program_id=${program}`,
 });
 
-/** What can be scored, and how. */
+/** The competences in which students are scored, and which scores the teacher types for each type of competence. */
 export const scoredCompetences = (
   type: EvaluationType,
   { school, level, course }: Subject,
@@ -48,7 +48,7 @@ export const scoredCompetences = (
   body: { class_level_id: level?.id, course_id: course?.id, school_id: school.id },
 });
 
-/** Daily scores of one kind. */
+/** The requests for the daily scores of one type. */
 export function dailyScoresOf(type: EvaluationType) {
   const { path: kind } = evaluationOf(type);
   const change = { ...reports, name: "daily_score", method: "post", needsData: true } as const;
@@ -61,7 +61,7 @@ export function dailyScoresOf(type: EvaluationType) {
     }),
     create: (): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}` }),
     update: (body: object): Call<DailyScore> => ({ ...change, url: `evaluation/${kind}/update`, body }),
-    /** A change, although it is a GET. */
+    /** Deletes a score, although the service takes this as a GET. */
     remove: (id: Id): Call<DailyScore> => ({ ...change, method: "get", url: path`evaluation/${kind}/${id}/delete` }),
   };
 }
@@ -71,7 +71,10 @@ const cumulativeNames = {
   non_course: "non_competence_cumulative_score",
 } as const;
 
-/** What a period's scores add up to: by course, and for the attitudes. */
+/**
+ * What a student's scores add up to in one half of the school year: in a course (`course`), or for attitudes
+ * (`non_course`).
+ */
 export const cumulativeScores = (
   of: keyof typeof cumulativeNames,
   student_id: Id,
@@ -99,10 +102,10 @@ export const calculateScore = (): Call => ({
   needsData: true,
 });
 
-/** Names of the reads that follow from a student's daily scores. */
+/** The names of `cumulativeScores`, to reload them when a student's daily scores have changed. */
 export const summariesOf = (student: Id) => Object.values(cumulativeNames).map((name) => `${name}_${student}`);
 
-/** The homeroom teacher's word for a student's report. */
+/** The remark on a student's report card. */
 export const remark = (student: Id, { period, school, level }: Subject): Call<{ remarks?: string } | null> => ({
   ...reports,
   name: `remarks_${student}`,
@@ -125,6 +128,8 @@ export interface StudentProfile {
   name: string;
 }
 
-/** Whose number or code it is; nothing for one that the service doesn't know. */
+/**
+ * Finds a student by their number or by the code on their card. If there is none, the user reads the service's message.
+ */
 export const getStudentProfile = (nis: string): Promise<StudentProfile | undefined> =>
   Request({ ...academics, method: "post", url: "e-attendance/student/profile/scan", body: { nis } });

@@ -8,7 +8,7 @@ const ofCourse = ({ indicator }: object & { indicator?: unknown }) => {
   return ["Penilaian", course?.course_name].join(" ").trim();
 };
 
-/** Scores by class and course, or by programme. */
+/** The screens in which teachers score a class in a course, and tutors the members of a programme. */
 export const scoringRoutes = {
   nilai_akademik: { load: () => import("./scoring/Nilai"), title: "Nilai" },
   add_nilai_akademik: { load: () => import("./scoring/Evaluation"), title: "Penilaian" },
@@ -21,12 +21,15 @@ export const scoringRoutes = {
   "add-evaluation-madrasah": { load: () => import("./madrasah/AddEvaluationMadrasah"), anew: true, title: ofCourse },
 } satisfies Routes;
 
-/** The academics' own, by the weights of a course's tests. */
+/**
+ * Scores by the weights of a course's tests. This route stands in the academics stack, and is not the one of the same
+ * name in the scoring stack.
+ */
 export const weightedRoutes = {
   add_nilai_akademik: { load: () => import("./weighted/AddNilai"), anew: true, title: "Nilai" },
 } satisfies Routes;
 
-/** What a homeroom teacher does for a class. */
+/** The screens of a homeroom teacher, who looks after a class. */
 export const homeroomRoutes = {
   home: { load: () => import("./homeroom/ClassList"), title: "Kelas Anda" },
   feature: { load: () => import("./homeroom/ClassMenu"), title: classTitle },

@@ -1,6 +1,9 @@
 type Id = number | string;
 
-/** A student as any of the services lists them. Where `student_id` is there, `id` belongs to the list's entry. */
+/**
+ * A student in a list of any service. If there is a `student_id`, then `id` is not the student's, but that of the
+ * list's entry.
+ */
 export interface StudentRow {
   id?: Id;
   student_id?: Id;
@@ -24,7 +27,7 @@ export interface StudentRow {
   major?: { id: Id; name: string };
 }
 
-/** Whose scores are read and written; never an entry's own id. */
+/** The student's own id, by which scores are read and written. */
 export const idOf = ({ student_id, id }: StudentRow): Id => student_id ?? id ?? "";
 export const nameOf = ({ student_name, name }: StudentRow): string => student_name ?? name ?? "";
 export const nisOf = ({ student_nis, nis }: StudentRow): Id | undefined => student_nis ?? nis;

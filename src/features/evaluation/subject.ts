@@ -9,26 +9,30 @@ interface Named {
   name?: string | null;
 }
 
-/** Where a student is scored from; screens hand it on as they were given it. */
+/**
+ * Tells from where the user has come to score a student. One of the fields is given. The screens pass them on
+ * unchanged.
+ */
 export interface Context {
-  /** A lesson. */
+  /** The lesson in whose list the student stands. */
   item?: ScheduleItem;
-  /** What was chosen in the filter of scores. */
+  /** The choices in the filter of the scoring pages. */
   academic?: ScoringSelection;
+  /** The class that the user looks after. */
   homeroom?: HomeroomClass;
 }
 
-/** What a record is about besides the student. */
+/** What a score or a remark is about besides the student. */
 export interface Subject {
   school: Named & { level?: string };
   classId: Id;
-  /** A homeroom leaves it to its students. */
+  /** The level of the class, such as VII. A homeroom class doesn't name it, but its students do. */
   level?: Named;
   period: { id: Id; year: { start: Id; end: Id }; semester: string };
   course?: Named & { group: Named };
 }
 
-/** The parts of "2026/2027 ganjil"; those that it lacks are empty. */
+/** The parts of a name such as "2026/2027 ganjil". Missing parts are empty. */
 export function yearsOf(name = ""): { start: string; end: string; semester: string } {
   const [, start = "", end = "", semester = ""] = /^([^/]*)\/?(\S*)\s*(.*)$/.exec(name) ?? [];
   return { start, end, semester };
@@ -82,7 +86,7 @@ function ofHomeroom(room: HomeroomClass): Subject {
   };
 }
 
-/** The same school, class, period and course, wherever a student is scored from. */
+/** Brings the school, class, period and course into the same form, wherever the user has come from. */
 export function subjectOf({ item, academic, homeroom }: Context): Subject {
   if (item) return ofLesson(item);
   if (academic) return ofSelection(academic);
@@ -90,7 +94,7 @@ export function subjectOf({ item, academic, homeroom }: Context): Subject {
   throw new Error("A student is scored from nowhere.");
 }
 
-/** How every record of the reports service begins: whose it is, and about which school, class and period. */
+/** The fields that all scores and remarks need when they are sent to the reports service. */
 export function headOf(student: StudentRow, { school, level, period }: Subject) {
   const { class_level_id, class_level_name, class_name = student.class ?? "" } = student;
   return {

@@ -2,7 +2,7 @@ import { Box, inkFor, Text } from "../../core/theme";
 import { line } from "../../helpers/text";
 import type { GuardianStudent } from "../students";
 
-/** Whose recitations these are. */
+/** Names the pupil at the top of a page. */
 export const StudentHead = ({ data: { name, nis, school_name, class: room } }: { data: GuardianStudent }) => (
   <Box backgroundColor="primary" borderRadius="s" marginHorizontal="m" marginTop="m" padding="m">
     <Text variant="bold" color={inkFor("primary")}>

@@ -1,6 +1,6 @@
 import { closeAlert, showAlert } from "../../core/messages";
 
-/** Asks before something is deleted; the answer that keeps it is the one that stands out. */
+/** Asks before something is deleted. The button that stands out is the one that deletes nothing. */
 export const askRemoval = (title: string, message: string, remove: () => void): void =>
   showAlert({
     ...{ alertType: "warning", title, message },

@@ -4,19 +4,19 @@ import type { Pupil } from "./requests";
 
 export type Kind = "quran" | "kitab" | "ubudiyah";
 
-/** Every topic but two is treated as ubudiyah. */
+/** The kind of a topic, by the topic's name. Every name but two counts as ubudiyah. */
 export const kindOf = (topic?: string): Kind =>
   topic === "Qur'an" ? "quran" : topic === "Kitab" ? "kitab" : "ubudiyah";
 
 export const pupilOf = ({ id, nis }: GuardianStudent): Pupil => ({ student_id: id, student_nis: nis ?? "" });
 
-/** Nothing where no number was typed. */
+/** The typed text as a number, or undefined if it is none. */
 export function numberOf(value?: Digits | null): number | undefined {
   const text = String(value ?? "").trim();
   return text && !Number.isNaN(Number(text)) ? Number(text) : undefined;
 }
 
-/** Nothing where anything but one whole number was typed. */
+/** The typed text as a number, or undefined if it is no whole number. */
 export function wholeOf(value?: Digits | null): number | undefined {
   const number = numberOf(value);
   return Number.isInteger(number) ? number : undefined;
@@ -25,9 +25,10 @@ export function wholeOf(value?: Digits | null): number | undefined {
 /** Pages of the Qur'an in one juz. */
 export const TOTAL_JUZ_PAGE = 20;
 
-/** The ending that the form itself adds to a theme; a theme may have brackets of its own. */
+/** How the ending begins that the form adds to a target's theme, such as "Thaharah (Kitab: Safinah)". */
 const endings = { quran: undefined, kitab: " (Kitab: ", ubudiyah: " (Ubudiyah: " };
 
+/** The theme without the ending of the form. It may have brackets of its own, so the last ending counts. */
 export function themeOf(kind: Kind, title?: string | null): string {
   const ending = endings[kind];
   const all = title ?? "";
@@ -38,10 +39,10 @@ export function themeOf(kind: Kind, title?: string | null): string {
 export const titleOf = (kind: Kind, theme: string, source?: string): string =>
   endings[kind] && source ? `${theme}${endings[kind]}${source})` : theme;
 
-/** Messages by the names of the fields that they stand under. */
+/** The messages about wrong values, by the names of the fields under which they stand. */
 export type Problems = Record<string, string | undefined>;
 
-/** The first rule that a value breaks. */
+/** The message of the first rule that is broken. */
 export const firstOf = (...rules: [broken: boolean, message: string][]): string | undefined =>
   rules.find(([broken]) => broken)?.[1];
 

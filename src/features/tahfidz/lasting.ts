@@ -1,5 +1,5 @@
 /**
- * For what is read on the way, such as a pupil's targets: what was seen before shows again at once, also without a signal,
- * for as long as its reader stays signed in.
+ * Query options for what an ustadz reads in places without a signal, such as a pupil's targets. Data that has loaded
+ * once stays in the cache until the user signs out, so it shows again at once.
  */
 export const lasting = { cacheTime: Number.POSITIVE_INFINITY, showError: false } as const;

@@ -1,6 +1,11 @@
+/**
+ * The words of this feature. An ustadz is a teacher of religion, who listens to the pupils of a study group (majelis).
+ * They recite the Qur'an, which has 30 parts (juz), a classical book (kitab), or the words of acts of worship
+ * (ubudiyah). The ustadz sets each pupil targets, and writes down each recitation as an entry.
+ */
 import type { AttendanceStatus } from "../../core/attendance";
 
-/** Typed digits arrive as text, stored numbers as numbers. */
+/** A number as the service sends it, or the digits that the user has typed. */
 export type Digits = number | string;
 
 /** What is memorised: "Qur'an", "Kitab" or "Ubudiyah". */
@@ -9,14 +14,14 @@ export interface RecitationTopic {
   name: string;
 }
 
-/** A study group. */
+/** A study group (majelis), with the topics that it teaches. */
 export interface MajlisGroup {
   id: number;
   majlis_name: string;
   topics: { topic_id: number; topic_name: string }[];
 }
 
-/** Somebody's place in a study group. */
+/** A pupil's membership in a study group. `id` is that of the membership. */
 export interface MajlisStudent {
   id: number;
   student_id?: number;
@@ -26,13 +31,15 @@ export interface MajlisStudent {
   ustadz_uid?: number | string;
 }
 
-/** What a pupil is to recite, and from where on. */
+/** What a pupil has to recite, and from where on. */
 export interface RecitationTarget {
   id: number;
   topic_name: string;
   title: string;
   target_amount?: number;
+  /** Who guides the pupil, if that is not the ustadz. */
   kyai_name?: string | null;
+  /** The ustadz. */
   murobbi_name?: string;
   academic_period_name?: string;
   type_id?: number;
@@ -52,17 +59,19 @@ export interface RecitationTarget {
   source_name?: string;
 }
 
+/** A stage in learning the Qur'an, such as reading ("Membaca") or memorising ("Menghafal"). */
 export interface RecitationStage {
   id: number;
   name: string;
 }
 
+/** A method of learning to read the Qur'an. Its chapters are the volumes of a book. */
 export interface RecitationMethod extends RecitationStage {
   total_chapter?: number;
   chapters?: { chapter: number; title?: string; row?: number; page?: number }[];
 }
 
-/** What is recited beside the Qur'an. */
+/** A kitab or an ubudiyah from which pupils recite. */
 export interface Source {
   id: number;
   name: string;
@@ -71,7 +80,7 @@ export interface Source {
 
 export type Attendance = Extract<AttendanceStatus, "absent" | "excused" | "present" | "sick">;
 
-/** One recitation, or why there was none. */
+/** An entry: what a pupil has recited on a day, or why they haven't. */
 export interface RecitationProgress {
   id: number;
   recitation_date: string;
@@ -94,5 +103,8 @@ export interface RecitationProgress {
   text_to?: string;
 }
 
-/** Who is looking: it chooses the requests and the words, never who may change something. */
+/**
+ * The user's role, which decides what the pages ask the service for. It doesn't tell whether the user may change a
+ * pupil's targets and entries: only the pupil's own ustadz may.
+ */
 export type UserType = "murobbi" | "ustadz" | "teacher" | "parent";

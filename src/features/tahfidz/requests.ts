@@ -67,7 +67,7 @@ export const removeMember = (): Call<unknown> => ({
   url: "academic/ustadz/student?student_tahfidz_id=",
 });
 
-/** Guardians ask at an address of their own. */
+/** Guardians load the lists from addresses of their own. */
 const asParent = (userType: UserType) => (userType === "parent" ? "/parent" : "");
 
 export const targetList = (pupil: Pupil, topic_id: number, userType: UserType): Call<RecitationTarget[]> => ({

@@ -3,14 +3,14 @@ import { capitalizeNames } from "../../helpers/text";
 
 const load = () => import("./screens/Progress");
 
-/** Parameters are records here, not texts. */
+/** The parameters of the routes below are whole records. */
 type Shown = { recitation?: { title: string; target_amount?: number } };
 const titleOf = (params: object) => (params as Shown).recitation?.title ?? "";
-/** Without the kitab or ubudiyah that the form has added. */
+/** A target's title without the ending that the form has added. */
 const shortTitle = (params: object) => titleOf(params).replace(/ \((?:Kitab|Ubudiyah): .*\)$/, "");
 const amountOf = (params: object) => (params as Shown).recitation?.target_amount;
 
-/** Memorisation, for those who listen and for guardians. */
+/** The screens about what pupils recite, for the ustadz who listens and for guardians. */
 export const tahfidzRoutes = {
   hafalan_akademik: { load: () => import("./screens/Hafalan"), title: "Majelis Mengaji" },
   majelis_students: { load: () => import("./screens/Majelis"), title: ({ title = "" }) => title },

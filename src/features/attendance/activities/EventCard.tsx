@@ -6,7 +6,7 @@ import type { SchoolEvent } from "../records";
 
 const timeOf = (moment?: string | null) => moment?.split(" ")[1];
 
-/** When it is held, as the services write it. */
+/** An activity's hours, such as "07:00:00 - 08:30:00". */
 export function hoursOf({ start, end }: Pick<SchoolEvent, "start" | "end">): string {
   if (!start) return "Tidak ditentukan";
   return end ? `${timeOf(start)} - ${timeOf(end)}` : `${timeOf(start)}`;
@@ -20,11 +20,10 @@ function peopleOf({ dormitory_name, school_name, class: room }: SchoolEvent) {
 interface EventCardProps {
   event: SchoolEvent;
   onPress: () => void;
-  /** Of the user's own. */
+  /** Given for the user's own activities, which can be deleted. */
   onDelete?: () => void;
 }
 
-/** An activity in the list of all. */
 export const EventCard = ({ event, onPress, onDelete }: EventCardProps) => (
   <Box flexDirection="row" alignItems="center" paddingRight="m" backgroundColor="white" borderRadius="s">
     <Box flex={1}>

@@ -12,7 +12,7 @@ interface GroupFieldProps extends Pick<Draft, "group" | "dormitory"> {
   onChange: (part: Pick<Draft, "group" | "dormitory">) => void;
 }
 
-/** Who takes part: a dormitory, or whoever comes. */
+/** Chooses who takes part in a new activity: the pupils of one dormitory, or whoever comes. */
 export function GroupField({ group, dormitory, onChange }: GroupFieldProps) {
   const [open, setOpen] = useState(false);
   const show = () => setOpen(true);

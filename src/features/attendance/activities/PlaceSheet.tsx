@@ -17,7 +17,7 @@ interface PlaceSheetProps {
   onClose: () => void;
 }
 
-/** A school or a dormitory to choose. */
+/** A sheet to choose a school or a dormitory from. */
 export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: PlaceSheetProps) {
   const [search, setSearch] = useState("");
   const { data, error, isFetching, refetch } = useList({ ...list(search.toLowerCase()), keepPreviousData: true });

@@ -1,4 +1,4 @@
-/** An activity that is being written. */
+/** A new activity while the user fills in its form, and what is sent of it. */
 import { dayOf, days, formatDateTime, readDateTime } from "../../../helpers/dates";
 import type { PlaceRow } from "./requests";
 
@@ -12,7 +12,7 @@ export const placeOf = ({ id, name, school_id, school_name }: PlaceRow): Place =
   name: school_name ?? name ?? "",
 });
 
-/** Whose pupils take part: a dormitory's, or nobody in particular. */
+/** Who takes part: the pupils of one dormitory ("Asrama"), or whoever comes ("Kegiatan"). */
 export const groups = ["Asrama", "Kegiatan"] as const;
 
 export interface Draft {
@@ -22,20 +22,23 @@ export interface Draft {
   subject: string;
   building: string;
   date: Date | string;
-  /** Both as "HH:mm:ss"; missing until they are chosen. */
+  /** `start` and `end` are "HH:mm:ss", and missing until the user chooses them. */
   start?: string;
   end?: string;
 }
 
 export const emptyDraft = (): Draft => ({ group: "Asrama", subject: "", building: "", date: new Date() });
 
-/** An end that wasn't chosen follows the start. */
+/** The times to show and to send. Until they are chosen, the start is midnight and the end is the start. */
 export const timesOf = ({ start = "00:00:00", end = start }: Pick<Draft, "start" | "end">) => ({ start, end });
 
-/** A time as a moment of today, for the wheel. */
+/** A time as a moment of today, since the time picker takes no time alone. */
 export const momentOf = (time: string) => readDateTime(`${dayOf()} ${time}`);
 
-/** Of two chosen times neither can pass the other: whichever would takes the other's place, and the user is told. */
+/**
+ * What the start or the end becomes when the user picks a moment for it. The start can't be later than the end: then
+ * both become the same, and the user reads the warning.
+ */
 export function withTime(draft: Pick<Draft, "start" | "end">, side: "start" | "end", moment: Date) {
   const time = formatDateTime(moment, "HH:mm:00");
   const [start, end] = side === "start" ? [time, draft.end] : [draft.start, time];

@@ -3,7 +3,7 @@ import type { SchoolEvent } from "../records";
 
 const academics = { endpoint: "endpointAcademics" } as const;
 
-/** Everything that the user holds, whatever the day. */
+/** The user's own activities of all days. */
 export const everyOwnEvent = (name = "own"): Call => ({
   ...academics,
   name,
@@ -11,7 +11,7 @@ export const everyOwnEvent = (name = "own"): Call => ({
   params: { type: "" },
 });
 
-/** Everything that the schools hold. */
+/** The schools' activities of all days. */
 export const everySchoolEvent = (name = "events_school"): Call => ({ ...academics, name, url: "event/list/shared" });
 
 export const newEvent = (): Call<SchoolEvent> => ({
@@ -23,7 +23,10 @@ export const newEvent = (): Call<SchoolEvent> => ({
 
 export const deletionOf = ({ id }: SchoolEvent) => ({ addOnUrl: path`?id=${id}` });
 
-/** A school or a dormitory; a teacher's schools are listed with ids of their own. */
+/**
+ * A school or a dormitory. In the list of a teacher's schools, `id` is the id of the row and `school_id` that of the
+ * school.
+ */
 export interface PlaceRow {
   id: number;
   name?: string;
@@ -47,7 +50,7 @@ export const schools = (search: string): Call<PlaceRow[]> => ({
   params: { limit: 100, ...whole, search },
 });
 
-/** They are few, and searched through on the phone. */
+/** The schools at which the user teaches. They are so few that the phone searches through them, not the service. */
 export const teacherSchools = (): Call<PlaceRow[]> => ({
   ...academics,
   name: "teacher_schools",

@@ -5,7 +5,7 @@ import type { ServiceError } from "../../../core/reads";
 import type { Entry } from "../records";
 import { dayEntries } from "./entries";
 
-/** What `useQuery` returns of one list. */
+/** The fields of a `useQuery` result that `DayList` needs. */
 export interface EntryRead {
   data: Entry[] | undefined;
   isFetching: boolean;
@@ -15,16 +15,19 @@ export interface EntryRead {
 }
 
 interface DayListProps {
-  /** Lists that are shown as one. What didn't load of them can be had with another try. */
+  /**
+   * Queries whose rows are shown as one list. If some have failed, the others' rows show above a button that tries
+   * again.
+   */
   reads: EntryRead[];
   day: Date;
   row: (entry: Entry) => ReactElement;
   emptyMessage?: string;
 }
 
-/** What several lists have on a day. */
+/** The lessons and activities of one day, out of several queries. */
 export function DayList({ reads, day, row, emptyMessage = "Tidak ada kegiatan." }: DayListProps) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: anew for new replies alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: computed again only for new data
   const entries = useMemo(
     () =>
       dayEntries(
@@ -38,7 +41,8 @@ export function DayList({ reads, day, row, emptyMessage = "Tidak ada kegiatan." 
   const retry = () => {
     for (const { refetch } of failed) refetch();
   };
-  // A list that came later would move the rows under a finger.
+  // No row shows before each query has answered or failed once: rows that came later would move the others just as the
+  // user taps one.
   const waiting = missing.some(({ error, isFetched }) => !error && !isFetched);
   const read = {
     data: !waiting && (entries.length || !missing.length) ? entries : undefined,

@@ -6,14 +6,13 @@ import { Box } from "../../../core/theme";
 import { WeekStrip } from "../week/WeekStrip";
 
 interface DayPageProps {
-  /** What the page is about. */
   title: ReactNode;
   day: Date;
   setDay: (day: Date) => void;
   children: ReactNode;
 }
 
-/** What happens on a day, under three weeks to choose it from. */
+/** A page about one day. At its top the user chooses the day, out of three weeks. */
 export function DayPage({ title, day, setDay, children }: DayPageProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -7,11 +7,11 @@ import { classOf, placeOf, timesOf, titleOf } from "./entries";
 
 interface EntryRowProps {
   entry: Entry;
-  /** Over the times. */
+  /** A word above the times. */
   badge?: { text: string; fill: Color };
-  /** The day, where the list doesn't tell it. */
+  /** The day in words, if the row is to show it. */
   date?: string;
-  /** Who takes part; the class without it. */
+  /** Who takes part. By default the entry's class. */
   people?: string;
   onPress?: () => void;
   onLongPress?: () => void;

@@ -5,6 +5,5 @@ import { rowsAt } from "../rowsAt";
 
 const select = rowsAt<SchoolEvent>("events");
 
-/** A list of activities. */
 export const useEvents = (call: Call, enabled = true) =>
   useQuery<SchoolEvent[]>({ ...call, data: undefined, select, enabled });

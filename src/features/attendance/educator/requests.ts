@@ -6,13 +6,13 @@ export interface EducatorParams extends ScheduleParams {
   role?: Role;
 }
 
-/** Empty until the check-in. */
+/** Null, or without `created_on`, until the teacher or tutor has checked in. */
 export type EducatorRecord = { created_on?: string } | null;
 
 const kindOf = (role: Role = "teacher") => (role === "teacher" ? "course" : "program");
 const attendance = { endpoint: "endpointAttendance", method: "post" } as const;
 
-/** Whether a teacher or a tutor was there for a lesson or a meeting on its day. */
+/** The check-in of a teacher for a lesson, or of a tutor for a meeting, on one day. */
 export const educatorStatus = ({ item, selectedDate, role }: EducatorParams): Call<EducatorRecord> => ({
   ...attendance,
   name: "educator_attendance_status",

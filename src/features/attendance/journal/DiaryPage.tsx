@@ -12,12 +12,12 @@ import type { DiaryParams, useDiary } from "./useDiary";
 interface DiaryPageProps {
   params: DiaryParams;
   diary: ReturnType<typeof useDiary>;
-  /** Over the pictures and under them. */
+  /** Stands above the photos; `children` stand below them. */
   head?: ReactNode;
   children: ReactNode;
 }
 
-/** The journal of one lesson or meeting, to be written once and read from then on. */
+/** The journal of one lesson or meeting. It is written once, and can only be read after that. */
 export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
   const { item, selectedDate, initialData } = params;
   const { draft, change, save, isLoading } = diary;
@@ -46,7 +46,10 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
   );
 }
 
-/** Several lines, typed or only read; then no hint passes for what was written. */
+/**
+ * A text of several lines. It has no placeholder when it can only be read: that would look like the teacher's own
+ * words.
+ */
 export const DiaryText = ({ placeholder, ...props }: RNTextInputProps) => (
   <RNTextInput numberOfLines={4} placeholder={props.editable === false ? "" : placeholder} {...props} />
 );

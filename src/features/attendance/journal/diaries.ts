@@ -1,4 +1,7 @@
-/** What a journal of a lesson or of a programme's meeting must say, and what is sent of it. */
+/**
+ * The two kinds of journals, of lessons (`course`) and of programmes' meetings (`program`): what has to be filled in,
+ * and what is sent.
+ */
 import type { User } from "../../../core/records";
 import { dayOf } from "../../../helpers/dates";
 import { isMadrasah } from "../../../helpers/schools";
@@ -9,22 +12,22 @@ import type { ScheduleParams } from "../records";
 export interface Draft {
   curriculum?: Curriculum;
   competences: Competence[];
-  /** What was taught, or how it went. */
+  /** How a lesson went, or what was taught at a meeting. */
   text: string;
   solution: string;
-  /** Addresses, the latest first. */
+  /** The photos' addresses, the latest first. */
   images: string[];
 }
 
 export const emptyDraft: Draft = { competences: [], text: "", solution: "", images: [] };
 
 interface Diary {
-  /** Why it can't be sent yet. */
+  /** The message about what is still missing, or nothing if the journal can be sent. */
   missing: (draft: Draft, params: ScheduleParams) => string | undefined;
   body: (draft: Draft, params: ScheduleParams, user: User) => object;
 }
 
-/** The first of these that holds. */
+/** The message of the first fault that is true. */
 const first = (...faults: [boolean, string][]) => faults.find(([fault]) => fault)?.[1];
 
 const course: Diary = {
@@ -94,6 +97,6 @@ const program: Diary = {
 
 export const diaries = { course, program };
 
-/** What a programme's journal says was taught; for "Lainnya" the tutor writes it. */
+/** The text about what was taught at a meeting, made of the chosen topics. For "Lainnya" (other) the tutor types it. */
 export const contentOf = (competences: Competence[]): string =>
   competences[0]?.id === "other" ? "" : competences.map(({ title }) => title).join(" | ");

@@ -12,11 +12,11 @@ import { type Draft, diaries, emptyDraft } from "./diaries";
 import { useWrittenJournal } from "./useWrittenJournal";
 
 export interface DiaryParams extends ScheduleParams {
-  /** The journal that was written before; it can only be read. */
+  /** The journal, if it was written before. Then it can only be read. */
   initialData?: SavedJournal;
 }
 
-/** A journal that is being written. */
+/** The draft of a new journal, and how to save it. */
 export function useDiary(of: "course" | "program", params: DiaryParams, close: () => void) {
   const { user } = useUser();
   const { item, selectedDate } = params;
@@ -38,7 +38,8 @@ export function useDiary(of: "course" | "program", params: DiaryParams, close: (
         btnLabel: "Selesai",
         onPress: () => void leave(close),
       }),
-    // There can be only one, and nobody can change it: whoever has written another sees what it says.
+    // The service may have refused because this lesson or meeting has a journal already. There can be only one, and it
+    // can't be changed, so the screen shows it.
     onError: (message) => {
       showFailureSoon(message);
       askWritten((initialData) => {

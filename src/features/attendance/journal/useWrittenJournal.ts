@@ -7,8 +7,9 @@ import type { ScheduleParams } from "../records";
 import { type SavedJournal, scheduleDetail } from "../requests";
 
 /**
- * Tells the journal of a lesson or a meeting, or that there is none. Whoever asks waits until that is known, so that no
- * second one is written; whoever has gone on meanwhile hears nothing.
+ * Finds out whether the journal of a lesson or a meeting exists. `ask` calls `tell` with the journal, or with nothing
+ * if there is none, but not before that is known: else the user would write a second one. If the user has left the
+ * screen meanwhile, nothing is called.
  */
 export function useWrittenJournal(params: ScheduleParams) {
   const detail = scheduleDetail(params);

@@ -14,7 +14,7 @@ const sign = (name: IconName<"MaterialCommunityIcons">, color = inks.text) => (
   <Icons.MaterialCommunityIcons name={name} size={20} color={color} />
 );
 
-/** The ways of marking one pupil after another. */
+/** The ways to mark pupils one by one: by card with the camera, by number, or by card with a connected scanner. */
 export const MarkingButtons = ({ onScan, onNumber, onScanner }: MarkingButtonsProps) => (
   <Box padding="m" gap="s" backgroundColor="white">
     <Box flexDirection="row" flexWrap="wrap" gap="s">

@@ -7,7 +7,7 @@ import { useProgramMarks } from "./useProgramMarks";
 
 type Updates = Required<Pick<StudentItemProps, "onUpdateAttendance" | "onUpdatePerform" | "onUpdateNote">>;
 
-/** Whoever takes part in a programme. */
+/** The pupils at a programme's meeting. */
 export function ProgramPupils(meeting: Meeting) {
   const { read, marks, isSaving, change } = useProgramMarks(meeting);
   const onUpdateAttendance = useCallback<Updates["onUpdateAttendance"]>(

@@ -3,7 +3,7 @@ import { formatDateTime } from "../../../helpers/dates";
 import { titleOf } from "../day/entries";
 import type { Meeting } from "./body";
 
-/** Whoever isn't there loses that lesson's daily scores. */
+/** Warns the user before attendance is saved: the service then deletes the absent pupils' scores of that lesson. */
 export const askToSave = (save: () => void, cancel?: () => void) =>
   showAlert({
     alertType: "warning",

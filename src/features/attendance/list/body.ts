@@ -1,17 +1,18 @@
-/** What is sent of a class, or of some pupils of a programme. */
+/** The bodies of the requests that save attendance. */
 import type { User } from "../../../core/records";
 import { dayOf } from "../../../helpers/dates";
 import { type AttendanceRow, idOf, type ScheduleItem } from "../../evaluation";
 import type { Role } from "../records";
 import { type Marks, marked } from "./marks";
 
+/** A lesson or a programme's meeting on one day, and the user's role in it. */
 export interface Meeting {
   item: ScheduleItem;
   selectedDate: Date | string;
   role?: Role;
 }
 
-/** "2023/2024 GANJIL". */
+/** Such as "2023/2024 GANJIL". */
 export const periodOf = ({ academic_period: period }: ScheduleItem) =>
   `${period?.year_start}/${period?.year_end} ${period?.semester.toUpperCase()}`;
 
@@ -43,18 +44,19 @@ export const attendanceBody = ({ item, selectedDate, role }: Meeting, user: User
 
 const isPresent = ({ attendance }: AttendanceRow) => attendance === "present";
 
-/** A lesson's save stands for the whole class. */
+/** The body for a lesson, which always holds the whole class: what the service has, changed by the user's marks. */
 export function lessonAttendanceBody(lesson: Meeting, rows: AttendanceRow[], marks: Marks, user: User) {
-  const held = rows.map((row) => marked(row, marks));
-  const absent = held.filter((row) => !isPresent(row));
+  const pupils = rows.map((row) => marked(row, marks));
+  const absent = pupils.filter((row) => !isPresent(row));
   if (lesson.role !== "staff_picket")
     return attendanceBody(lesson, user, {
       students: absent,
-      present_students: held.filter(isPresent).map(({ student_id }) => student_id),
+      present_students: pupils.filter(isPresent).map(({ student_id }) => student_id),
     });
-  // A picket officer's list names those last whose status changed last.
-  const turns = [...marks].flatMap(([id, { attendance }]) => (attendance ? [id] : []));
-  const students = absent.sort((one, other) => turns.indexOf(idOf(one)) - turns.indexOf(idOf(other)));
+  // The service wants a picket officer's list in the order in which the statuses were changed, after those that
+  // weren't.
+  const changed = [...marks].flatMap(([id, { attendance }]) => (attendance ? [id] : []));
+  const students = absent.sort((one, other) => changed.indexOf(idOf(one)) - changed.indexOf(idOf(other)));
   return {
     ...attendanceBody(lesson, user, { students }),
     academic_period_name: periodOf(lesson.item).replace(/\S+$/, lesson.item.academic_period?.semester ?? ""),

@@ -1,11 +1,10 @@
-/** All kinds of attendance lists: what they ask for, what may be chosen, and who saves it. */
+/** The kinds of attendance lists: how each is loaded, which statuses can be chosen in it, and how they are saved. */
 import type { AttendanceStatus } from "../../../core/attendance";
 import type { Reply } from "../../../core/reads";
 import type { Call } from "../../../core/request";
 import type { AttendanceRow, StatusSave } from "../../evaluation";
 import type { Entry, Gate } from "../records";
 import {
-  type Asked,
   activityPupils,
   activityStatus,
   gateEventPupils,
@@ -13,30 +12,31 @@ import {
   gatePupils,
   gateStatus,
   lessonPupils,
+  type PupilQuery,
   programPupils,
 } from "../requests";
 import { rowsAt } from "../rowsAt";
 
 export interface AttendanceKind {
-  list: (asked: Asked) => Call;
+  list: (query: PupilQuery) => Call;
   /** Finds the rows in the list's reply. */
   rows: (reply: Reply<unknown>) => Reply<AttendanceRow[]>;
   statuses: readonly AttendanceStatus[];
-  /** How a row saves its status by itself. Without it the screen saves: a whole class, or one pupil after another. */
-  own?: StatusSave;
+  /** The request by which each row saves its own status. Without it the screen saves the rows. */
+  save?: StatusSave;
 }
 
-const everyday: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
-const taught: AttendanceStatus[] = [...everyday, "not_presence"];
+const basicStatuses: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
+const lessonStatuses: AttendanceStatus[] = [...basicStatuses, "not_presence"];
 const pupils = rowsAt<AttendanceRow>("attendance_students");
 const items = rowsAt<AttendanceRow>("items");
 
 const kinds = {
-  lesson: { list: lessonPupils, rows: pupils, statuses: taught },
-  program: { list: programPupils, rows: pupils, statuses: taught },
-  activity: { list: activityPupils, rows: items, statuses: everyday, own: activityStatus },
-  gateEvent: { list: gateEventPupils, rows: items, statuses: everyday, own: gateEventStatus },
-  gate: { list: gatePupils, rows: items, statuses: everyday, own: gateStatus },
+  lesson: { list: lessonPupils, rows: pupils, statuses: lessonStatuses },
+  program: { list: programPupils, rows: pupils, statuses: lessonStatuses },
+  activity: { list: activityPupils, rows: items, statuses: basicStatuses, save: activityStatus },
+  gateEvent: { list: gateEventPupils, rows: items, statuses: basicStatuses, save: gateEventStatus },
+  gate: { list: gatePupils, rows: items, statuses: basicStatuses, save: gateStatus },
 } satisfies Record<string, AttendanceKind>;
 
 export type KindName = keyof typeof kinds;

@@ -1,15 +1,18 @@
 /**
- * What was marked and isn't saved yet. It lies over the loaded rows, by their pupils' ids: a save may give a row another
- * one. The rows stay as they came.
+ * Marks that the user has made and that the loaded rows don't have yet. They are kept beside the rows, which stay as
+ * they came, and by the pupils' ids, since a save may give a row another id.
  */
 import { type AttendanceRow, idOf, type Mark } from "../../evaluation";
 
-/** In the order in which pupils were last given a status. */
+/** Marks by the pupil's id, in the order in which the pupils were last given a status. */
 export type Marks = ReadonlyMap<AttendanceRow["id"], Mark>;
 
 export const noMarks: Marks = new Map();
 
-/** A status moves its pupil to the end. Whoever isn't excused has no use for the excuse that was noted before. */
+/**
+ * Gives a pupil a status, and moves them to the end of the order. Any status but "excused" empties the note, which held
+ * the excuse.
+ */
 export function withStatus(marks: Marks, id: AttendanceRow["id"], attendance: Mark["attendance"]): Marks {
   const next = new Map(marks);
   next.delete(id);
@@ -19,18 +22,21 @@ export function withStatus(marks: Marks, id: AttendanceRow["id"], attendance: Ma
 export const withMark = (marks: Marks, id: AttendanceRow["id"], part: Mark): Marks =>
   new Map(marks).set(id, { ...marks.get(id), ...part });
 
-/** A note may come after its pupil's next status, since it waits for a pause in the typing: then it came too late. */
+/**
+ * Adds a note, if the pupil's status takes one. The field tells a note only after a pause in the typing, so the user
+ * may have changed the status by then.
+ */
 export function withNote(marks: Marks, id: AttendanceRow["id"], notes: string): Marks {
   const status = marks.get(id)?.attendance ?? "excused";
   return status === "excused" || status === "late" ? withMark(marks, id, { notes }) : marks;
 }
 
-/** Without those that were saved, unless somebody has marked their pupil again since. */
+/** Leaves out the marks that were saved. If the user has marked a pupil again since, that mark stays. */
 export const without = (marks: Marks, saved: Marks): Marks =>
   new Map([...marks].filter(([id, mark]) => saved.get(id) !== mark));
 
-/** Newer marks over older ones. */
-export const laid = (older: Marks, newer: Marks): Marks =>
+/** Both groups of marks together. Where a pupil is in both, the newer mark counts. */
+export const combine = (older: Marks, newer: Marks): Marks =>
   [...newer].reduce((marks, [id, mark]) => withMark(marks, id, mark), older);
 
 export const marked = (row: AttendanceRow, marks: Marks): AttendanceRow => ({ ...row, ...marks.get(idOf(row)) });

@@ -7,25 +7,31 @@ import { showToast } from "../../../core/messages";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 
 interface NumberFormProps {
-  /** The first one is chosen at first. Without any, only the number is asked for. */
+  /**
+   * The statuses to choose from, the first of which is chosen by default. Without them the form asks only for the
+   * number.
+   */
   options?: { value: AttendanceStatus; label: string }[];
   label?: string;
   loading?: boolean;
-  /** `clear` makes the form ready for the next pupil. */
+  /** `clear` is to be called once the pupil was saved: it empties the form for the next one. */
   onSubmit: (nis: string, status: AttendanceStatus, clear: () => void) => void;
 }
 
-/** A pupil by number, and how they were there. */
+/** Asks for a pupil's number and attendance status. */
 export function NumberForm({ options = [], label = "Tambah", loading, onSubmit }: NumberFormProps) {
   const [nis, setNumber] = useState("");
   const [status, setStatus] = useState(options[0]?.value ?? "present");
-  /** Whether it was chosen for the next pupil. */
+  /**
+   * Whether the user has chosen a status since the last submit. Then that status is meant for the next pupil, and
+   * stays.
+   */
   const isChosen = useRef(false);
   const choose = (value: string) => {
     isChosen.current = true;
     setStatus(value as AttendanceStatus);
   };
-  // On a slow line the next pupil may be typed already.
+  // On a slow connection the user may have typed the next pupil's number already. Then that stays.
   const clear = (sent: string) => {
     setNumber((now) => (now === sent ? "" : now));
     if (!isChosen.current) setStatus(options[0]?.value ?? "present");

@@ -3,7 +3,10 @@ import type { Call } from "../../../core/request";
 import type { AttendanceUser } from "../../../core/slices/main";
 import type { StudentProfile } from "../../evaluation";
 
-/** Who was marked, in words where the service has some. */
+/**
+ * What the service answers about a pupil who was marked. `info` is a message for the user; some requests bring only the
+ * name.
+ */
 export interface Marked {
   info?: string;
   name?: string;
@@ -12,7 +15,7 @@ export interface Marked {
 const academics = { endpoint: "endpointAcademics", name: "mark", method: "post" } as const;
 const attendance = { endpoint: "endpointAttendance", name: "mark", method: "post" } as const;
 
-/** An activity's list, where a user marks. */
+/** The activity and the day that a pupil is marked for, and the user who marks. */
 export interface MarkedList {
   event_id?: number | string;
   /** "YYYY-MM-DD". */
@@ -26,7 +29,7 @@ export const markNumber = (
   pupil: { nis?: number | string; status: AttendanceStatus },
 ): Call<Marked> => ({ ...academics, url: "attendance/students/nis", body: { ...list, ...pupil } });
 
-/** Lectures have cards of their own. */
+/** Marks a pupil by the code on their card. Lectures of the institution's college have another address. */
 export const markCard = (list: MarkedList, qrcode: string, lecture = false): Call<Marked> => ({
   ...academics,
   url: `${lecture ? "stai/" : ""}attendance/students/card`,

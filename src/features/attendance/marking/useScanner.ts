@@ -3,15 +3,18 @@ import { alertUnread, showRead } from "../../../components/capture/tellRead";
 import { Request } from "../../../core/request";
 import { useTurns } from "../../../core/useTurns";
 import { type FoundStudent, isStudentNumber, studentsByNumber } from "../../students";
-import { type MarkingParams, type Sign, useMarking } from "./useMarking";
+import { type MarkInput, type MarkingParams, useMarking } from "./useMarking";
 
-/** Marks whom a scanner's codes belong to, in the order in which they come. `onRest` hears when the next one can. */
-export function useScanner(params: MarkingParams, onRest: () => void) {
+/**
+ * Marks the pupils whose codes a scanner reads, one after another. `onReady` is called when the scanner can read the
+ * next code. `choices` are the pupils to choose from if several have the same number.
+ */
+export function useScanner(params: MarkingParams, onReady: () => void) {
   const [busy, setBusy] = useState(0);
   const [choices, setChoices] = useState<FoundStudent[]>([]);
   const [mark] = useMarking(params, {
     onSuccess: ({ info, name }, { card }) => showRead(card && !params.eAttendanceURLType ? info : name),
-    onFailure: (message) => alertUnread(message, onRest),
+    onFailure: (message) => alertUnread(message, onReady),
   });
 
   const inTurn = useTurns();
@@ -20,10 +23,10 @@ export function useScanner(params: MarkingParams, onRest: () => void) {
     inTurn(async () => {
       await task();
       setBusy((before) => before - 1);
-      onRest();
+      onReady();
     });
   };
-  const send = (body: Sign) => mark({ body });
+  const send = (body: MarkInput) => mark({ body });
 
   const read = async (code: string) => {
     if (params.eAttendanceURLType) return send({ nis: code });

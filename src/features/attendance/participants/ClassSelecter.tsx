@@ -5,12 +5,11 @@ import { classList, type Named, roomNameOf } from "../../students";
 
 interface ClassSelecterProps {
   school: Named;
-  /** Ids of classes. */
   chosen: number[];
   onSave: (classes: number[]) => void;
 }
 
-/** Which classes of a school take part. */
+/** Chooses which classes of a school take part in an activity. */
 export function ClassSelecter({ school, chosen, onSave }: ClassSelecterProps) {
   const { data, isFetching, error, refetch } = useList(classList(school.id));
   const count = chosen.length ? `${chosen.length} Kelas Terpilih` : undefined;

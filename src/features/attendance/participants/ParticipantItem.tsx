@@ -12,14 +12,15 @@ import { type Participant, participantsName } from "./requests";
 
 interface ParticipantItemProps {
   participant: Participant;
-  /** The activity's id, and the day as "YYYY-MM-DD". */
+  /** The activity's id. */
   event: number;
+  /** "YYYY-MM-DD". */
   date: string;
-  /** Gets what brings a row back that was swept away. */
+  /** Called with a function that brings the row back, if the user has swept it away. */
   onDelete: (close?: () => void) => void;
 }
 
-/** Somebody who takes part in an activity. */
+/** A pupil who takes part in an activity. */
 export function ParticipantItem({ participant, event, date, onDelete }: ParticipantItemProps) {
   const { name, nis, school_name, class_id, class_name, dormitory_name } = participant;
   return (
@@ -37,7 +38,10 @@ export function ParticipantItem({ participant, event, date, onDelete }: Particip
 const statuses: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
 const { bodyOf, ...change } = activityStatus;
 
-/** What the service holds. Changes go out one after another, so that the last one counts. */
+/**
+ * The pupil's status as the service holds it, so a change shows once the list has loaded again. Changes are sent one
+ * after another, so that the last one counts.
+ */
 function Status({ participant, date }: { participant: Participant; date: string }) {
   const { user } = useUser();
   const inTurn = useTurns();

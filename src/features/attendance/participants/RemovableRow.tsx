@@ -7,13 +7,13 @@ import { inks } from "../../../core/theme";
 interface RemovableRowProps {
   name: string;
   lines: (string | undefined)[];
-  /** Gets what brings a row back that was swept away. */
+  /** Called with a function that brings the row back, if the user has swept it away. */
   onDelete: (close?: () => void) => void;
-  /** How the pupil is marked. */
+  /** The menu with the pupil's status. */
   children: ReactNode;
 }
 
-/** A pupil in a list that they can be taken off, with a sweep to the left or with the sign. */
+/** A pupil whom the user can remove from the list, by sweeping the row to the left or with the bin. */
 export const RemovableRow = ({ name, lines, onDelete, children }: RemovableRowProps) => (
   <SwipeRow onOpen={onDelete}>
     <Row

@@ -10,14 +10,14 @@ const academics = { endpoint: "endpointAcademics" } as const;
 
 export const participantsName = (event?: Id) => `participant_list_${event}`;
 
-/** Whoever takes part in a school's activity. */
+/** A pupil who takes part in a school's activity. */
 export interface Participant extends AttendanceRow {
   name: string;
   dormitory_name?: string;
   class_name?: string;
 }
 
-/** The first page also tells where they come from. */
+/** The first page also names the dormitories and the classes that take part. */
 export type ParticipantPage = PageData<Participant> & { from?: Groups };
 
 export const participantList = (event_id: Id, date: string, filter: StudentFilter): Call<ParticipantPage> => ({

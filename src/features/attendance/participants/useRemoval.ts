@@ -3,7 +3,10 @@ import type { MutationOptions, Variables } from "../../../core/mutations";
 import { type Call, path } from "../../../core/request";
 import { useRemove } from "../../../core/useRemove";
 
-/** Asks before a pupil is taken off a list; whoever stays has their row back. */
+/**
+ * Asks before a pupil is removed from a list. After the answer, a row that was swept away comes back: if the pupil was
+ * removed, the reloaded list leaves them out.
+ */
 export function useRemoval(call: Call, options: MutationOptions<unknown, Variables>) {
   const [remove] = useRemove({ ...call, ...options });
   return ({ id, name }: { id: number | string; name?: string }) =>

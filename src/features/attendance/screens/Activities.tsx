@@ -15,7 +15,7 @@ import { useEvents } from "../day/useEvents";
 import type { SchoolEvent } from "../records";
 import { deleteEvent } from "../requests";
 
-/** What the user and the schools hold besides lessons. */
+/** The user's own activities and those of the schools. */
 export default function Activities({ navigation }: ScreenProps) {
   const open = (item: SchoolEvent) => navigation.navigate("participant", { item });
   return (

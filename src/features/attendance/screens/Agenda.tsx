@@ -19,7 +19,7 @@ const kinds = {
 } as const;
 const kindOf = ({ type }: Entry) => kinds[type === "other" || type === "school" ? type : "class"];
 
-/** The user's activities and lessons and those of the schools, day by day. */
+/** The user's lessons and activities, and the schools' activities, day by day. */
 export default function Agenda() {
   const { user } = useUser();
   const [day, setDay] = useDay();

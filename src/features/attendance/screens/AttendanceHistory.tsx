@@ -12,7 +12,7 @@ import { line } from "../../../helpers/text";
 import type { ScheduleParams } from "../records";
 import { attendanceHistory } from "../requests";
 
-/** When attendance was taken in a lesson. */
+/** The days on which the attendance of a lesson was saved. */
 export default function AttendanceHistory({ route: { params }, navigation }: ScreenProps<ScheduleParams>) {
   const { item, selectedDate } = params;
   const read = useList({ ...attendanceHistory(item), showError: false });

@@ -14,7 +14,7 @@ import { type EducatorParams, type EducatorRecord, educatorCheckin, educatorStat
 
 const momentOf = (record?: EducatorRecord) => formatDateTime(record?.created_on, "DD MMMM YYYY jam HH.mm");
 
-/** A teacher's or a tutor's own presence at what they teach. */
+/** Here a teacher or a tutor checks in for a lesson or a meeting of their own, with a photo. */
 export default function EducatorCheckin({ route: { params } }: ScreenProps<EducatorParams>) {
   const status = educatorStatus(params);
   const { data, isFetching, refetch } = useQuery(status);

@@ -24,32 +24,32 @@ export interface EventParams {
   title: string;
   /** "YYYY-MM-DD". */
   date: string;
-  /** It is held every day. */
+  /** Whether the activity is held every day. */
   isDaily?: boolean;
 }
 
-/** Who takes part in a school's activity, and was there on a day. */
+/** The pupils who take part in a school's activity, with their attendance on one day. */
 export default function EventParticipants({ route: { params }, navigation }: ScreenProps<EventParams>) {
   const { id, date } = params;
   const [filter, setFilter] = useState<StudentFilter>({ search: "" });
   const change = (part: Partial<StudentFilter>) => setFilter((before) => ({ ...before, ...part }));
   const query = participantList(id, date, filter);
   const { firstPage, isFetching, isFetchingNextPage, error } = useInfiniteQuery<Participant>(query);
-  const last = useRef<Groups>(undefined);
+  const lastGroups = useRef<Groups>(undefined);
   const isFiltered = Object.values(filter).some(Boolean);
-  // It stays known while another filter's page is on its way, and when a filter finds nobody. The whole list has no groups
-  // if it names none.
-  if (firstPage) last.current = (firstPage as ParticipantPage).from ?? (isFiltered ? last.current : {});
-  const from = last.current;
-  /** Former groups would be taken for the ones that are kept. */
-  const isCurrent = !!from && !error && (!isFetching || isFetchingNextPage);
+  // The groups that take part stay known while the list loads with another filter, and when a filter finds nobody,
+  // since that reply names no groups. Without a filter, a reply that names none means that there are none.
+  if (firstPage) lastGroups.current = (firstPage as ParticipantPage).from ?? (isFiltered ? lastGroups.current : {});
+  const groups = lastGroups.current;
+  /** Whether the groups are up to date. The next screen needs that: it takes them for those that the service holds. */
+  const isCurrent = !!groups && !error && (!isFetching || isFetchingNextPage);
 
   const askToRemove = useRemoval(removeParticipant(id), {
     onSuccess: () => showToast("Peserta berhasil dihapus", { delay: 500 }),
     onSettled: () => refresh(participantsName(id)),
   });
 
-  const school = from?.schools?.find((one) => one.id === filter.school_id);
+  const school = groups?.schools?.find((one) => one.id === filter.school_id);
   return (
     <Container>
       <OtherDay day={date} />
@@ -57,8 +57,8 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
       <StudentFilters
         filter={filter}
         change={change}
-        availableDormitories={from?.dormitories ?? undefined}
-        availableSchools={from?.schools?.map((one) => one.id)}
+        availableDormitories={groups?.dormitories ?? undefined}
+        availableSchools={groups?.schools?.map((one) => one.id)}
         availableClass={school?.classes}
       />
       <PagedList
@@ -77,8 +77,8 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
           onPress={() =>
             navigation.navigate("add-event-participant", {
               ...params,
-              initialSelectedDormitories: from?.dormitories ?? [],
-              initialSelectedSchools: from?.schools ?? [],
+              initialSelectedDormitories: groups?.dormitories ?? [],
+              initialSelectedSchools: groups?.schools ?? [],
             })
           }
         />

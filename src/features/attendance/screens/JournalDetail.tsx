@@ -9,7 +9,7 @@ import { inks } from "../../../core/theme";
 import { useWrittenJournal } from "../journal/useWrittenJournal";
 import type { ScheduleParams } from "../records";
 
-/** All that a teacher or a tutor does for one lesson or meeting. */
+/** A menu of all that a teacher or a tutor does for one lesson or meeting. */
 export default function JournalDetail({ route: { params }, navigation }: ScreenProps<ScheduleParams>) {
   const { item, selectedDate } = params;
   const role = item.program ? "tutor" : "teacher";
@@ -24,28 +24,28 @@ export default function JournalDetail({ route: { params }, navigation }: ScreenP
   return (
     <Container backgroundColor="background">
       <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
-        <Way
+        <MenuRow
           title="Absensi Peserta Didik"
           onPress={() => navigation.navigate("participant", { item, selectedDate, type: "attendance", role })}
         />
-        <Way
+        <MenuRow
           title="Absensi Pendidik"
           onPress={() => navigation.navigate("educator-attendance", { item, selectedDate, role })}
         />
-        <Way
+        <MenuRow
           title={`Jurnal Kemajuan ${item.course ? "Kelas" : "Ekstrakulikuler"}`}
           onPress={openDiary}
           busy={isAsking}
         />
         {!item.program && (
           <>
-            <Way
+            <MenuRow
               title="Penilaian "
               onPress={() =>
                 navigation.navigate("participant", { item, selectedDate, type: "evaluation", role: "teacher" })
               }
             />
-            <Way
+            <MenuRow
               title="Jurnal Penilaian Harian"
               onPress={() => navigation.navigate("jurnal-penilaian-harian", { selectedDate, schedule: item })}
             />
@@ -56,7 +56,7 @@ export default function JournalDetail({ route: { params }, navigation }: ScreenP
   );
 }
 
-const Way = ({ title, onPress, busy }: { title: string; onPress: () => void; busy?: boolean }) => (
+const MenuRow = ({ title, onPress, busy }: { title: string; onPress: () => void; busy?: boolean }) => (
   <Row
     title={title}
     titleVariant="bigbold"

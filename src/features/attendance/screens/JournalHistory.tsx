@@ -9,7 +9,7 @@ import { formatDateTime } from "../../../helpers/dates";
 import { line } from "../../../helpers/text";
 import { type JournalEntry, journalHistory } from "../requests";
 
-/** What a teacher has written about lessons, in all schools. */
+/** The journals that a teacher has written, at all schools. */
 export default function JournalHistory() {
   const { user } = useUser();
   const read = useList({ ...journalHistory(user?.id), showError: false });

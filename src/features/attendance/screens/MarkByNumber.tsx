@@ -10,7 +10,7 @@ import { type MarkingParams, useMarking } from "../marking/useMarking";
 const statuses: AttendanceStatus[] = ["present", "excused", "late", "sick", "absent", "haid"];
 const options = statuses.map((value) => ({ value, label: getAttendanceChoice(value) }));
 
-/** Marks pupils by the numbers that somebody types. */
+/** Marks pupils by their numbers, which the user types. */
 export default function MarkByNumber({ route: { params } }: ScreenProps<MarkingParams>) {
   const clear = useRef(() => {});
   const [mark, { isLoading }] = useMarking(params, {

@@ -5,14 +5,14 @@ import { OtherDay } from "../../../components/page/OtherDay";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Box, Text } from "../../../core/theme";
 import { line } from "../../../helpers/text";
+import { useCurrentDay } from "../marking/useCurrentDay";
 import type { MarkingParams } from "../marking/useMarking";
-import { useOnward } from "../marking/useOnward";
 import { useScanner } from "../marking/useScanner";
 
-/** Marks pupils by their cards, which a scanner reads. */
+/** Marks pupils by their cards, with a scanner that is connected to the phone. */
 export default function MarkByScanner({ route: { params } }: ScreenProps<MarkingParams>) {
   const scanner = useRef<{ focus: () => void }>(null);
-  const list = useOnward(params);
+  const list = useCurrentDay(params);
   const { take, busy, choices, choose } = useScanner(list, () => scanner.current?.focus());
   return (
     <>

@@ -3,14 +3,14 @@ import { OtherDay } from "../../../components/page/OtherDay";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useToday } from "../../../core/today";
 import { dayOf } from "../../../helpers/dates";
+import { ActivityPupils } from "../list/ActivityPupils";
 import { LessonPupils } from "../list/LessonPupils";
 import { MarkingButtons } from "../list/MarkingButtons";
-import { OwnPupils } from "../list/OwnPupils";
 import { ProgramPupils } from "../list/ProgramPupils";
 import { ScoredPupils } from "../list/ScoredPupils";
 import { isSchedule, type ParticipantParams } from "../records";
 
-/** Whoever belongs to a lesson, a programme's meeting, an activity or a gate, to be marked or scored. */
+/** The pupils of a lesson, a meeting or an activity, or those who pass a gate, to be marked or scored. */
 export default function Participants({ route: { params }, navigation }: ScreenProps<ParticipantParams>) {
   const { item, type, role, eAttendanceURLType, isDaily } = params;
   const today = useToday();
@@ -24,7 +24,7 @@ export default function Participants({ route: { params }, navigation }: ScreenPr
       </Container>
     );
 
-  // A gate knows no day but today.
+  // At a gate, pupils are always marked for today.
   const day = eAttendanceURLType ? undefined : dayOf(selectedDate);
   const list = { eAttendanceURLType, selectedDate: day };
   return (
@@ -33,7 +33,7 @@ export default function Participants({ route: { params }, navigation }: ScreenPr
       {isSchedule(item) ? (
         <ProgramPupils {...{ item, selectedDate, role }} />
       ) : (
-        <OwnPupils {...params} selectedDate={day} />
+        <ActivityPupils {...params} selectedDate={day} />
       )}
       {marking && (
         <MarkingButtons

@@ -14,17 +14,17 @@ import { useEvents } from "../day/useEvents";
 import { type Entry, isSchedule } from "../records";
 import { dailyOwnEvents, dailySchoolEvents, ownEvents, schoolEvents } from "../requests";
 
-/** The activities of a day at which attendance is taken. */
+/** A day's activities, each of which leads to its pupils' attendance. */
 export default function TeacherAttendance({ navigation }: ScreenProps) {
   const [day, setDay] = useDay();
   const [kind, setKind] = useState<EventKind>("school_event");
-  const own = kind === "own_event";
-  const once = useEvents(own ? ownEvents(day) : schoolEvents(day));
-  const daily = useEvents(own ? dailyOwnEvents(day) : dailySchoolEvents(day));
+  const isOwn = kind === "own_event";
+  const once = useEvents(isOwn ? ownEvents(day) : schoolEvents(day));
+  const daily = useEvents(isOwn ? dailyOwnEvents(day) : dailySchoolEvents(day));
 
   const open = (item: Entry) => {
     const isDaily = daily.data?.includes(item);
-    if (!own)
+    if (!isOwn)
       navigation.navigate("event-participant", { date: dayOf(day), id: item.id, title: titleOf(item), isDaily });
     else if (isSchedule(item)) navigation.navigate("journal_detail", { item, selectedDate: day.toISOString() });
     else navigation.navigate("participant", { item, selectedDate: day.toISOString(), type: "attendance", isDaily });
@@ -43,7 +43,7 @@ export default function TeacherAttendance({ navigation }: ScreenProps) {
           />
         )}
       />
-      {own && (
+      {isOwn && (
         <FloatingButton iconName="add" label="Tambah Kegiatan" onPress={() => navigation.navigate("event_form")} />
       )}
     </DayPage>

@@ -8,7 +8,7 @@ import { CompetenceSelecter, CurriculumSelecter, competenceList } from "../../ev
 import { DiaryPage, DiaryText } from "../journal/DiaryPage";
 import { type DiaryParams, useDiary } from "../journal/useDiary";
 
-/** The journal of a lesson. */
+/** The journal of a lesson, to be written or read. */
 export default function TeacherDiary({ route: { params }, navigation }: ScreenProps<DiaryParams>) {
   const { item, initialData } = params;
   const diary = useDiary("course", params, () => navigation.popToTop());
@@ -34,7 +34,10 @@ const Taught = ({ curriculum_competencies: taught }: NonNullable<DiaryParams["in
 
 type PlanProps = Pick<DiaryParams, "item"> & Pick<ReturnType<typeof useDiary>, "draft" | "change">;
 
-/** What the lesson was about. A madrasah can do without. */
+/**
+ * Chooses the curriculum and the competences that the lesson was about. A madrasah, a school for religion, may do
+ * without.
+ */
 function Plan({ item, draft: { curriculum, competences }, change }: PlanProps) {
   const free = isMadrasah(item.school_level);
   const [planned, setPlanned] = useState(!free);

@@ -9,10 +9,10 @@ import { EntryRow } from "../day/EntryRow";
 import { type Entry, isSchedule } from "../records";
 import { weekdaySchedules } from "../requests";
 
-/** As the choice of a profession names it. */
+/** `userType` is the name of the role that the user has chosen, such as "Tutor". */
 type Params = { userType?: string } | undefined;
 
-/** What a teacher or a tutor gives on a day. */
+/** A teacher's lessons or a tutor's meetings on one day. */
 export default function TeacherJournal({ route: { params }, navigation }: ScreenProps<Params>) {
   const [day, setDay] = useDay();
   const kind = params?.userType === "Tutor" ? "tutor" : "teacher";

@@ -5,7 +5,7 @@ import { DiaryPage, DiaryText } from "../journal/DiaryPage";
 import { contentOf } from "../journal/diaries";
 import { type DiaryParams, useDiary } from "../journal/useDiary";
 
-/** The journal of a programme's meeting. */
+/** The journal of a programme's meeting, to be written or read. */
 export default function TutorDiary({ route: { params }, navigation }: ScreenProps<DiaryParams>) {
   const { item, initialData } = params;
   const diary = useDiary("program", params, () => navigation.popToTop());

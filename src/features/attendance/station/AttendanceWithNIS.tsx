@@ -12,7 +12,7 @@ interface AttendanceWithNISProps {
 
 const options = statuses.map((value) => ({ value, label: wordOf(value) }));
 
-/** A sheet that adds a pupil by number. */
+/** A sheet that adds a pupil by their number (NIS). */
 export const AttendanceWithNIS = ({ open, onClose, onSubmit }: AttendanceWithNISProps) => (
   <RNBottomModal
     isVisible={open}

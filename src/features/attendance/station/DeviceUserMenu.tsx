@@ -5,7 +5,7 @@ import { clearAttendanceUser } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { Box, inks } from "../../../core/theme";
 
-/** Which gate the phone stands at, and the way back to an ordinary phone. */
+/** A menu that names this gate, and makes it an ordinary phone again. */
 export function DeviceUserMenu() {
   const dispatch = useAppDispatch();
   const device = useAppSelector(({ main }) => main.attendanceUser);

@@ -3,7 +3,7 @@ import type { SchoolEvent } from "../records";
 
 const academics = { endpoint: "endpointAcademics" } as const;
 
-/** What is marked at a gate. */
+/** The activities whose pupils are marked at a gate. */
 export const stationEvents = (): Call<SchoolEvent[]> => ({
   ...academics,
   name: "e_attendance_event",

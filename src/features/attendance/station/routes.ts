@@ -1,7 +1,7 @@
 import type { Routes } from "../../../components/page/routes";
 import type { SchoolEvent } from "../records";
 
-/** All that a phone offers which stands at a gate, besides the lists that it marks in. */
+/** The screens of a gate, besides the lists in which it marks pupils. */
 export const stationRoutes = {
   home: { load: () => import("./screens/StationHome"), title: "e-Absensi" },
   "history-general": { title: "Presensi" },

@@ -12,7 +12,7 @@ interface WeekStripProps {
   setDay: (day: Date) => void;
 }
 
-/** Three weeks to choose a day from, this one in the middle. */
+/** The last, this and the next week, to choose a day from. */
 export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps) {
   const weeks = threeWeeks(useToday());
   const [width, setWidth] = useState(useColumn().width - 32);
@@ -39,21 +39,21 @@ export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps
       </ScrollView>
       <View style={styles.dots}>
         {weeks.map((week, place) => (
-          <Box key={dayOf(week[0])} style={styles.dot} backgroundColor={place === page ? PLAIN : "transparent"} />
+          <Box key={dayOf(week[0])} style={styles.dot} backgroundColor={place === page ? PAGE_INK : "transparent"} />
         ))}
       </View>
     </View>
   );
 });
 
-/** On the page's own colour. */
-const PLAIN = inkFor("primary");
+/** The colour of text on the page's own colour. */
+const PAGE_INK = inkFor("primary");
 
 function Day({ day, chosen, onPress }: { day: Date; chosen: boolean; onPress: () => void }) {
   const { colors } = useTheme();
-  const ink = chosen ? inkFor("secondary") : PLAIN;
+  const ink = chosen ? inkFor("secondary") : PAGE_INK;
   const look = {
-    borderColor: chosen ? colors.secondary : PLAIN,
+    borderColor: chosen ? colors.secondary : PAGE_INK,
     backgroundColor: chosen ? colors.secondary : undefined,
   };
   return (
@@ -64,7 +64,7 @@ function Day({ day, chosen, onPress }: { day: Date; chosen: boolean; onPress: ()
       onPress={onPress}
       style={styles.day}
     >
-      <Text variant="caption" color={PLAIN} numberOfLines={1}>
+      <Text variant="caption" color={PAGE_INK} numberOfLines={1}>
         {formatDateTime(day, "ddd")}
       </Text>
       <View style={[styles.box, look]}>

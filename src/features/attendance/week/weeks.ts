@@ -1,4 +1,4 @@
-/** The day `days` after another, at its start. */
+/** Midnight at the start of the day that comes `days` after `date`. */
 function startOfDay(date: Date, days = 0): Date {
   const day = new Date(date);
   day.setHours(0, 0, 0, 0);
@@ -12,5 +12,5 @@ export function threeWeeks(now: Date): Date[][] {
   return [-7, 0, 7].map((week) => Array.from({ length: 7 }, (_, day) => startOfDay(now, week + day - sinceMonday)));
 }
 
-/** Which page of a strip shows, from 0. */
+/** Which week the strip shows, counted from 0, after it was scrolled by `offset`. */
 export const pageOf = (offset: number, width: number): number => (width > 0 ? Math.round(offset / width) : 0);

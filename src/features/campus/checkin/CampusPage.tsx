@@ -5,25 +5,34 @@ import { Failed } from "../../../components/page/Failed";
 import { FormPage } from "../../../components/page/FormPage";
 import type { GeoPlace } from "../../../core/appServices";
 import { OutsideNotice } from "../../staff";
-import { CampusCard, OwnCard } from "./PlaceCards";
+import { CampusCard, LecturerCard } from "./PlaceCards";
 import type { Campus } from "./useCampus";
 
 interface CampusPageProps {
   campus: Campus;
-  /** The place that is shown beside the campus. */
-  own: { caption: string; place?: GeoPlace };
-  /** What else somebody outside should do. */
+  /** The lecturer's own place, which shows below the campus. */
+  lecturerPlace: { caption: string; place?: GeoPlace };
+  /** What else a lecturer outside the campus should do. */
   advice?: string;
   button: string;
-  /** Whether everything is there that has to be sent. */
+  /** Whether the lecturer has filled in all that is needed. */
   ready: boolean;
   isSending: boolean;
   onSend: () => void;
   children: ReactNode;
 }
 
-/** Where a lecturer's day begins and ends. */
-export function CampusPage({ campus, own, advice = "", button, ready, isSending, onSend, children }: CampusPageProps) {
+/** What the pages for a lecturer's check-in and check-out have in common. */
+export function CampusPage({
+  campus,
+  lecturerPlace,
+  advice = "",
+  button,
+  ready,
+  isSending,
+  onSend,
+  children,
+}: CampusPageProps) {
   const { place, failure, here, errorMessage, inside, away, located, locate } = campus;
   const outside = `Anda berada ${away} meter di luar Area Kampus. ${advice} jika anda merasa berada di dalam Area Kampus, matikan GPS lalu tekan tombol refresh disamping.`;
   return (
@@ -31,7 +40,7 @@ export function CampusPage({ campus, own, advice = "", button, ready, isSending,
       {errorMessage && <StatusCard type="danger" message={errorMessage} onRefresh={locate} />}
       {place && <CampusCard place={place} />}
       {failure && <Failed {...failure} />}
-      {own.place && <OwnCard caption={own.caption} place={own.place} here={here} />}
+      {lecturerPlace.place && <LecturerCard caption={lecturerPlace.caption} place={lecturerPlace.place} here={here} />}
       {!inside && <OutsideNotice text={outside} onRefresh={locate} />}
       {children}
       <MainButton label={button} disabled={!ready || !located} loading={isSending} onPress={onSend} />

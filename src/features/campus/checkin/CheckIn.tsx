@@ -10,10 +10,10 @@ import { CourseField } from "../StudyFields";
 import { CampusPage } from "./CampusPage";
 import { useCampus } from "./useCampus";
 
-/** Begins a lecturer's day, inside the campus alone. */
+/** The page on which a lecturer checks in, which is only possible on the campus. */
 export function CheckIn({ onDone }: { onDone: () => void }) {
   const campus = useCampus();
-  const { data: own } = useQuery(lecturer());
+  const { data: record } = useQuery(lecturer());
   const [course, setCourse] = useState<LectureCourse>();
   const [selfie, setSelfie] = useState("");
   const [send, isSending] = useSendFirst(lecturerDay(), (day) => !!day?.start);
@@ -27,13 +27,13 @@ export function CheckIn({ onDone }: { onDone: () => void }) {
   return (
     <CampusPage
       campus={campus}
-      own={{ caption: "Lokasi Anda", place: campus.address }}
+      lecturerPlace={{ caption: "Lokasi Anda", place: campus.address }}
       button="CheckIn"
       ready={!!selfie && campus.inside}
       isSending={isSending}
       onSend={checkIn}
     >
-      {own?.prodi_id && <CourseField major={own.prodi_id} course={course} onPick={setCourse} />}
+      {record?.prodi_id && <CourseField major={record.prodi_id} course={course} onPick={setCourse} />}
       <Box gap="s">
         <Text variant="caption">Foto Selfi di Lokasi</Text>
         <PhotoBox photo={selfie} onTake={setSelfie} folder="attendance" label="Foto Selfi di Lokasi" cropping={false} />

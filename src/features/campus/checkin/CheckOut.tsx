@@ -9,7 +9,7 @@ import { lecturerCheckout, lecturerDay } from "../requests";
 import { CampusPage } from "./CampusPage";
 import { useCampus } from "./useCampus";
 
-/** The place of the check-in. */
+/** The place where the lecturer has checked in. */
 function useStart({ start_lat, start_long }: LecturerAttendance) {
   const [place, setPlace] = useState<GeoPlace>();
   useEffect(() => {
@@ -23,7 +23,7 @@ function useStart({ start_lat, start_long }: LecturerAttendance) {
   return place;
 }
 
-/** Ends a lecturer's day; elsewhere than on the campus with a reason. */
+/** The page on which a lecturer checks out. Outside the campus it asks for a reason. */
 export function CheckOut({ day, onDone }: { day: LecturerAttendance; onDone: () => void }) {
   const campus = useCampus();
   const place = useStart(day);
@@ -39,7 +39,7 @@ export function CheckOut({ day, onDone }: { day: LecturerAttendance; onDone: () 
   return (
     <CampusPage
       campus={campus}
-      own={{ caption: `Anda telah checkin pada ${formatDateTime(day.start, "DD MMM YYYY - HH:mm")}`, place }}
+      lecturerPlace={{ caption: `Anda telah checkin pada ${formatDateTime(day.start, "DD MMM YYYY - HH:mm")}`, place }}
       advice="Harap isi alasan karena berada di luar lokasi terlebih dahulu."
       button="Checkout"
       ready={campus.inside || !!reason}

@@ -29,8 +29,11 @@ export const CampusCard = ({ place }: { place: CampusPlace }) => (
   <Card caption="Lokasi Checkin/Checkout" title={capitalizeNames(place.name)} lines={[place.address, pointOf(place)]} />
 );
 
-/** Where the lecturer is or, after the check-in, was then. */
-export const OwnCard = ({ caption, place, here }: { caption: string; place: GeoPlace; here: Position }) => (
+/**
+ * The lecturer's own place: where they are or, after the check-in, where they have checked in. The coordinates are
+ * always the present ones.
+ */
+export const LecturerCard = ({ caption, place, here }: { caption: string; place: GeoPlace; here: Position }) => (
   <Card
     caption={caption}
     title={capitalizeNames(line`${place.city_name} , ${place.province_name}`.toLowerCase())}

@@ -21,7 +21,7 @@ import { BRANCH } from "../../../settings/app";
 import { LectureCard } from "../LectureCard";
 import { lectureList } from "../requests";
 
-/** A lecturer ("dosen") checks in; everybody else goes on to the lectures. */
+/** `user` is "dosen" for a lecturer, whose button leads to the check-in. For others it leads to the lectures. */
 type Params = { user?: string } | undefined;
 
 const MOST = 3;
@@ -89,7 +89,9 @@ const Heading = ({ text, children }: { text: string; children: ReactNode }) => (
   </Box>
 );
 
-/** What the college's activities will look like. */
+/**
+ * A made-up activity. It shows what this section will look like, since the service has no activities of the college.
+ */
 function Sample() {
   const institution = useAppSelector(({ main }) => main.pesantren?.name) ?? BRANCH.name;
   return (

@@ -23,7 +23,7 @@ const choices = platforms.map((id) => ({ id, name: capitalizeEveryWord(id) }));
 
 const emptyDraft = (): LectureDraft => ({ day: new Date(), online_type: "online", building: "" });
 
-/** Makes one lecture. */
+/** The form for a new lecture. */
 export default function LectureForm({ navigation }: ScreenProps) {
   const { first, draft, change } = useDraft(emptyDraft);
   const { times = { start: first.day, end: first.day }, online_type, platform, building } = draft;
@@ -35,7 +35,9 @@ export default function LectureForm({ navigation }: ScreenProps) {
     onSuccess: ({ subject }) =>
       showToast(leave(navigation.goBack) ? "Kelas berhasil dibuat" : `Kelas ${subject} berhasil dibuat`),
   });
-  /** The first tap's time stays, so that another tap isn't a correction. */
+  /**
+   * When the user has first tapped the button. Another try sends the same time: else it would count as a correction.
+   */
   const tapped = useRef<Date>(undefined);
   const save = () => {
     tapped.current ??= new Date();

@@ -16,7 +16,7 @@ import { StatusDialog } from "../StatusDialog";
 import { StudentRow } from "../StudentRow";
 import { useLectureStudents } from "../useLectureStudents";
 
-/** Who was at a lecture, and the ways to add somebody. */
+/** The students at a lecture, and the ways to add others. */
 export default function LectureStudents({ route: { params }, navigation }: ScreenProps<{ item: Lecture }>) {
   const { item: lecture } = params;
   const [search, setSearch] = useState("");

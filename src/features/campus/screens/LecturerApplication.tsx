@@ -24,10 +24,10 @@ interface Values {
   prodi_id_reg?: StudyProgramme;
 }
 
-/** Said after a star. */
+/** The message about an empty field. The form puts a star before it. */
 const EMPTY = " Data tidak boleh kosong";
 
-/** Asks the college to be recorded as a lecturer. */
+/** The form with which a user applies to the college as a lecturer. */
 export default function LecturerApplication() {
   const { user } = useUser();
   const majors = useList(openMajors());

@@ -7,7 +7,7 @@ import { CheckIn } from "../checkin/CheckIn";
 import { CheckOut } from "../checkin/CheckOut";
 import { lecturerDay } from "../requests";
 
-/** A lecturer's working day: it begins, it ends, and an administrator may have a word in that. */
+/** A lecturer's check-in and then the check-out of the day, which an administrator may have to approve. */
 export default function LecturerCheckin({ navigation }: ScreenProps) {
   const { data: day } = useQuery({ ...lecturerDay(), showError: false });
   const [again, setAgain] = useState(false);

@@ -6,7 +6,7 @@ import { decodeEntities } from "../../../helpers/entities";
 import { TypeDot } from "./CompetenceFilter";
 import type { Competence } from "./types";
 
-/** It is removed with a sweep to the left, or with its sign. */
+/** A competence that was chosen. The user removes it by sweeping it to the left, or with the cross. */
 export function ChosenCompetence({ entry, onRemove }: { entry: Competence; onRemove?: () => void }) {
   const card = (
     <Row

@@ -5,7 +5,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Box, inkFor, Text, type Theme, useTheme } from "../../../core/theme";
 import { type EvaluationType, evaluationOf, getCompetenceTypeColor, getCompetenceTypeRemarks } from "./types";
 
-/** The colour of a competence's type. */
+/** A dot in the colour of a competence's type. */
 export const TypeDot = ({ type, color }: { type?: string; color?: string }) => (
   <Box
     width={12}
@@ -19,13 +19,13 @@ export const TypeDot = ({ type, color }: { type?: string; color?: string }) => (
 interface CompetenceFilterProps {
   /** The chosen type. */
   filter?: string;
-  /** Gets nothing when the chosen type is tapped once more. */
+  /** Gets undefined when the user taps the chosen type again. */
   toggleFilter: (type?: string) => void;
   evaluationType: EvaluationType | "all";
   containerStyle?: BoxProps<Theme>;
 }
 
-/** Narrows a list to one type of competences. */
+/** Buttons that narrow a list down to one type of competences. */
 export default function CompetenceFilter({ filter, toggleFilter, ...props }: CompetenceFilterProps) {
   const { evaluationType, containerStyle } = props;
   const { colors } = useTheme();

@@ -20,14 +20,14 @@ interface CompetenceSelecterProps {
   setSelected: (chosen: Competence[]) => void;
   editable?: boolean;
   evaluationType?: EvaluationType;
-  /** A programme's have no types, and there may be others than those listed. */
+  /** The competences of a programme have no types, and the user can also choose "Lainnya" (other). */
   type?: "course" | "program";
-  /** The most that may be chosen. */
+  /** How many the user can choose at most. */
   maxLength?: number;
   disabled?: boolean;
 }
 
-/** What a lesson was about, or a score is given for. */
+/** Chooses what a lesson was about, or what a score is given for. */
 export function CompetenceSelecter({
   read,
   selected,

@@ -5,7 +5,7 @@ import { curriculumList } from "../requests";
 import type { Curriculum } from "./types";
 
 interface CurriculumSelecterProps {
-  /** Whose curricula are offered. */
+  /** The id of the school whose curricula are offered. */
   school: number | string;
   selected?: Curriculum;
   setSelected: (curriculum: Curriculum) => void;

@@ -1,12 +1,15 @@
 import type { Competence } from "./types";
 
-/** For what no list names. */
+/** For what the service's list doesn't have. */
 export const other: Competence = { id: "other", title: "Lainnya" };
 
 const isSame = (one: Competence) => (another: Competence) => String(one.id) === String(another.id);
 export const isIn = (chosen: Competence[], entry: Competence): boolean => chosen.some(isSame(entry));
 
-/** What is chosen after a tap, or nothing when no more may be. "Lainnya" stands alone. */
+/**
+ * What is chosen after a tap on `entry`, or undefined if the user can't choose any more. "Lainnya" is never chosen
+ * together with others.
+ */
 export function choose(chosen: Competence[], entry: Competence, most?: number): Competence[] | undefined {
   if (most === 1 || entry.id === other.id || isIn(chosen, other)) return [entry];
   if (most && chosen.length >= most) return undefined;

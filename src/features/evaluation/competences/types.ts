@@ -3,10 +3,10 @@ import type { Color } from "../../../core/theme";
 
 export type EvaluationType = "competency" | "non_competency";
 
-/** What a student is to learn, and is scored on. */
+/** Something that students learn and are scored in. */
 export interface Competence {
   id: number | string;
-  /** By which a daily score of knowledge or skill names it. */
+  /** The id by which daily scores of knowledge and skills name the competence, instead of `id`. */
   competency_id?: number | string;
   title: string;
   /** "knowledge", "skill", "social" or "spiritual". */
@@ -28,7 +28,7 @@ const types: Record<string, [label: string, color: Color] | undefined> = {
 export const getCompetenceTypeRemarks = (type = ""): string => types[type]?.[0] ?? "";
 export const getCompetenceTypeColor = (type = ""): Color => types[type]?.[1] ?? "grey";
 
-/** How the two kinds of daily scores differ. */
+/** The two types of daily scores: of knowledge and skills, and of attitudes. */
 const evaluations = {
   competency: { group: "Pengetahuan & Keterampilan", path: "weekly", max: 100, types: competenceData },
   non_competency: { group: "Sikap", path: "last_week", max: 5, types: nonCompetenceData },
@@ -38,6 +38,6 @@ export const evaluationOf = (type: EvaluationType) => evaluations[type];
 export const ofGroup = (group?: string): EvaluationType =>
   group === evaluations.competency.group ? "competency" : "non_competency";
 
-/** By which a score names the competence that it was given for. */
+/** The id by which a daily score names its competence. */
 export const competencyIdOf = ({ type = "", competency_id, id }: Competence) =>
   getEvaluationType(type) === "competency" ? competency_id : id;

@@ -12,9 +12,9 @@ interface LksFieldsProps {
   draft: LksDraft;
   onChange: (part: Partial<LksDraft>) => void;
   themes: ThemeSelecterProps["read"];
-  /** What is there already keeps its kind, month and theme. */
+  /** Whether the evaluation exists already. Then its kind, month and theme can't be changed. */
   changing: boolean;
-  /** Told while a photo is on its way. */
+  /** Tells whether a photo is being uploaded. */
   onBusy: (busy: boolean) => void;
 }
 

@@ -17,7 +17,7 @@ const kinds: [LksKind, string][] = [
   ["semester", "Semester"],
 ];
 
-/** A student's LKS evaluations, those of the months and those of half a year. */
+/** A student's LKS evaluations: either the monthly ones or those of half a school year. */
 export default function LksHistory({ route: { params }, navigation }: ScreenProps<HomeroomParams>) {
   const { homeroom, student } = params;
   const [kind, setKind] = useState<LksKind>("monthly");

@@ -9,7 +9,7 @@ interface OpeningRowProps {
   onPress: () => void;
 }
 
-/** Leads on to a page of its own. */
+/** A row that opens another page. */
 export const OpeningRow = ({ title, line, framed, onPress }: OpeningRowProps) => (
   <Row
     title={title}

@@ -15,7 +15,7 @@ export interface ThemeSelecterProps {
   editable?: boolean;
 }
 
-/** What the month's work was about: a theme of the school's, or one of the teacher's own. */
+/** Chooses what a month's work was about: a theme from the school's list, or another one that the teacher names. */
 export function ThemeSelecter({ read, selected, setSelected, editable = true }: ThemeSelecterProps) {
   const { data, error, isFetching, refetch } = read;
   const [open, setOpen] = useState(false);

@@ -13,27 +13,30 @@ export interface HomeroomClass {
   teacher_name: string;
 }
 
-/** What a homeroom's screens about one student are opened with. */
+/** The parameters of the homeroom screens about one student. */
 export interface HomeroomParams {
   homeroom: HomeroomClass;
   student: AcademicStudent;
 }
 
-/** What LKS scores are given for: a month's work under a theme, or that of half a year. */
+/**
+ * A homeroom teacher scores each student in an evaluation that the schools call LKS: under a theme for a month, or for
+ * half a school year.
+ */
 export type LksKind = "monthly" | "semester";
 
 export interface LksEvaluation {
   id: number;
   score_for: LksKind;
   score?: number | string | null;
-  /** From 1, of a monthly one. */
+  /** 1 to 12, only in a monthly evaluation. */
   period_month?: number | string;
   period_year?: number | string;
   period_year_start?: number | string;
   period_year_end?: number | string;
   period_semester?: string;
   period_id: number;
-  /** Missing for a theme of the teacher's own. */
+  /** Missing if the teacher has named the theme. */
   lks_id?: number | null;
   lks_name?: string;
   description?: string | null;

@@ -1,4 +1,4 @@
-/** How the routes of a homeroom are called. This belongs to the first load. */
+/** The titles of the homeroom routes. This file loads when the application starts, so it imports only what is small. */
 
 import { monthsArr } from "../../../helpers/dates";
 import { line } from "../../../helpers/text";

@@ -4,11 +4,11 @@ import type { LksEvaluation } from "./records";
 import { notifyGuardians } from "./requests";
 import { getEvaluationTitle } from "./titles";
 
-/** Tells a student's guardians of an evaluation: at once, or once the teacher has agreed. */
+/** Sends a student's guardians a notice about an evaluation: `notify` at once, `ask` after the teacher has agreed. */
 export function useNotification(student: string) {
   const [send] = useMutation({
     ...notifyGuardians(),
-    // By then the question or the form has closed.
+    // Waits until the question or the form has closed, which would take the message along.
     onSuccess: () => void setTimeout(() => showToast(`Notifikasi telah dikirim kepada wali ${student}`), 300),
   });
   const notify = ({ id }: LksEvaluation) => void send({ body: { report_id: id } });

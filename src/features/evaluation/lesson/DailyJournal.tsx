@@ -9,7 +9,7 @@ import { tileOf } from "./activeness";
 import type { LessonParams, Perform, Ranking } from "./records";
 import { dailyRanking } from "./requests";
 
-/** How a class took part in a day's lessons. */
+/** The pupils who took an active part in a day's lessons, and those who didn't, with their scores. */
 export default function DailyJournal({ route: { params }, navigation }: ScreenProps<LessonParams>) {
   const { schedule, selectedDate } = params;
   const read = useQuery<Ranking | null>({ ...dailyRanking(params), optional: true });

@@ -17,7 +17,7 @@ function marksOf({ attendance, report }: LessonStudent): { text: string; color: 
   return [presence, { text: active ? "Aktif" : "Tidak Aktif", color: active ? "success" : "danger" }];
 }
 
-/** Chooses whose part in the lesson is judged. */
+/** Chooses the pupil whose part in the lesson is to be judged. */
 export default function LessonStudents({ route: { params }, navigation }: ScreenProps<LessonParams>) {
   const { schedule, selectedDate } = params;
   const read = useQuery<LessonList | null>({ ...lessonStudents(params), optional: true });

@@ -3,25 +3,25 @@ import { Box } from "../../../core/theme";
 import { idOf } from "../students";
 import type { AttendanceRow, Perform, ScheduleItem } from "./records";
 import { StatusMenu } from "./StatusMenu";
-import { type OwnStatus, useOwnStatus } from "./useOwnStatus";
+import { type RowSave, useRowStatus } from "./useRowStatus";
 
 export interface MarksProps {
   data: AttendanceRow;
-  /** What may be chosen; for girls there is one more. */
+  /** The statuses to choose from. Girls have one more: "haid", menstruation. */
   statuses: readonly AttendanceStatus[];
-  /** A lesson or a programme's meeting, whose list saves what is marked. */
+  /** The lesson or meeting, if the list saves what the user marks in its rows. */
   lesson?: ScheduleItem;
-  /** How any other row saves its status by itself. */
-  own?: Omit<OwnStatus, "row">;
+  /** Given if the row saves its status by itself. */
+  rowSave?: Omit<RowSave, "row">;
   onUpdateAttendance?: (id: AttendanceRow["id"], status: AttendanceStatus) => void;
   onUpdatePerform?: (id: AttendanceRow["id"], perform: Perform) => void;
 }
 
-/** Whether a pupil was there and, in a programme, took part. */
-export function Marks({ data, statuses, lesson, own, name, ...props }: MarksProps & { name: string }) {
+/** The menus that mark whether a pupil was there and, in a programme, whether they took part. */
+export function Marks({ data, statuses, lesson, rowSave, name, ...props }: MarksProps & { name: string }) {
   const { onUpdateAttendance, onUpdatePerform } = props;
   const options = data.student_gender === "P" ? [...statuses, "haid" as const] : statuses;
-  if (own) return <OwnMark key={data.id} {...own} row={data} name={name} options={options} />;
+  if (rowSave) return <SavingMenu key={data.id} {...rowSave} row={data} name={name} options={options} />;
   const present = (data.attendance || "present") === "present";
   return (
     <Box gap="s">
@@ -45,7 +45,7 @@ export function Marks({ data, statuses, lesson, own, name, ...props }: MarksProp
   );
 }
 
-function OwnMark({ name, options, ...own }: OwnStatus & { name: string; options: readonly AttendanceStatus[] }) {
-  const [status, choose] = useOwnStatus(own);
+function SavingMenu({ name, options, ...rowSave }: RowSave & { name: string; options: readonly AttendanceStatus[] }) {
+  const [status, choose] = useRowStatus(rowSave);
   return <StatusMenu label={`Status ${name}`} unset="present" value={status} options={options} onPick={choose} />;
 }

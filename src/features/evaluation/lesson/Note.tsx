@@ -2,23 +2,29 @@ import { useEffect, useRef, useState } from "react";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 
 interface NoteProps {
-  held?: string | null;
-  /** Told once the typing has paused, or the field is left. */
+  /** The note as the list has it. */
+  value?: string | null;
+  /** Called when the user pauses typing or leaves the field. */
   onChange: (text: string) => void;
 }
 
 const PAUSE = 1000;
 
-/** Those that still wait for it. */
-const unsaid = new Set<() => void>();
+/** For each note that was typed and not reported yet, the function that reports it to the list. */
+const unreported = new Set<() => void>();
 
-/** For whoever saves a list right now: the notes that are being typed belong to it. */
-export const tellNotes = () => {
-  for (const tell of unsaid) tell();
+/**
+ * Reports all notes that are still being typed. A list calls this before it is saved, so that they are saved with it.
+ */
+export const reportNotes = () => {
+  for (const report of unreported) report();
 };
 
-/** A few words about a pupil's attendance. Give it the pupil's key: rows of a list are used again for others. */
-export function Note({ held, onChange }: NoteProps) {
+/**
+ * A field for a note about a pupil's attendance. It needs the pupil's id as `key`, since a list uses its rows again for
+ * other pupils.
+ */
+export function Note({ value, onChange }: NoteProps) {
   const [typed, setTyped] = useState<string>();
   const latest = useRef(onChange);
   latest.current = onChange;
@@ -29,25 +35,26 @@ export function Note({ held, onChange }: NoteProps) {
     const { text, timer } = waiting.current;
     clearTimeout(timer);
     waiting.current = undefined;
-    unsaid.delete(report);
+    unreported.delete(report);
     latest.current(text);
   }).current;
   const type = (text: string) => {
     setTyped(text);
     clearTimeout(waiting.current?.timer);
     waiting.current = { text, timer: setTimeout(report, PAUSE) };
-    unsaid.add(report);
+    unreported.add(report);
   };
   useEffect(() => report, [report]);
-  // The list may take a note back, though never one that is being typed.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows what the list holds
+  // When the list changes the note, for example because it takes a mark back, the field shows that, unless the user is
+  // typing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the list changes the note
   useEffect(() => {
     if (!waiting.current) setTyped(undefined);
-  }, [held]);
+  }, [value]);
 
   return (
     <RNTextInput
-      value={typed ?? held ?? ""}
+      value={typed ?? value ?? ""}
       onChangeText={type}
       onBlur={report}
       placeholder="Klik untuk menambah catatan"

@@ -2,9 +2,9 @@ import { WordMenu } from "../../../components/page/WordMenu";
 import { type AttendanceStatus, getAttendanceChoice, getAttendanceColor } from "../../../core/attendance";
 
 interface StatusMenuProps<Status extends AttendanceStatus> {
-  /** What is chosen, for screen readers. */
+  /** Tells screen readers what the menu is for. */
   label: string;
-  /** What shows while nothing is noted. */
+  /** The status that shows while the service has none. */
   unset: Status;
   value?: Status | null;
   options: readonly Status[];
@@ -13,7 +13,7 @@ interface StatusMenuProps<Status extends AttendanceStatus> {
   onPick: (status: Status) => void;
 }
 
-/** A status in its colour, which opens the others. */
+/** Shows a status in its colour. A tap opens a menu to choose another one. */
 export function StatusMenu<Status extends AttendanceStatus>({
   label,
   unset,

@@ -12,11 +12,11 @@ import { Note } from "./Note";
 import type { AttendanceRow, Mark, ScheduleItem } from "./records";
 
 export interface StudentItemProps extends MarksProps {
-  /** What was marked since the row came. */
+  /** What the user has marked since the row was loaded. */
   mark?: Mark;
-  /** Whether the pupil is marked here, or leads on to the scores. */
+  /** Whether the user marks the pupil, or goes on to their scores. */
   mode?: "attendance" | "evaluation";
-  /** The day that the list is of. */
+  /** The day that the list is about. */
   day?: Date | string;
   onUpdateNote?: (id: AttendanceRow["id"], text: string) => void;
 }
@@ -42,7 +42,7 @@ export const StudentItem = memo(function StudentItem({ data: row, mark, mode, da
     <Box backgroundColor="white">
       <Row {...texts} right={<Marks {...marks} data={data} name={name} />} />
       {lesson && (lesson.program || excused) && (
-        <Note key={idOf(data)} held={data.notes} onChange={(text) => onUpdateNote?.(idOf(data), text)} />
+        <Note key={idOf(data)} value={data.notes} onChange={(text) => onUpdateNote?.(idOf(data), text)} />
       )}
     </Box>
   );

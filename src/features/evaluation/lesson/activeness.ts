@@ -1,4 +1,6 @@
-/** How a pupil took part in a lesson: what was said of it, and what is sent. */
+/**
+ * The reports on how pupils took part in a lesson: finding and showing them, and what is sent to make or change one.
+ */
 
 import type { Call } from "../../../core/request";
 import type { Color } from "../../../core/theme";
@@ -18,26 +20,29 @@ export interface Judgement {
 /** Passive pupils' scores come with a minus sign. */
 const scoreOf = ({ value }: Partial<ActivenessReport>) => Number(String(value ?? "").replaceAll("-", "")) || undefined;
 
-/** What was said of a pupil that day; a score of 0 says nothing. */
+/** The report on a pupil. A score of 0 means that there is none. */
 export function reportOf(student: LessonStudent): ActivenessReport | undefined {
   const report = student.report ?? student;
   return scoreOf(report) ? (report as ActivenessReport) : undefined;
 }
 
 /**
- * The list that a pupil was chosen from, where the report is read anew. A row of the day's ranking is itself the report,
- * perhaps of the day's other lesson, which the open lesson's list doesn't know.
+ * The list that the pupil was chosen from, where their report can be read anew. That is the day's ranking if the row
+ * itself is a report, perhaps on another lesson of the day, else the list of the lesson's pupils.
  */
 export const sourceOf = (student: LessonStudent, params: LessonParams): Call<LessonList & Ranking> =>
   reportOf(student) === student ? dailyRanking(params) : lessonStudents(params);
 
-/** What that list says of the pupil by now. The ranking names a pupil once for each of the day's lessons. */
+/**
+ * Finds the pupil's report in the list that `sourceOf` has named. The day's ranking has a report for each lesson, so
+ * there the lesson's number (`session`) has to be the same, too.
+ */
 export function reportIn(list: (LessonList & Ranking) | undefined, student: LessonStudent) {
   const { attendance_students, active, passive } = list ?? {};
   const { session } = student;
-  const isIt = (row: LessonStudent) =>
+  const isSame = (row: LessonStudent) =>
     idOf(row) === idOf(student) && (!session || String(row.session) === String(session));
-  return reportOf([attendance_students, active, passive].flatMap((rows) => rowsIn(rows)).find(isIt) ?? {});
+  return reportOf([attendance_students, active, passive].flatMap((rows) => rowsIn(rows)).find(isSame) ?? {});
 }
 
 export function judgementOf(student: LessonStudent): Judgement {
@@ -49,7 +54,7 @@ export function judgementOf(student: LessonStudent): Judgement {
   };
 }
 
-/** The tile of a pupil's score; nothing for one without. */
+/** The score of a pupil and its colours, or undefined if there is no report. */
 export function tileOf(student: LessonStudent): { value?: number; background: Color; text: Color } | undefined {
   const report = reportOf(student);
   if (!report) return undefined;
@@ -57,7 +62,7 @@ export function tileOf(student: LessonStudent): { value?: number; background: Co
   return { value: scoreOf(report), background: `${kind}Lighter`, text: kind };
 }
 
-/** What the service knows a new report by. */
+/** The fields by which the service finds a new report, so that it can be changed before it was loaded. */
 export function reportAbout(student: LessonStudent, params: LessonParams) {
   const { academic_period_id: period_id, date: attendance_activity_date, ...lesson } = lessonOf(params);
   return { ...lesson, period_id, attendance_activity_date, student_id: idOf(student) } as ActivenessReport;

@@ -24,7 +24,7 @@ import { MadrasahField } from "./MadrasahField";
 import type { MadrasahEvaluation, MadrasahValues } from "./records";
 import { madrasahEvaluation, removeMadrasah, saveMadrasah } from "./requests";
 
-/** Scores a madrasah's student in a course; the service says what is asked for. */
+/** Scores a student of a madrasah, a school for religion, in a course. The service names the fields of the form. */
 export default function AddEvaluationMadrasah({ route: { params } }: ScreenProps<ScoringParams>) {
   const { student } = params;
   return (
@@ -74,25 +74,24 @@ interface FormProps {
 
 function Form({ params, evaluation, first }: FormProps) {
   const name = nameOf(params.student);
-  const held = fieldsOf(evaluation);
-  // The page may read it anew, but the fields stay.
-  const [opened] = useState(held);
+  // The page may read the evaluation anew, but what the user sees in the fields stays.
+  const [opened] = useState(() => fieldsOf(evaluation));
   const [values, setValues] = useState(first);
   const [notes, setNotes] = useState(opened.notes);
-  const { close, alone, busy } = useClosing(params.student, isChanged(parts, { values, notes }, opened));
+  const { close, run, busy } = useClosing(params.student, isChanged(parts, { values, notes }, opened));
   const read = () => storedNow(madrasahEvaluation(params), evaluation);
   const [merge, isMerging] = useMerge({ opened, read, fieldsOf, parts });
-  const told = (deed: string) => ({
+  const endings = (deed: string) => ({
     onSuccess: () => close(`Penilaian ${name} berhasil ${deed}.`),
     onSettled: () => refresh(madrasahEvaluation(params).name),
   });
-  const [save] = useMutation({ ...saveMadrasah(), ...told("disimpan") });
-  const [remove] = useRemove({ ...removeMadrasah(evaluation.id), ...told("dihapus") });
+  const [save] = useMutation({ ...saveMadrasah(), ...endings("disimpan") });
+  const [remove] = useRemove({ ...removeMadrasah(evaluation.id), ...endings("dihapus") });
 
   const submit = () => {
     const missing = missingIn(values);
     if (missing.length) return showToast(`Harap isi kolom penilaian ${missing.join(" , ")}`);
-    alone(() =>
+    run(() =>
       merge({ values, notes }, async ({ values, notes }) => {
         const body = madrasahBody(params, values, notes);
         if (body) await save({ body });
@@ -103,7 +102,7 @@ function Form({ params, evaluation, first }: FormProps) {
     askDelete({
       title: "Hapus penilaian",
       message: `Apakah anda yakin akan menghapus penilaian ${name} ?`,
-      onYes: () => alone(remove),
+      onYes: () => run(remove),
     });
   return (
     <>

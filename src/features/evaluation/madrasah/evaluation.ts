@@ -6,7 +6,10 @@ import { aboutOf } from "./requests";
 export const labelOf = (key: string) => key.replaceAll("_", " ");
 export const isPredicate = (key: string) => /predicate/i.test(labelOf(key));
 
-/** Decimals have a comma here. What is no number, or one below 0, isn't taken. */
+/**
+ * A typed number, with a comma for decimals, as this service wants it. Undefined if the text is no number, or one below
+ * 0.
+ */
 export const typedNumber = (text: string): string | undefined => typedDecimal(text)?.replace(".", ",");
 
 /** Names of the fields without a value. */
@@ -15,7 +18,7 @@ export const missingIn = (values: MadrasahValues): string[] =>
     .filter((key) => String(values[key]?.value ?? "") === "")
     .map(labelOf);
 
-/** Nothing while it isn't known who teaches the course. */
+/** What is sent to save the scores, or undefined if the course, and so its teacher, isn't known. */
 export function madrasahBody(params: ScoringParams, values: MadrasahValues, teacher_notes: string) {
   const [course] = params.indicator;
   return (

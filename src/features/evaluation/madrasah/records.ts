@@ -6,14 +6,14 @@ interface Field {
   type?: string;
 }
 
-/** What the service asks of a madrasah's teacher; each key names a field. */
+/** The fields that the service wants a teacher to fill in, by their names. */
 export type MadrasahValues = Record<string, Field | null>;
 
 export interface MadrasahEvaluation {
   id?: Id;
   values?: MadrasahValues | null;
   teacher_notes?: string | null;
-  /** Once it was saved. */
+  /** Missing until the evaluation was saved. */
   values_in_number?: Id | null;
   values_in_predicate?: string | null;
 }

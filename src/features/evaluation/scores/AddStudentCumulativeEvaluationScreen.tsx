@@ -33,7 +33,7 @@ interface SemesterParams extends ScoreParams {
   competency_type: string;
 }
 
-/** Scores a semester's test or a second attempt; the service works the result out anew. */
+/** Scores a test of the semester or a second attempt. The service then calculates the semester's result again. */
 export default function AddStudentCumulativeEvaluationScreen({ route: { params } }: ScreenProps<SemesterParams>) {
   const { initialScore: record, type, competency_type } = params;
   const [marks, setMarks] = useState(() => marksOf(type, record));
@@ -42,7 +42,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   const student_id = idOf(params.student);
   const subject = subjectOf(params);
   const before = marksOf(type, record, marks.test);
-  const { close, alone, busy: isSending } = useClosing(params.student, isChanged(marksParts, marks, before));
+  const { close, run, busy: isSending } = useClosing(params.student, isChanged(marksParts, marks, before));
   const [merge, isMerging] = useMerge({
     opened: before,
     read: async () => {
@@ -62,7 +62,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
     if (!testScore(marks, before)) return showToast("Masukkan nilai terlebih dahulu");
     const { classId: class_id, course, period } = subject;
     const about = { competency_type, student_id, class_id, course_id: course?.id, period_id: period.id };
-    alone(() =>
+    run(() =>
       merge(marks, async (marks) => {
         const score = testScore(marks, before);
         if (score) await send({ body: { ...score, ...about } });
@@ -114,7 +114,7 @@ export default function AddStudentCumulativeEvaluationScreen({ route: { params }
   );
 }
 
-/** What the result is made of, behind a button. */
+/** The scores that the result is made of. A tap shows or hides them. */
 function Parts({ record }: { record: CumulativeScore }) {
   const [open, setOpen] = useState(false);
   return (

@@ -31,7 +31,7 @@ interface FormProps {
   params: DayParams;
   type: EvaluationType;
   offered: ScoredCompetences;
-  /** Where that comes from. */
+  /** The query that has loaded `offered`. */
   list: Omit<ComponentProps<typeof CompetenceSelecter>["read"], "data">;
 }
 
@@ -44,7 +44,7 @@ function Form({ params, type, offered, list }: FormProps) {
   const [remedial, setRemedial] = useState(opened.remedial);
 
   const choose = ([next]: Competence[]) => {
-    // Another type asks for other scores.
+    // A competence of another type has other fields.
     if (next?.type !== chosen[0]?.type) setValues({});
     setChosen(next ? [next] : []);
   };

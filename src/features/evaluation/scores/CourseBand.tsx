@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Box, Text } from "../../../core/theme";
 import type { Subject } from "../subject";
 
-/** Over a form: the course that it is about. */
+/** Names the course at the top of a form. */
 export const CourseBand = ({ subject, children }: { subject: Subject; children?: ReactNode }) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" backgroundColor="white">
     <Text variant="title_2" flexShrink={1}>

@@ -21,7 +21,7 @@ interface Summaries {
   attitudes: CumulativeScores | null;
 }
 
-/** What a student's scores of a period add up to in one course, and for the attitudes. */
+/** What a student's scores in one half of the school year add up to, in one course and for attitudes. */
 export function CumulativeEvaluation({ params }: { params: ScoreParams & { academic: ScoringSelection } }) {
   const student = idOf(params.student);
   const subject = subjectOf(params);
@@ -60,8 +60,8 @@ export function CumulativeEvaluation({ params }: { params: ScoreParams & { acade
 }
 
 function Tiles({ tiles, onOpen }: { tiles: SummaryTile[]; onOpen: (tile: SummaryTile) => void }) {
-  const there = tiles.filter(({ record }) => record);
-  if (!there.length)
+  const filled = tiles.filter(({ record }) => record);
+  if (!filled.length)
     return (
       <Text variant="caption" color="greyDark" marginTop="m">
         Data belum ada, buat penilaian harian terlebih dahulu.
@@ -69,7 +69,7 @@ function Tiles({ tiles, onOpen }: { tiles: SummaryTile[]; onOpen: (tile: Summary
     );
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 16 }}>
-      {there.map((tile) => (
+      {filled.map((tile) => (
         <ScoreItem
           key={tile.title}
           title={tile.title}
@@ -85,7 +85,7 @@ function Tiles({ tiles, onOpen }: { tiles: SummaryTile[]; onOpen: (tile: Summary
   );
 }
 
-/** A tap beside it closes it. */
+/** Shows what the service says about an attitude. A tap anywhere closes the window. */
 const describe = (text?: string | null) =>
   showAlert({
     alertType: "custom",

@@ -17,11 +17,11 @@ import type { DailyScore } from "./records";
 interface DayCardProps {
   score: DailyScore;
   params: ScoreParams;
-  /** The name of the read that it belongs to. */
+  /** The cache name of the list that has the score. */
   list: string;
 }
 
-/** One day's scores, to change or to delete. */
+/** One day's scores, with buttons to change and to delete them. */
 export function DayCard({ score, params, list }: DayCardProps) {
   const leave = useLeave();
   const [remove, { isLoading }] = useRemove({

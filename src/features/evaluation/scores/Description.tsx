@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import { Box, Text } from "../../../core/theme";
 import { decodeEntities } from "../../../helpers/entities";
 
-/** What the service says of a score. */
+/** What the service says about a score. */
 export const Description = ({ text }: { text?: string | null }) => (
   <Box gap="s">
     <Text variant="bigbold" accessibilityRole="header">

@@ -18,14 +18,14 @@ import { DayCard } from "./DayCard";
 import type { ScoreParams } from "./daily";
 
 interface WeeklyEvaluationProps {
-  /** The parameters of the screen that it stands on. */
+  /** The parameters of the screen that shows the scores. */
   params: ScoreParams;
   type?: ScoreGroup;
-  /** Above the scores, and scrolling with them. */
+  /** What stands above the scores and scrolls with them. */
   children?: ReactNode;
 }
 
-/** A student's daily scores in one course, or of the attitudes. */
+/** A student's daily scores in one course, or for attitudes. */
 export function WeeklyEvaluation({ params, type = "Pengetahuan & Keterampilan", children }: WeeklyEvaluationProps) {
   const evaluationType = ofGroup(type);
   const student = idOf(params.student);

@@ -18,38 +18,41 @@ export interface DailyScore {
   group_name: string;
   attempt: "first" | "remedial";
   value: {
-    /** By what was asked for; attitudes have none. */
+    /** The scores that the teacher has typed, by field. Attitudes have none. */
     metrics?: Scores | null;
-    /** `nh` is the day's score, `remedi` that of a second attempt. */
+    /** `nh` is the score of the day, `remedi` that of a second attempt. */
     scores?: Scores | null;
   };
 }
 
-/** The scores that are asked for, each with the value that it has until it is typed. */
+/** The scores that the teacher types for competences of one type, each with the value that it has before. */
 export interface ScoringFormat {
   type: string;
   format: Record<string, unknown> & { weekly?: Record<string, unknown> };
 }
 
 export interface ScoredCompetences {
-  /** One after the other. */
+  /** Several lists, which the form shows as one. */
   competencies?: Record<string, Competence[]>;
   scoring?: ScoringFormat[];
 }
 
-/** What a period's scores in one course add up to. */
+/** What the scores of one half of the school year add up to, in one course or for one attitude. */
 export interface CumulativeScore {
   competency_type?: string;
   result?: Id | null;
-  /** The least that passes. */
+  /** The lowest result with which a student passes. */
   criteria?: Id | null;
   predicated?: string | null;
   description?: { desc?: string | null } | null;
-  /** By the kind of score. */
+  /** The scores that the result is made of, by their kinds, such as `mid_semester`. */
   [kind: string]: unknown;
 }
 
-/** By group; courses also by the name of their own group, and by theirs. */
+/**
+ * Knowledge and skills stand under the name of the course's group, then the course's name, then "Pengetahuan" or
+ * "Keterampilan". Attitudes ("Sikap") stand under their own names.
+ */
 export interface CumulativeScores {
   "Pengetahuan & Keterampilan"?: Record<string, Record<string, Record<string, CumulativeScore>>>;
   Sikap?: Record<string, CumulativeScore | null>;
@@ -57,7 +60,7 @@ export interface CumulativeScores {
 
 export type Test = "mid_semester" | "end_semester" | "remedial" | "result";
 
-/** From which the service works a period's result out anew. */
+/** A score of a semester's test. The service calculates the semester's result again from it. */
 export interface TestScore {
   competency_type?: string;
   student_id: Id;

@@ -7,14 +7,17 @@ export type SummaryType = "Pengetahuan" | "Keterampilan";
 
 const hidden = ["result", "converted", "competency_type", "predicated", "criteria", "description"];
 
-/** The scores that a summary is made of. */
+/** The scores that a result is made of. */
 export const partsOf = (record: CumulativeScore) =>
   Object.entries(record).flatMap(([kind, value]) => {
     const score = hidden.includes(kind) ? undefined : scoreOf(value);
     return score ? [{ title: getScoreRemarks(kind), score }] : [];
   });
 
-/** What may be scored now. A second attempt comes after both tests, for who hasn't passed. */
+/**
+ * The tests that the teacher can score now. A second attempt (`remedial`) is possible after both tests, if the student
+ * hasn't passed.
+ */
 export function testsOf(type: SummaryType, record: CumulativeScore): [Test, string][] {
   if (type === "Keterampilan") return [];
   const remedial = record.remedial || (record.mid_semester && record.end_semester && !isPassed(record));
@@ -31,7 +34,7 @@ export const mayRetry = (type: SummaryType, record: CumulativeScore): boolean =>
 export interface Marks {
   test: Test;
   main?: number;
-  /** Of skill. */
+  /** The second attempt, only for skills. */
   remedial?: number;
 }
 
@@ -49,7 +52,10 @@ export const marksParts: Part<Marks>[] = [
   { of: ["remedial"], says: ({ remedial }) => `Remedi: ${remedial ?? "-"}` },
 ];
 
-/** What is sent: nothing when no score was typed and none was there. A score that was emptied becomes 0. */
+/**
+ * The score to send, or undefined if there was none and none was typed. A score that the teacher has emptied is sent as
+ * 0.
+ */
 export function testScore(
   { test, main, remedial }: Marks,
   before: Marks,

@@ -6,9 +6,9 @@ export interface SummaryTile {
   title: string;
   group: ScoreGroup;
   record?: CumulativeScore | null;
-  /** Under the title. */
+  /** The text under the title. */
   description: string;
-  /** The least that passes isn't reached. */
+  /** Whether the result is too low to pass. */
   failed: boolean;
 }
 
@@ -19,7 +19,7 @@ const places: [title: string, group: ScoreGroup][] = [
   ["Sikap Spiritual", "Sikap"],
 ];
 
-/** The reads leave out what there is none of, or send zero. */
+/** The score as a number. If there is none, the service sends nothing or 0, and this is undefined. */
 export const scoreOf = (value: unknown): number | undefined => Number(value) || undefined;
 export const isPassed = ({ result, criteria }: CumulativeScore) => (scoreOf(result) ?? 0) >= (scoreOf(criteria) ?? 0);
 
@@ -37,7 +37,7 @@ function describe(title: string, group: ScoreGroup, record: CumulativeScore): st
   return done.map(([, name]) => name).join(",");
 }
 
-/** A period's summaries, in the order in which they stand. */
+/** The tiles of a student's results, in the order in which the page shows them. */
 export function summaryTiles(
   { course_group_name, mapel_name_input }: ScoringSelection,
   courses: CumulativeScores | null | undefined,

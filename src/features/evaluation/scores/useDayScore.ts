@@ -10,7 +10,7 @@ import { changedScore, markedOf, markedParts, newScore, type ScoreParams, type T
 import type { DailyScore, ScoringFormat } from "./records";
 
 export interface DayParams extends ScoreParams {
-  /** The score that is changed. */
+  /** The score that the form changes. Without it the form makes a new one. */
   data?: DailyScore;
   isFinalScore?: boolean;
   evaluationType?: EvaluationType;
@@ -20,17 +20,17 @@ interface DayScore {
   params: DayParams;
   type: EvaluationType;
   formats?: ScoringFormat[];
-  /** Something was typed or chosen that isn't saved yet. */
+  /** Whether the user has typed or chosen something that isn't saved yet. */
   isUnsaved: boolean;
 }
 
-/** Keeps a day's score; all that is worked out of it loads anew. */
+/** Saves a day's score, and reloads the results that follow from it. */
 export function useDayScore({ params, type, formats, isUnsaved }: DayScore) {
   const { data: stored, isFinalScore, student } = params;
   const author = useUser().user?.name;
   const { create, update, remove } = dailyScoresOf(type);
   const listOf = (kind: EvaluationType) => dailyScoresOf(kind).list(idOf(student), subjectOf(params));
-  const { close, alone, busy } = useClosing(student, isUnsaved);
+  const { close, run, busy } = useClosing(student, isUnsaved);
   const [merge, isMerging] = useRowMerge({
     stored,
     list: listOf(type),
@@ -49,7 +49,7 @@ export function useDayScore({ params, type, formats, isUnsaved }: DayScore) {
     onSuccess: () => close(`Penilaian berhasil ${stored ? "diupdate" : "disimpan"}`),
   });
   const save = ({ competence, ...marked }: Typed) =>
-    alone(() =>
+    run(() =>
       merge(marked, (fields) => {
         const typed = { competence, ...fields };
         return send({ typed, body: newScore(typed, { params, type, isFinalScore, formats, author }) });

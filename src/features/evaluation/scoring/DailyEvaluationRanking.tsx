@@ -6,7 +6,10 @@ import { StudentList } from "../StudentList";
 import type { DailyRankingRow, GroupParams } from "./records";
 import { dailyRanking } from "./requests";
 
-/** An aggregate of passive days is negative; the tile shows how far it goes. */
+/**
+ * The score that the service makes of all daily scores. It is negative for a passive student, and shows without the
+ * minus sign.
+ */
 function tileOf({ value_aggregate }: DailyRankingRow) {
   if (value_aggregate === null || value_aggregate === undefined) return null;
   const value = Number(String(value_aggregate).replaceAll("-", ""));

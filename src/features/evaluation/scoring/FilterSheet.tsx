@@ -12,12 +12,12 @@ import type { useFilter } from "./useFilter";
 interface FilterSheetProps {
   filter: ReturnType<typeof useFilter>;
   isVisible: boolean;
-  /** The students of what is chosen are on their way. */
+  /** Whether the students that the filter finds are still loading. */
   loading: boolean;
   onDismiss: () => void;
 }
 
-/** Chooses a school, then what depends on it. */
+/** The sheet in which the user fills in the filter: first the school, then what depends on it, such as the class. */
 export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterSheetProps) {
   const [open, setOpen] = useState<string>();
   const { fields, isComplete, save } = filter;

@@ -7,7 +7,10 @@ import { nameOf, nisOf } from "../students";
 import { subjectOf } from "../subject";
 import type { ScoringParams } from "./records";
 
-/** The same remark as the homeroom teacher's, written by who scores the student. */
+/**
+ * The remark on a student's report card, for the teacher of a course. It is the same remark that the homeroom teacher
+ * can write.
+ */
 export default function Note({ route: { params } }: ScreenProps<ScoringParams>) {
   const { student, academic } = params;
   const { user } = useUser();

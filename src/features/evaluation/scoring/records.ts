@@ -1,12 +1,12 @@
 import type { StudentRow } from "../students";
 import type { InstructorCourse, ScoringSelection } from "./selection";
 
-/** Who scores: by course, or by programme. */
+/** A teacher ("Guru") scores students in a course, a tutor in a programme. */
 export type UserType = "Guru" | "Tutor";
 
 type Id = number | string;
 
-/** Somebody's place at a school; the id is theirs in the role. */
+/** A school where the user works. `teacher_id` and `tutor_id` are the user's own ids there. */
 export interface SchoolRow {
   school_id: Id;
   school_name: string;
@@ -30,28 +30,28 @@ export interface ProgramRow {
   program_name: string;
 }
 
-/** With which a class's ranking is opened. */
+/** The parameters of the page with a class's ranking. */
 export interface GroupParams {
   academic: ScoringSelection;
   /** The chosen course, as the user teaches it. */
   indicator: InstructorCourse[];
-  /** As whom. */
+  /** The user's id as a teacher or a tutor at the school. */
   t_id: number;
 }
 
-/** With which a student is opened. */
+/** The parameters of the pages on which one student is scored. */
 export interface ScoringParams extends GroupParams {
   student: StudentRow;
   school?: SchoolRow;
 }
 
 export interface DailyRankingRow extends StudentRow {
-  /** 1 for the first. */
+  /** The place in the ranking, from 1. */
   ranking?: number | string;
   value_aggregate?: number | string | null;
 }
 
-/** A student's only score in a programme and period. */
+/** A student's score in a programme. There is only one in each half of the school year. */
 export interface ExtracurricularReport {
   id?: number;
   value?: number | string | null;

@@ -1,7 +1,7 @@
-/** What the filter of scores is made of, and how the phone remembers it. */
+/** The filter of the scoring pages: what can be chosen in it, and how the phone remembers it. */
 type Id = number | string;
 
-/** What was chosen in the filter; the screens of a student are opened with it. */
+/** What the user has chosen in the filter. The pages about one student get it as a parameter. */
 export interface ScoringSelection {
   school_id_input: Id;
   school_name_input: string;
@@ -34,7 +34,7 @@ export interface InstructorCourse {
   teacher_name?: string;
 }
 
-/** By step of the filter, the fields that it fills; the first tells whether it is chosen. */
+/** The fields that each step of the filter fills. The first field of a step tells whether the step is done. */
 const fields = {
   school: ["school_id_input", "school_name_input"],
   class: ["class_id_input", "class_name_input", "class_level_id_input", "class_level_name_input"],
@@ -53,13 +53,13 @@ interface Choice {
   values: Partial<ScoringSelection>;
 }
 
-/** A choice empties those that stand on it. */
+/** The selection after a choice. The later steps are emptied, since they depend on it. */
 export function choose(selection: ScoringSelection, { step, values }: Choice): ScoringSelection {
   const emptied = order.slice(order.indexOf(step)).flatMap((later) => fields[later].map((field) => [field, ""]));
   return { ...selection, ...Object.fromEntries(emptied), ...values };
 }
 
-/** What a teacher has last confirmed. */
+/** The filter that a teacher has last confirmed, as the phone keeps it. */
 export interface ScoringFilter {
   t_id?: Id;
   school_id?: Id;
@@ -69,7 +69,10 @@ export interface ScoringFilter {
 
 const savedName = (field: string) => field.replace("_input", "");
 
-/** An older version has left a list. */
+/**
+ * The filter that the phone has kept. An older version of the application may have left a list there, which counts as
+ * none.
+ */
 export const savedFilter = (saved: unknown): ScoringFilter & Record<string, unknown> =>
   typeof saved === "object" && saved && !Array.isArray(saved) ? (saved as Record<string, unknown>) : {};
 

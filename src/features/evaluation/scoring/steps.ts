@@ -10,11 +10,11 @@ export interface Step<Row = unknown> {
   name: StepName;
   label: string;
   placeholder?: string;
-  /** What there is to choose from. */
+  /** The request for the rows to choose from. */
   list: (chosen: ScoringSelection, who: Id) => Call<PageData<Row>>;
   nameOf: (row: Row) => string;
   valuesOf: (row: Row) => Partial<ScoringSelection>;
-  /** What the field says of the choice. */
+  /** The text in the field: what was chosen. */
   shown: (chosen: ScoringSelection) => string;
 }
 
@@ -79,7 +79,7 @@ const program: Step<ProgramRow> = {
   shown: ({ program_name }) => program_name,
 };
 
-/** What is chosen one after the other. */
+/** The steps of the filter, in the order in which the user takes them. */
 export const stepsOf = (userType: UserType, user: Id) =>
   (userType === "Tutor"
     ? [{ ...school, list: schoolsOfTutor }, period, program]

@@ -22,7 +22,7 @@ export function useFilter(userType: UserType) {
 
   const schools = useList<SchoolRow>({ ...first.list(selection, ""), showError: false });
   const school = schools.data?.find(({ school_id }) => sameId(school_id, selection.school_id_input));
-  // The saved id is a teacher's.
+  // The filter was kept for a teacher, so its `t_id` doesn't help a tutor.
   const known = userType === "Guru" && sameId(saved.school_id, selection.school_id_input) ? saved.t_id : undefined;
   const t_id = (userType === "Tutor" ? school?.tutor_id : school?.teacher_id) ?? known;
 
@@ -34,13 +34,13 @@ export function useFilter(userType: UserType) {
   );
 
   const courses = lists.course?.data?.items as InstructorCourse[] | undefined;
-  const held = courses?.filter(({ course_id }) => sameId(course_id, selection.mapel_id_input)) ?? [];
-  // What was remembered of another course would score that one.
+  const chosenCourses = courses?.filter(({ course_id }) => sameId(course_id, selection.mapel_id_input)) ?? [];
+  // The kept course only counts if it is the chosen one: else the user would score the wrong course.
   const remembered = sameId(saved.mapel_id, selection.mapel_id_input) ? saved.indicator : undefined;
-  const indicator = held.length ? held : (remembered ?? []);
+  const indicator = chosenCourses.length ? chosenCourses : (remembered ?? []);
   return {
     selection,
-    /** As whom the user teaches at the chosen school. */
+    /** The user's id as a teacher or a tutor at the chosen school. */
     t_id,
     school,
     indicator,
@@ -55,7 +55,7 @@ export function useFilter(userType: UserType) {
         choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),
       };
     }),
-    /** Next time a teacher starts from here. */
+    /** Keeps a teacher's filter for the next time. */
     save: () => userType === "Guru" && dispatch(setFilter(filterOf(selection, { t_id, indicator }))),
   };
 }

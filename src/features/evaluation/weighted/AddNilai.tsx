@@ -22,7 +22,7 @@ import { ScoreSheet } from "./ScoreSheet";
 const NO_INDICATORS =
   "Belum ada Indikator Penilaian. Silahkan hubungi Admin terlebih dahulu untuk menentukan Indikator Penilaian.";
 
-/** Scores a student in a course by its tests, each of which counts for its share. */
+/** Scores a student in the tests of a course. Each test counts for a share of the result. */
 export default function AddNilai({ route: { params } }: ScreenProps<ScoringParams>) {
   const { student, academic } = params;
   const [rows, setRows] = useState(() => indicatorsOf(params));
@@ -34,7 +34,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
   const [add, { isLoading }] = useCreate({
     ...addScores(),
     refreshes: [call.name],
-    // What was typed meanwhile stays.
+    // Empties the fields that were sent. A score that the user has typed since stays.
     onSuccess: (_, { body }: { body: ReturnType<typeof scoresBody> }) =>
       setRows((now) => now.map((row) => (body.scores.includes(row) ? { ...row, score: undefined } : row))),
   });

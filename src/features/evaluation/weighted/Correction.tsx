@@ -16,12 +16,12 @@ const fieldsOf = ({ score }: GivenScore) => ({ score: String(score) });
 
 interface CorrectionProps {
   given: GivenScore;
-  /** Where it shows. */
+  /** The request for the list that has the score. */
   list: Call<PageData<AssessmentHistory>>;
   onClose: () => void;
 }
 
-/** Corrects a score that a student has. */
+/** The form that corrects a score. */
 export function Correction({ given, list, onClose }: CorrectionProps) {
   const [opened] = useState(() => fieldsOf(given));
   const [score, setScore] = useState(opened.score);

@@ -16,7 +16,7 @@ import { ScoreSheet } from "./ScoreSheet";
 
 interface GivenScoresProps {
   scores: GivenScore[];
-  /** Where they come from. */
+  /** The request that has loaded the scores. */
   list: Call<PageData<AssessmentHistory>>;
 }
 

@@ -9,7 +9,7 @@ interface IndicatorItemProps {
   onChange: (score: string) => void;
 }
 
-/** A test of a course, to score. */
+/** A test of a course, with a field for its score. */
 export const IndicatorItem = ({ row, onChange }: IndicatorItemProps) => (
   <Box flexDirection="row" alignItems="center" gap="m">
     <Pair label="Indikator" value={decodeEntities(row.assessment_type)} />

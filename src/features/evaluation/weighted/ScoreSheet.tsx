@@ -9,18 +9,18 @@ interface ScoreSheetProps {
   isVisible: boolean;
   height?: SheetHeight | "auto";
   onClose: () => void;
-  /** What the sheet is there for; it closes then. */
+  /** The words on the button that closes the sheet and calls `onPress`. */
   label?: string;
   color?: Color;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** Something to fill in or to confirm, over the list of scores. */
+/** A sheet over the list of scores, in which the user fills in or confirms something. */
 export function ScoreSheet({ isVisible, height = "auto", onClose, children, ...action }: ScoreSheetProps) {
   const { label = "Simpan", color = "primary", onPress } = action;
   const act = () => {
-    // A last tap reaches the sheet while it slides away.
+    // A second tap may reach the button while the sheet slides away.
     if (!isVisible) return;
     onClose();
     onPress();

@@ -13,7 +13,10 @@ export const indicatorsOf = ({ indicator: [course] }: ScoringParams): Indicator[
 export const isScored = (history: AssessmentHistory | undefined, { assessment_id }: Indicator): boolean =>
   !!history?.student_assessment_scores?.some((given) => String(given.assessment_id) === String(assessment_id));
 
-/** Numbers up to 100; whatever else is typed leaves the field as it was. */
+/**
+ * What a score's field holds after the user has typed `text`: at most 100, and the same as `before` if that is no
+ * number.
+ */
 export const typedScore = (before = "", text = ""): string =>
   Number(typedDecimal(text)) > 100 ? "100" : (typedDecimal(text) ?? before);
 

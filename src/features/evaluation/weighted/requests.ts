@@ -9,9 +9,9 @@ type Id = number | string;
 export interface Indicator {
   assessment_id: Id;
   assessment_type: string;
-  /** Its share in percent. */
+  /** The test's share of the result, in percent. */
   weight: Id;
-  /** As it was typed. */
+  /** The score as the user has typed it. */
   score?: string;
 }
 

@@ -12,18 +12,18 @@ interface FormSheetProps {
   title: string;
   student: GuardianStudent;
   onClose: () => void;
-  /** Something was typed: a tap beside the sheet, easily made in a hurry, doesn't close it then. */
+  /** Whether the user has typed something. Then a tap beside the sheet doesn't close it. */
   isChanged: boolean;
   saveLabel: string;
   saving: boolean;
-  /** From the tap on the button to the answer the fields take nothing, unless the sheet was opened again. */
+  /** Whether the fields take no input, because what they hold is being saved. */
   locked: boolean;
   disabled?: boolean;
   onSave: () => void;
   children: ReactNode;
 }
 
-/** Where an ustadz writes something down about a pupil. */
+/** The sheet of a form that an ustadz fills in about a pupil. */
 export function FormSheet({ isVisible, title, student, onClose, isChanged, children, ...save }: FormSheetProps) {
   const { name, nis, school_name } = student;
   return (

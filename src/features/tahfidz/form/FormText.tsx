@@ -9,13 +9,13 @@ interface FormTextProps<Values extends object> extends Pick<TextInputProps, "pla
   name: keyof Values & string;
   label: string;
   number?: boolean | "decimal";
-  /** Of a field that has its row to itself. */
+  /** How many lines high the field is. Without it, the field shares a row with another one. */
   lines?: number;
-  /** Its message doesn't wait until the field is left. */
+  /** Shows the message about a wrong value while the user types, and not only after they leave the field. */
   eager?: boolean;
 }
 
-/** A text or a number of the form. */
+/** A field of the form for a text or a number. */
 export function FormText<Values extends object>({
   form,
   name,

@@ -8,9 +8,9 @@ import type { ReadState } from "../../../core/useReads";
 interface Entry {
   id: number;
   name: string;
-  /** On the button, in place of the name. */
+  /** Shows on the button in place of the name. */
   label?: string;
-  /** Under the name. */
+  /** Shows in the list, under the name. */
   description?: string;
 }
 
@@ -20,11 +20,11 @@ interface SourceChoiceProps {
   read: Pick<ReadState<Entry[]>, "data" | "isFetching" | "error"> & { refetch: () => unknown };
   chosen?: string;
   onChoose: (entry: Entry) => void;
-  /** For a choice that a second tap takes back; else it stays. */
+  /** Called when the user taps the chosen entry again, to take the choice back. Without it the entry stays chosen. */
   onClear?: () => void;
 }
 
-/** One thing out of a long list that can be searched: a surah, a kitab, an ubudiyah. */
+/** Chooses one entry from a long list with a search box, such as a surah (a chapter of the Qur'an) or a kitab. */
 export function SourceChoice({ label, title, read, chosen, onChoose, onClear }: SourceChoiceProps) {
   const { colors } = useTheme();
   const { data = [], isFetching, error, refetch } = read;

@@ -2,12 +2,15 @@ import { useRef, useState } from "react";
 import type { Problems } from "../kinds";
 
 interface Rules<Values> {
-  /** What a change brings with it. */
+  /** The values after a change, with all that changes along. */
   after: (values: Values, change: Partial<Values>) => Values;
   problems: (values: Values) => Problems;
 }
 
-/** The values of a form whose rules follow from them. A message shows once its field was left, or a save was tried. */
+/**
+ * The values of a form, and the messages about wrong ones. A message shows once the user has left its field or tried to
+ * save.
+ */
 export function useValues<Values extends object>(start: Values, { after, problems }: Rules<Values>) {
   const [first, setFirst] = useState(start);
   const [values, setValues] = useState(first);
@@ -22,12 +25,12 @@ export function useValues<Values extends object>(start: Values, { after, problem
     messageOf: (name: string) => (left.includes(name) ? found[name] : undefined),
     isChanged: values !== first,
     isValid: names.length === 0,
-    /** Takes a field's input, to lead the user back to it. */
+    /** Takes the input of a field, which `showMessages` may focus. */
     register: (name: string) => (input: { focus: () => void } | null) => {
       inputs[name] = input;
     },
-    /** Shows every message, and the first field that has one. */
-    judge: () => {
+    /** Shows all messages, and focuses the first field that has one. */
+    showMessages: () => {
       setLeft(names);
       names
         .map((name) => inputs[name])

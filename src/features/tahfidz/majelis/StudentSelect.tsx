@@ -5,11 +5,11 @@ import { useTask } from "../../../core/useTask";
 import { type AcademicStudent, StudentPicker } from "../../students";
 
 interface StudentSelectProps {
-  /** Gives back whoever got no answer: they stay chosen. */
+  /** Adds the pupils. Gives back those who may not have been added, since no answer came. They stay chosen. */
   onSelect: (students: AcademicStudent[]) => Promise<AcademicStudent[]>;
 }
 
-/** The plus over a study group's members, and the pupils to choose from. */
+/** The button that adds members to a study group, and the window in which the user chooses them. */
 export function StudentSelect({ onSelect }: StudentSelectProps) {
   const [open, setOpen] = useState(false);
   const opening = useRef(0);
@@ -29,6 +29,7 @@ export function StudentSelect({ onSelect }: StudentSelectProps) {
     run(async () => {
       const { current } = opening;
       const left = await onSelect(chosen);
+      // The user may have chosen more pupils while these were being added.
       const since = latest.current.filter((student) => !chosen.includes(student));
       setChosen([...left, ...since]);
       if (!left.length && !since.length && current === opening.current) setOpen(false);

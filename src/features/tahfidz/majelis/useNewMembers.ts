@@ -8,8 +8,8 @@ import type { MajlisStudent } from "../records";
 import { addMember } from "../requests";
 
 /**
- * Takes pupils into a study group, one after the other. Whom the service refuses is passed over, and named after the last
- * one. Tells who is left when an answer doesn't come.
+ * Adds pupils to a study group, one after another. When the service refuses a pupil, the next one follows, and the user
+ * reads at the end who was refused. When no answer comes, it stops, and gives back the pupils who are left.
  */
 export function useNewMembers(majlis_id: number, members: MajlisStudent[]) {
   const isLost = useRef(false);

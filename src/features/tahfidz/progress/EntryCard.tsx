@@ -14,10 +14,10 @@ interface EntryCardProps {
   kind: Kind;
   reading: boolean;
   item: RecitationProgress;
-  /** For the pupil's own ustadz. */
+  /** `onEdit` and `onDelete` are given to the pupil's own ustadz. */
   onEdit?: () => void;
   onDelete?: () => void;
-  /** For the pupil's guardian. */
+  /** Given to the pupil's guardian. */
   onComment?: () => void;
 }
 
@@ -27,7 +27,7 @@ const tints: Partial<Record<string, Color>> = {
   sick: "warningLighter",
 };
 
-/** One recitation, or why there was none. */
+/** The card of an entry: what the pupil has recited, or why they haven't. */
 export function EntryCard({ kind, reading, item, onEdit, onDelete, onComment }: EntryCardProps) {
   const { colors } = useTheme();
   const missed = kind === "quran" && item.attendance !== "present";

@@ -17,9 +17,9 @@ export const recitationSessions = [
 
 export const sessionOf = (session: unknown) => recitationSessions.find(({ id }) => id === session);
 
-/** What the form holds; each kind of target uses some of it. */
+/** What the form holds. Each kind of target uses only some of the fields. */
 export interface EntryValues {
-  /** A stored date stays the text that it was. */
+  /** The text that the service has sent, until the user chooses another day. */
   recitation_date: Date | string;
   attendance: Attendance;
   notes: string;
@@ -37,13 +37,13 @@ export interface EntryValues {
   text_to: string;
 }
 
-/** Half a hundredth is rounded up. */
+/** How many juz there are up to a page, to two decimals. */
 export const juzAt = (page: Digits): number => Math.round(((numberOf(page) ?? 0) / TOTAL_JUZ_PAGE) * 100) / 100;
 
 export const totalPages = ({ page_from, page_to }: Pick<EntryValues, "page_from" | "page_to">): number =>
   (numberOf(page_to) ?? 0) - (numberOf(page_from) ?? 0) + 1;
 
-/** A juz can be typed with its part, after a point or a comma. */
+/** The typed number of juz, which may have decimals after a point or a comma. */
 export const typedJuz = (juz: Digits): number | undefined => numberOf(typedDecimal(String(juz)));
 
 const blank: Omit<EntryValues, "recitation_date"> = {
@@ -62,7 +62,7 @@ const blank: Omit<EntryValues, "recitation_date"> = {
   text_to: "",
 };
 
-/** A new entry goes on where the latest recitation ended. */
+/** The values of a new entry. It begins where the latest recitation ended. */
 export function newEntry(kind: Kind, target: RecitationTarget, entries: RecitationProgress[]): EntryValues {
   const values = { ...blank, recitation_date: new Date() };
   if (kind !== "quran") return values;
@@ -70,7 +70,7 @@ export function newEntry(kind: Kind, target: RecitationTarget, entries: Recitati
   return { ...values, page_from: last + 1, page_to: last + 10, total_juz: juzAt(last + 10) };
 }
 
-/** A stored entry as the form takes it; what it lacks starts as for a new one. */
+/** What the form holds for a stored entry. Fields that the entry lacks begin as in a new one. */
 export function entryValues(entry: RecitationProgress): EntryValues {
   const { recitation_date } = entry;
   const values = { ...blank, ...(filled(entry) as Partial<EntryValues>), recitation_date };
@@ -104,7 +104,9 @@ function pageProblems(values: EntryValues): Problems {
   };
 }
 
-/** Only of fields that are shown: whoever wasn't there has recited no page. */
+/**
+ * The messages about wrong values, only for fields that show. For a pupil who wasn't there, the form shows no pages.
+ */
 export function entryProblems(kind: Kind, values: EntryValues, reading = false): Problems {
   if (kind === "ubudiyah")
     return {
@@ -132,7 +134,7 @@ export function entryProblems(kind: Kind, values: EntryValues, reading = false):
 
 const nothing = { surah: "", last_ayah: 0, last_juz: 0, page_from: 0, page_to: 0, total_page: 0, total_juz: 0 };
 
-/** What the service is sent, besides whose entry it is. */
+/** What is sent to save an entry, besides the pupil and the target. */
 export function entryBody(kind: Kind, values: EntryValues) {
   const { recitation_date, attendance, notes, page_from, page_to, surah } = values;
   const common = { recitation_date, attendance, notes };
@@ -152,7 +154,7 @@ export function entryBody(kind: Kind, values: EntryValues) {
 const day = (text?: string) => formatDateTime(text, "DD MMMM YYYY");
 const range = (from?: Digits, to?: Digits) => (String(from) === String(to) ? line`${from}` : line`${from} - ${to}`);
 
-/** What an entry's card says of the recitation, and when it was. */
+/** The texts of an entry's card: what the pupil has recited, and when. */
 export function entryLines(kind: Kind, entry: RecitationProgress, reading = false): { lines: string[]; date: string } {
   const created = formatDateTime(entry.created_on, "DD MMMM YYYY HH:mm");
   if (kind === "ubudiyah") return { lines: [line`${entry.text_from} - ${entry.text_to}`], date: created };
@@ -175,7 +177,7 @@ export function entryLines(kind: Kind, entry: RecitationProgress, reading = fals
   };
 }
 
-/** Names an entry where somebody comments on it or deletes it. */
+/** Names an entry where the user comments on it or deletes it. */
 export const entryName = (kind: Kind, entry: RecitationProgress): string =>
   ({
     quran: line`Halaman ${entry.page_from} - ${entry.page_to}`,
@@ -183,7 +185,10 @@ export const entryName = (kind: Kind, entry: RecitationProgress): string =>
     ubudiyah: line`${entry.text_from} - ${entry.text_to}`,
   })[kind];
 
-/** What colleagues may change of an entry, too. What was recited belongs together, and reads as on its card. */
+/**
+ * What colleagues may change in an entry, too. The fields about what was recited are one part, which the user reads as
+ * on the entry's card.
+ */
 export const entryParts = (kind: Kind, reading: boolean): Part<EntryValues>[] => [
   {
     of: (Object.keys(blank) as (keyof typeof blank)[]).filter((name) => name !== "notes"),

@@ -17,7 +17,7 @@ import { attendances, type EntryValues, totalPages } from "./entry";
 
 type Form = { form: FormValues<EntryValues> };
 
-/** When it was recited. */
+/** The day of the recitation. */
 export function Day({ form: { values, change } }: Form) {
   const { recitation_date: date } = values;
   const start = (typeof date === "string" ? readDateTime(date) : date) ?? new Date();
@@ -42,7 +42,7 @@ export function Day({ form: { values, change } }: Form) {
   );
 }
 
-/** Whether the pupil was there; for a stored entry that stands. */
+/** Whether the pupil was there. This can't be changed in a stored entry. */
 export function Presence({ form: { values, change }, locked }: Form & { locked: boolean }) {
   const { colors } = useTheme();
   const field = (

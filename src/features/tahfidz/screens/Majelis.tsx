@@ -28,7 +28,7 @@ interface MajelisParams {
   userType?: UserType;
 }
 
-/** Who belongs to a study group. */
+/** The members of a study group. */
 export default function Majelis({ route }: ScreenProps<MajelisParams>) {
   const { selectedMajelis: majelis, userType = "ustadz" } = route.params;
   const { user } = useUser();

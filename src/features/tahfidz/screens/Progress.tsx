@@ -25,11 +25,11 @@ interface ProgressParams {
   student: GuardianStudent;
   userType: UserType;
   type_id?: number;
-  /** The user keeps this pupil: that alone allows changes. */
+  /** Whether the user is the pupil's own ustadz, who alone may change anything. */
   isStudentTeacher: boolean;
 }
 
-/** What a pupil has recited for one target, whatever it is about. */
+/** The entries of one target: what the pupil has recited for it. */
 export default function Progress({ route }: ScreenProps<ProgressParams>) {
   const { recitation: target, student, userType, type_id, isStudentTeacher } = route.params;
   const kind = kindOf(target.topic_name);
@@ -74,14 +74,14 @@ export default function Progress({ route }: ScreenProps<ProgressParams>) {
           )}
         />
       </Box>
-      {/* The next pages follow from the list. */}
+      {/* Only once the list has loaded, since a new entry begins where the latest one has ended. */}
       {isStudentTeacher && entries.data && (
         <>
           <FloatingButton iconName="add" accessibilityLabel="Tambah Progress" onPress={() => setEditing("new")} />
           <EntryForm
             {...{ kind, reading, target, student, editing }}
             entries={entries.data}
-            held={call}
+            list={call}
             onClose={() => setEditing(undefined)}
           />
         </>

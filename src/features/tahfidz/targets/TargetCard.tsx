@@ -10,12 +10,12 @@ import { linesOf } from "./target";
 interface TargetCardProps {
   item: RecitationTarget;
   onPress?: () => void;
-  /** The pupil's own ustadz may change it. */
+  /** `onEdit` and `onDelete` are given to the pupil's own ustadz. */
   onEdit?: () => void;
   onDelete?: () => void;
 }
 
-/** One target; without anything to press it stands over its entries. */
+/** The card of a target. Without `onPress` it stands above the target's entries, in the institution's colour. */
 export function TargetCard({ item, onPress, onEdit, onDelete }: TargetCardProps) {
   const kind = kindOf(item.topic_name);
   const fill = onPress ? "white" : "primary";

@@ -20,7 +20,7 @@ interface TargetsProps {
   student: GuardianStudent;
   userType: UserType;
   majelis?: MajlisGroup;
-  /** The user keeps this pupil: that alone allows changes. */
+  /** Whether the user is the pupil's own ustadz, who alone may change anything. */
   isStudentTeacher: boolean;
 }
 
@@ -30,7 +30,7 @@ const routes = {
   ubudiyah: "add_hafalan_ubudiyah",
 } as const satisfies Record<Kind, string>;
 
-/** A pupil's targets of one topic. */
+/** A pupil's targets in one topic. */
 export function Targets({ topic, student, userType, majelis, isStudentTeacher }: TargetsProps) {
   const [editing, setEditing] = useState<RecitationTarget | "new">();
   const call = targetList(pupilOf(student), topic.id, userType);
@@ -79,7 +79,7 @@ export function Targets({ topic, student, userType, majelis, isStudentTeacher }:
           <TargetForm
             kind={kindOf(topic.name)}
             {...{ topic, student, editing }}
-            held={call}
+            list={call}
             onClose={() => setEditing(undefined)}
           />
         </>

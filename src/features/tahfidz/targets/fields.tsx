@@ -83,7 +83,7 @@ interface FromSourceProps {
   chosen?: Source;
 }
 
-/** Out of which kitab or ubudiyah is recited, and how much of it. */
+/** The fields for the kitab or ubudiyah from which the pupil recites, and for where the target begins and ends. */
 export function FromSource({ kind, form, sources, chosen }: FromSourceProps) {
   const kitab = kind === "kitab";
   const name = kitab ? "Kitab" : "Ubudiyah";

@@ -15,15 +15,15 @@ import type { Digits, RecitationMethod, RecitationStage, RecitationTarget, Sourc
 
 export const levels = ["bin nadhar", "bil ghoib", "murojaah"];
 
-/** The stage that is counted in volumes, rows and pages of a method. */
+/** The id of the stage in which pupils learn to read. Its targets name a volume, a row and pages of a method's book. */
 const READING = 1;
 export const isReading = ({ stage }: TargetValues) => stage?.id === READING;
 export const memorises = ({ stage }: TargetValues) => stage?.name === "Menghafal";
 
-/** What the form holds; some of it belongs to the Qur'an alone, some to the other two. */
+/** What the form holds. Some fields are only for the Qur'an, others only for a kitab or an ubudiyah. */
 export interface TargetValues {
   title: string;
-  /** Somebody else guides the pupil. */
+  /** Whether somebody else than the user guides the pupil. */
   other: boolean;
   kyai_name: string;
   stage?: RecitationStage;
@@ -38,7 +38,7 @@ export interface TargetValues {
   notes: string;
   target_amount: number;
   source?: Source;
-  /** What a stored target tells of its source. */
+  /** The name of the source in a stored target. */
   source_name?: string;
 }
 
@@ -58,7 +58,7 @@ export const newTarget: TargetValues = {
   target_amount: 0,
 };
 
-/** A stored target as the form takes it; what it lacks starts as for a new one. */
+/** What the form holds for a stored target. Fields that the target lacks begin as in a new one. */
 export function valuesOf(kind: Kind, target: RecitationTarget, stages: RecitationStage[] = []): TargetValues {
   const stored = filled(target);
   const { title = "", kyai_name = "", type_id, type_name = "", remarks = "" } = stored;
@@ -73,21 +73,24 @@ export function valuesOf(kind: Kind, target: RecitationTarget, stages: Recitatio
   };
 }
 
-/** As long as nothing else was chosen, a stored target's source is the one of that name. */
+/** The source that was chosen. Until the user chooses one, that of a stored target is found by its name. */
 export const sourceOf = ({ source, source_name }: TargetValues, sources: Source[] = []): Source | undefined =>
   source ?? sources.find(({ name }) => !!name && name.toLowerCase() === source_name?.toLowerCase());
 
-/** A page on which a new juz begins counts for that one. */
+/** The juz that a page is in. A new one begins on each 20th page. */
 export const juzOf = (page: Digits): number => Math.floor((numberOf(page) ?? 0) / TOTAL_JUZ_PAGE) + 1;
 
-/** What else changes with a value: the juz follows the page while one memorises. */
+/** The values after a change. For a pupil who memorises, the juz follows the page. */
 export function changed(values: TargetValues, change: Partial<TargetValues>): TargetValues {
   const after = { ...values, ...change };
   const moved = juzOf(after.starting_page) !== juzOf(values.starting_page) || after.stage !== values.stage;
   return memorises(after) && moved ? { ...after, starting_juz: juzOf(after.starting_page) } : after;
 }
 
-/** How far the chosen method goes; without one there is no end to speak of. */
+/**
+ * The highest volume, row and page in the book of the chosen method. Without a method the limits are too high to
+ * matter.
+ */
 export function limitsOf(values: TargetValues, methods: RecitationMethod[] = []) {
   const method = isReading(values) ? methods.find(({ id }) => id === values.method_id) : undefined;
   const volume = method?.chapters?.find(({ chapter }) => chapter === numberOf(values.starting_juz));
@@ -99,7 +102,7 @@ export function limitsOf(values: TargetValues, methods: RecitationMethod[] = [])
   };
 }
 
-/** Only of fields that are shown: nobody could mend the others. */
+/** The messages about wrong values, only for fields that show: the user couldn't correct the others. */
 export function problemsOf(kind: Kind, values: TargetValues, limits = limitsOf(values)): Problems {
   const theme = values.title.trim() ? undefined : "Masukkan Tema Mengaji";
   if (kind !== "quran" || !values.stage) return { title: theme };
@@ -135,7 +138,7 @@ export const isComplete = (kind: Kind, values: TargetValues): boolean =>
 
 const kinds = { quran: "juz", kitab: "Kitab", ubudiyah: "Ubudiyah" };
 
-/** What the service is sent, besides whose target it is. */
+/** What is sent to save a target, besides the pupil and the topic. */
 export function bodyOf(kind: Kind, values: TargetValues) {
   const { source, stage, starting_page, ending_page } = values;
   const common = {
@@ -160,7 +163,7 @@ export function bodyOf(kind: Kind, values: TargetValues) {
   };
 }
 
-/** What colleagues may change of a target, too. */
+/** What colleagues may change in a target, too. */
 export const targetParts = (kind: Kind): Part<TargetValues>[] => [
   ...partsOf<TargetValues>(
     [
@@ -184,7 +187,7 @@ export const targetParts = (kind: Kind): Part<TargetValues>[] => [
   },
 ];
 
-/** Under the heading of a target's card. */
+/** The lines under the title of a target's card. */
 export function linesOf(kind: Kind, target: RecitationTarget): string[] {
   const { starting_page, starting_row, starting_juz, type_name = "", level, method_name = "", source_name } = target;
   const guide = `Pengasuh : ${target.kyai_name || target.murobbi_name || "-"}`;

@@ -2,7 +2,7 @@ import { useList } from "../../../core/queries";
 import type { Kind } from "../kinds";
 import { kitabList, ubudiyahList } from "../requests";
 
-/** Out of what a pupil may recite: every kitab, or every ubudiyah. */
+/** Loads all that pupils can recite from: the kitabs or the ubudiyah. */
 export function useSources(kind: Kind) {
   const books = useList({ ...kitabList(), enabled: kind === "kitab" });
   const practices = useList({ ...ubudiyahList(), enabled: kind === "ubudiyah" });

@@ -22,7 +22,7 @@ import { statuses, wordOf } from "../statuses";
 const nothing = () => {};
 const { bodyOf: _, ...change } = gateEventStatus;
 
-/** Whoever is at an activity, as the gate has them. */
+/** The pupils whom a gate lists for an activity. */
 export default function StationEventPupils({ route: { params } }: ScreenProps<{ event: SchoolEvent }>) {
   const list = { item: params.event, eAttendanceURLType: "event" } as const;
   const read = usePupils(list);

@@ -8,7 +8,7 @@ import { useAppSelector } from "../../../../core/store";
 import { Box, inks } from "../../../../core/theme";
 import { DeviceUserMenu } from "../DeviceUserMenu";
 
-/** What a phone at a gate marks: whoever passes, or those at an activity. */
+/** The first page of a gate. From here the user marks everybody who passes, or the pupils of an activity. */
 export default function StationHome({ navigation }: ScreenProps) {
   const name = useAppSelector(({ main }) => main.pesantren?.app_name) ?? BRANCH_APP_DATA.app_name;
   useLayoutEffect(() => {
@@ -18,17 +18,17 @@ export default function StationHome({ navigation }: ScreenProps) {
   return (
     <Container backgroundColor="background" statusBarStyle="dark-content" statusBarBgColor="white">
       <Box padding="m" gap="m">
-        <Way
+        <MenuRow
           title="Absensi Umum"
           onPress={() => navigation.navigate("attendance", { screen: "participant", params: general })}
         />
-        <Way title="Kegiatan Sekolah" onPress={() => navigation.navigate("event")} />
+        <MenuRow title="Kegiatan Sekolah" onPress={() => navigation.navigate("event")} />
       </Box>
     </Container>
   );
 }
 
-const Way = (props: { title: string; onPress: () => void }) => (
+const MenuRow = (props: { title: string; onPress: () => void }) => (
   <Row
     titleVariant="bold"
     minHeight={75}

@@ -9,41 +9,50 @@ import { useAppSelector } from "../../../core/store";
 import { useTurns } from "../../../core/useTurns";
 import type { AttendanceRow } from "./records";
 
-/** A new status, with all that a service may want to know of it. */
+/** A new status for a row, with everything that one of the services wants to know about it. */
 export interface StatusChange {
   row: AttendanceRow;
   status: AttendanceStatus;
-  /** Today without it. */
+  /** By default today. */
   day?: Date | string;
-  /** In which role the user marks. */
+  /** The role in which the user marks, such as "teacher". */
   role?: string;
   user?: User;
   device?: AttendanceUser;
 }
 
-/** A request without its body. */
+/** A request that saves a status. `bodyOf` makes its body. */
 export interface StatusSave extends Call {
   bodyOf: (change: StatusChange) => object;
 }
 
-interface Pick {
+/** A status that the user has chosen. */
+interface Picked {
   status: AttendanceStatus;
-  /** The row as it was when the service took the change: the next one tells what is held. */
+  /**
+   * The row that was loaded when the service took the change. As soon as a newer row has loaded, that one's status
+   * shows.
+   */
   savedOver?: AttendanceRow;
 }
 
-export interface OwnStatus extends Omit<StatusChange, "status" | "user" | "device"> {
+/** A row that saves its status by itself, and how. */
+export interface RowSave extends Omit<StatusChange, "status" | "user" | "device"> {
   save: StatusSave;
-  /** The name of the list that the row stands in. */
+  /** The cache name of the list that has the row. It reloads after each save. */
   list: string;
 }
 
-/** The status of a row that saves it by itself: what was picked shows at once, and no longer when it wasn't taken. */
-export function useOwnStatus({ save: { bodyOf, ...call }, list, ...change }: OwnStatus) {
+/**
+ * The status of a row that saves it by itself, and the function that changes it. A new status shows at once. If the
+ * service doesn't take it, the old one shows again.
+ */
+export function useRowStatus({ save: { bodyOf, ...call }, list, ...change }: RowSave) {
   const { row } = change;
   const user = useAppSelector(({ main }) => main.user);
   const device = useAppSelector(({ main }) => main.attendanceUser);
-  const [picked, setPicked] = useState<Pick>();
+  const [picked, setPicked] = useState<Picked>();
+  /** The row as it is now, how often the user has chosen a status, and which of these choices was saved last. */
   const now = useRef({ row, picks: 0, saved: 0 }).current;
   now.row = row;
   const inTurn = useTurns();
@@ -64,6 +73,6 @@ export function useOwnStatus({ save: { bodyOf, ...call }, list, ...change }: Own
       refresh(list);
     });
   };
-  const holds = picked && (!picked.savedOver || picked.savedOver === row);
-  return [holds ? picked.status : row.status, choose] as const;
+  const isShown = picked && (!picked.savedOver || picked.savedOver === row);
+  return [isShown ? picked.status : row.status, choose] as const;
 }

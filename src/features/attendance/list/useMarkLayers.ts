@@ -1,0 +1,23 @@
+import { useMemo, useRef, useState } from "react";
+import type { AttendanceRow, Mark } from "../../evaluation";
+import { combine, noMarks } from "./marks";
+
+/**
+ * Marks that show over the loaded rows: those that the user has agreed to save (`agreed`), and over them those that the
+ * user is still asked about (`open`).
+ */
+export function useMarkLayers() {
+  const [shown, show] = useState({ agreed: noMarks, open: noMarks });
+  /** The same as `shown`, but with each change at once, and not only after the next render. */
+  const layers = useRef({ ...shown }).current;
+
+  /** Puts a pupil's mark in a layer, in place of the one there. Without a mark the pupil has none there any more. */
+  const put = (layer: keyof typeof layers, id: AttendanceRow["id"], mark?: Mark) => {
+    const next = new Map(layers[layer]);
+    if (mark) next.set(id, mark);
+    else next.delete(id);
+    layers[layer] = next;
+    show({ ...layers });
+  };
+  return { layers, put, marks: useMemo(() => combine(shown.agreed, shown.open), [shown]) };
+}
