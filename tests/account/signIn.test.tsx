@@ -95,7 +95,7 @@ test.each([null, [], { user: { id: 1 }, session: null }])(
   },
 );
 
-/** Closes the window whose sign-in still runs, and fills it in anew for somebody else. */
+/** Closes the window while a sign-in runs, opens it again and fills it in for another user. */
 async function startAgain(phone: string) {
   press("Kembali");
   await waitFor(() => expect(screen.queryByText("Belum punya akun?")).not.toBeOnTheScreen());

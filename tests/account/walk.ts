@@ -4,9 +4,9 @@ import { setProd } from "../../src/core/slices/api";
 import { clearUser, setFitur } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 
-/** What the user service has been asked for: the last part of the path, and the body. */
+/** The requests to the user service: the last part of each path, and the body. */
 export let sent: [string, Record<string, unknown>][];
-let held: { path: string; ready: Promise<void> } | undefined;
+let heldBack: { path: string; ready: Promise<void> } | undefined;
 
 beforeEach(() => {
   resetBackend();
@@ -14,18 +14,18 @@ beforeEach(() => {
   store.dispatch(setFitur([]));
   store.dispatch(setProd());
   sent = [];
-  held = undefined;
+  heldBack = undefined;
   const { fetch } = global;
   jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
     if (init?.method === "POST") sent.push([String(address).split("/user/user/")[1] ?? "", JSON.parse(`${init.body}`)]);
     const reply = await fetch(address, init);
-    if (held && String(address).endsWith(held.path)) await held.ready;
+    if (heldBack && String(address).endsWith(heldBack.path)) await heldBack.ready;
     return reply;
   });
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** The topmost of several. */
+/** The topmost element with this text or label. */
 const top = (label: string) => {
   const found = [...screen.queryAllByText(label), ...screen.queryAllByLabelText(label)].at(-1);
   if (!found) throw new Error(`Nothing says ${label}`);
@@ -41,7 +41,7 @@ export function late(path: string): () => Promise<void> {
   const ready = new Promise<void>((resolve) => {
     deliver = resolve;
   });
-  held = { path, ready };
+  heldBack = { path, ready };
   return async () => {
     deliver();
     await new Promise((done) => setTimeout(done, 50));

@@ -7,11 +7,12 @@ import { opened, press, showScreen } from "../showScreen";
 
 const [siti, ahmad, wahyu] = ["0812 0000 0201", "0812 0000 0202", "0812 0000 0214"];
 
-/** Opens one of admission's screens; `candidate` is somebody of Ahmad's. */
+/** Opens a screen of the admission. */
 const show = (route: keyof typeof admissionRoutes, phone?: string, initialParams?: object) => {
   const { [route]: first, ...others } = admissionRoutes;
   showScreen({ [route]: { ...first, initialParams }, ...others, ...opened("main", "success", "login") }, phone);
 };
+/** One of the children whom Ahmad has registered. */
 const candidate = (name: string) => db.candidates.find((one) => one.name === name) as (typeof db.candidates)[number];
 
 it("welcomes a visitor", async () => {

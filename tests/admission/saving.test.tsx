@@ -93,7 +93,7 @@ it("pulls nobody back who has left the search for a number", async () => {
   expect(screen.queryByText("Umar Fauzan")).toBeNull();
 });
 
-/** The family looks at one child's registration. */
+/** Opens a child's registration. */
 function opens(child: string) {
   const initialParams = { data: { nup: db.candidates.find(({ name }) => name === child)?.nup } };
   const { student_detail, ...more } = admissionRoutes;
@@ -135,7 +135,7 @@ it.each([
   const [field] = await screen.findAllByPlaceholderText(label);
   fireEvent.changeText(field ?? screen.root, "2026");
   Object.assign(umar ?? {}, { ...fathers, remarks: "Bersedia tinggal di asrama" });
-  // By now it is there.
+  // The other parent has saved this section meanwhile, so the service would refuse to make it again.
   next("POST", "/ppdb/registration", "refuse");
   await press("Simpan");
   await screen.findByText(/^home/);
@@ -191,7 +191,7 @@ it("begins a section with what was saved a moment ago", async () => {
   await press("2. Lengkapi Data");
   fireEvent.press(await screen.findByLabelText("Data Lainnya"));
   await types("Riwayat Penyakit", "Asma");
-  // The form reads it, too, before it saves.
+  // The form also reads the registration before it saves. Only the read after the saving is held back.
   let isSaved = false;
   const answer = holdBack((method, address) => {
     isSaved ||= method === "POST";

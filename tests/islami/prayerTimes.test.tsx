@@ -18,11 +18,11 @@ const kendal = { latitude: -6.96, longitude: 110.25, mocked: false };
 
 const { fetch } = global;
 const requests = jest.spyOn(global, "fetch");
-/** The months that were asked for. */
+/** The months whose prayer times the application has asked for. */
 const asked = () =>
   requests.mock.calls.flatMap(([url]) => /calender\?year=(.*)&month=(.*)/.exec(String(url))?.slice(1).join("-") ?? []);
 
-/** Only the date is pretended. */
+/** Sets the clock to a date and time. Timers run as usual. */
 const standAt = (...date: [number, number, number, number, number?, number?]) =>
   jest.useFakeTimers({
     now: new Date(...date),
@@ -132,7 +132,7 @@ test.each([
   screen.unmount();
   position.mockResolvedValue(now);
   queryClient.clear();
-  // For the place where the phone was last seen, and for the one where it is.
+  // Two requests fail: for the place where the phone was last seen, and for the place where it is now.
   for (const _ of [semarang, now]) next("GET", "calender", "break");
   open();
   await waitFor(() => expect(store.getState().main.long).toBe(now.longitude));

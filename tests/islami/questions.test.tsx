@@ -11,7 +11,7 @@ const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
 const { TanyaUstadz, DetailTanyaUstadz, BuatPertanyaan, PustakaIlmu } = islamiRoutes;
 const asked = (title: string) => db.questions.filter((question) => question.title === title);
 
-/** What the services are asked for, from now on. */
+/** Collects the queries of all requests to a path, from now on. */
 function listen(path: string) {
   const heard: string[] = [];
   const { fetch } = global;
@@ -47,7 +47,7 @@ test("a question stays until it has arrived, and arrives once with the latest te
   await waitFor(() => expect(asked("Contoh baru")).toHaveLength(1));
   await type("Deskripsi Pertanyaan", "Contoh penjelasan yang lebih lengkap");
   await press("Simpan Pertanyaan");
-  // The message goes by itself, on a busy machine before the list has come.
+  // The message comes first and disappears by itself, on a busy machine even before the list has loaded.
   await screen.findByText('Pertanyaan "Contoh baru" berhasil disimpan.');
   await screen.findByText("Contoh penjelasan yang lebih lengkap");
   expect(screen.queryByText("Simpan Pertanyaan")).toBeNull();

@@ -35,7 +35,7 @@ test("each of the 6,236 verses is drawn to the letter", () => {
     verses.map(({ arabic, verse_number }) => ({
       surah: chapter + 1,
       ayah: verse_number,
-      // A line may not break before a pause sign; that changes the space alone.
+      // Verses have a no-break space before each pause sign, in place of the source's ordinary space.
       text: runsOf(arabic)
         .map(({ text }) => text)
         .join("")
@@ -48,7 +48,8 @@ test("each of the 6,236 verses is drawn to the letter", () => {
 
 test("the face of the verses sets its marks alike in every language of the phone", () => {
   const face = readFileSync("src/device/signs/Kitab.ttf", "latin1");
-  // Under this name it has a second way for Malay, which Indonesian phones would take.
+  // The typeface has other rules for texts in Malay, which Indonesian phones would follow. "MLY " is their name in the
+  // file: under another one no phone finds them.
   expect(face).not.toContain("MLY ");
   expect(face).toContain("MLY_");
 });

@@ -159,7 +159,7 @@ it("opens a tile that was tapped before the number when the typing ends", async 
   fireEvent.changeText(field, "6013");
   expect(screen.queryByText("Ya")).toBeNull();
   fireEvent.changeText(field, "60130011");
-  // The button that empties the field takes the focus first.
+  // In a browser, the button that empties the field takes the focus first. The user hasn't finished then.
   fireEvent(field, "blur", { nativeEvent: { relatedTarget: {} } });
   expect(screen.queryByText("Ya")).toBeNull();
   fireEvent(field, "blur", { nativeEvent: {} });

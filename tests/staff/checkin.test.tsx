@@ -22,7 +22,7 @@ jest.mock("expo-location", () => ({
 
 const gate = { lat: -7.05, long: 110.39 };
 
-/** Some metres north of the gate, which is 20 m wide. */
+/** Puts the phone some metres north of the gate. Up to 20 m count as inside. */
 function stand(metres: number, { lat, long } = gate) {
   const coords = { latitude: lat + metres / 111_195, longitude: long };
   jest.mocked(Location.getCurrentPositionAsync).mockResolvedValue({ coords } as Location.LocationObject);

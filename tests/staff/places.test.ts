@@ -10,7 +10,7 @@ const rows = { Sekolah: [sd, sma], Madrasah: [ula, wustha], Asrama: [house], Per
 
 type Case = [what: string, role: string, loaded: (keyof typeof rows)[], chosen: object[], extents: string[]];
 
-// "all" may mean more places than anybody has seen.
+// The service may know more places than the user has seen: "all" is right only if every place was seen and chosen.
 test.each<Case>([
   ["one madrasah of two", "teacher", ["Sekolah", "Madrasah"], [ula], ["one", "one"]],
   ["every madrasah, but one school", "teacher", ["Sekolah", "Madrasah"], [ula, wustha, sd], ["all", "one"]],

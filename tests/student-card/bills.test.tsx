@@ -116,7 +116,7 @@ test.each([
   showBills(hafidz, tab);
   await screen.findByText("Coba Lagi");
   expect(screen.queryByText("Semua tagihan pendidikan sudah dibayar.")).toBeNull();
-  // It comes a moment later, and would stand in the next test.
+  // This message comes a moment later. If nobody waited for it, it would show in the next test.
   await screen.findByText(/^Sistem sedang dalam gangguan/);
   await press("Coba Lagi");
   await screen.findByText(loaded);
@@ -236,7 +236,7 @@ test("an installment on its way can't be left behind for the next payment", asyn
   await waitFor(() => expect(db.ledger).toHaveLength(before + 1));
   await gone("Masukkan PIN Anda");
   act(() => void wayBack());
-  // As long as a window takes to go.
+  // A window takes this long to close.
   await act(() => wait(400));
   screen.getByLabelText("Memuat");
   await deliver();

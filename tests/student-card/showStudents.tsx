@@ -18,9 +18,9 @@ export function cardOf(student: number) {
 interface Opening {
   params?: object;
   phone?: string;
-  /** Laid over the person's record. */
+  /** Changes to the signed-in user's record. */
   changes?: Partial<User>;
-  /** Routes that only tell how they were opened. */
+  /** Names of routes that only show the parameters with which they are opened. */
   stubs?: string[];
 }
 

@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const savings = () => balanceOf(db.ledger, store.getState().main.user?.eva ?? "");
 
-/** Siti has chosen one slot of 50.000 and is asked for the PIN. */
+/** Chooses one slot of 50.000 and opens the PIN pad. */
 async function chooseSlot(phone?: string) {
   showGiving("donation_slot", phone, { id: 2, slot_value: "50000" });
   fireEvent.press(await screen.findByLabelText("Tambah"));

@@ -4,7 +4,7 @@ import MainTab from "../../src/app/MainTab";
 import { press, showScreen, type } from "../showScreen";
 
 test("who signs in on the charity's first page goes on to the application's", async () => {
-  // Both this stack and its full list are called "donation".
+  // The navigation warns that this stack and a screen in it are both called "donation".
   jest.spyOn(console, "warn").mockImplementationOnce(() => {});
   showScreen({ main: { screen: MainTab, header: false } });
   await press("ZISWAF");

@@ -4,7 +4,7 @@ const GOLD = 1_000_000;
 const kind = (kind: string) => ({ kind });
 const wealth = { gold: 100, cash: 20_000_000, debts: 10_000_000 };
 
-/** What the screen shows after these steps; a gram of gold has a price from the moment on that it arrives. */
+/** The amount that the screen shows after these steps. At the step "price" the price of gold arrives. */
 function amountAfter(steps: (ZakatStep | "price")[]) {
   let price: number | undefined;
   let zakat = newZakat();

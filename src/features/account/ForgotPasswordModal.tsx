@@ -11,7 +11,7 @@ interface ForgotPasswordModalProps {
   setShow: (show: boolean) => void;
 }
 
-/** For somebody who can't sign in. */
+/** A window in which a user who can't sign in gets a new password. */
 export function ForgotPasswordModal({ show, setShow }: ForgotPasswordModalProps) {
   const close = () => setShow(false);
   return (

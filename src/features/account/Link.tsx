@@ -3,13 +3,13 @@ import { Tap } from "../../components/look/Tap";
 import { Text } from "../../core/theme";
 
 interface LinkProps {
-  /** Stands before the link and takes taps as well. */
+  /** A text before the link. Taps on it count, too. */
   before?: string;
   label: string;
   onPress: () => void;
 }
 
-/** A few words that lead somewhere else. */
+/** A text that opens something when the user taps it. */
 export const Link = ({ before, label, onPress }: LinkProps) => (
   <Tap role="link" onPress={onPress} hitSlop={12} style={styles.line}>
     {before && <Text variant="body_2">{before} </Text>}

@@ -7,13 +7,13 @@ import { WindowOpen } from "./useAttempt";
 interface RegisterModalProps {
   show: boolean;
   setShow: (show: boolean) => void;
-  /** From the sign-in that it is opened over. */
+  /** What the user has entered at the sign-in from which this window opens. */
   propsData?: HandedOver;
   /** Called before the home tab opens. */
   onRegistered?: () => void;
 }
 
-/** The registration in a window of its own. */
+/** The registration, in a window over any screen. */
 export function RegisterModal({ show, setShow, propsData, onRegistered }: RegisterModalProps) {
   const leave = () => setShow(false);
   const leaveAll = () => {

@@ -1,7 +1,7 @@
 import { ResetForm } from "../credentials";
 import { resetPassword } from "./requests";
 
-/** Has a new password sent to an account's owner. */
+/** Has the service send a new password to the owner of an account. */
 export const ResetPassword = ({ account, onDone }: { account: string; onDone: () => void }) => (
   <ResetForm
     secret="password"

@@ -10,7 +10,7 @@ import { type Country, countries, Indonesia } from "./countries";
 interface SelectCountryProps {
   country: Country;
   setCountry: (country: Country) => void;
-  /** The choice when the field first shows. */
+  /** The country that is chosen when the field first shows. */
   initial?: Country;
 }
 
@@ -24,7 +24,7 @@ const rowOf = ({ emoji, dial_code }: Country): RowProps => ({
   right: <Text variant="body_2" color="greyDark">{`+${dial_code}`}</Text>,
 });
 
-/** The country of a phone number, beside which its calling code stands. */
+/** The field for the country of a phone number. Its list shows the calling codes. */
 export function SelectCountry({ country, setCountry, initial = Indonesia }: SelectCountryProps) {
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState("");
@@ -41,9 +41,9 @@ export function SelectCountry({ country, setCountry, initial = Indonesia }: Sele
       <Text variant="bold" marginVertical="s">
         Sering Dipilih
       </Text>
-      {popular.map((one) => [
-        <Row key={one.code} title={one.name} {...rowOf(one)} onPress={() => choose(one)} />,
-        <Divider key={one.name} />,
+      {popular.map((item) => [
+        <Row key={item.code} title={item.name} {...rowOf(item)} onPress={() => choose(item)} />,
+        <Divider key={item.name} />,
       ])}
       <Text variant="bold" marginVertical="s">
         Semua Negara

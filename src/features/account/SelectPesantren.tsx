@@ -19,18 +19,21 @@ import { partnerList } from "./requests";
 
 interface SelectPesantrenProps {
   setCode?: (code: string) => void;
-  /** Both take the demo account when a demo institution is chosen, else the empty text. */
+  /**
+   * Called with the phone number and the password of the demo account if the user chooses a demo institution, otherwise
+   * with empty texts.
+   */
   setHP?: (phone: string) => void;
   setPassword?: (password: string) => void;
   noDemo?: boolean;
-  /** The code of an institution that is chosen without a tap. */
+  /** The code of the institution that is chosen from the beginning. */
   initialCode?: string;
 }
 
 const isDemo = ({ package_name }: PartnerApp) => !!package_name?.includes("demo");
 const modes = { dev: setDev, prod: setProd };
 
-/** Asks which institution the application shall serve, and turns to it. */
+/** Lets the user choose the institution (pesantren) with which the application works. */
 export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, initialCode }: SelectPesantrenProps) {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
@@ -40,26 +43,27 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
   const search = useState("");
   const partners = (data ?? []).filter((partner) => !(noDemo && isDemo(partner)));
 
-  // The list is that of the real services. Closed without a choice, it leaves the services as it found them.
-  const later = useRef<Mode>("prod");
+  // Only the real services have the list, so demo mode ends while it is open. If the user closes the list without a
+  // choice, the former mode returns.
+  const modeAfter = useRef<Mode>("prod");
   useEffect(() => {
     if (!open) return;
-    later.current = store.getState().api.mode;
+    modeAfter.current = store.getState().api.mode;
     dispatch(setProd());
-    return () => void dispatch(modes[later.current]());
+    return () => void dispatch(modes[modeAfter.current]());
   }, [open, dispatch]);
 
-  const awaited = chosen ? undefined : partners.find(({ code }) => code && code === initialCode);
+  const initial = chosen ? undefined : partners.find(({ code }) => code && code === initialCode);
   useEffect(() => {
-    if (!awaited) return;
-    dispatch(setPesantren(awaited));
-    setChosen(awaited);
-  }, [awaited, dispatch]);
+    if (!initial) return;
+    dispatch(setPesantren(initial));
+    setChosen(initial);
+  }, [initial, dispatch]);
 
   const choose = (partner: PartnerApp) => {
     const demo = isDemo(partner);
-    later.current = demo ? "dev" : "prod";
-    dispatch(modes[later.current]());
+    modeAfter.current = demo ? "dev" : "prod";
+    dispatch(modes[modeAfter.current]());
     dispatch(setPesantren(partner));
     setChosen(partner);
     setCode?.(partner.code ?? "");

@@ -11,15 +11,15 @@ interface SignInProblemProps {
   onRegister: () => void;
 }
 
-/** Why signing in has failed. Somebody without an account may make one right away. */
-export function SignInProblem({ text: told, busy, onClose, onRegister }: SignInProblemProps) {
-  // Still there while the window fades out.
+/** Says why the sign-in has failed. A user without an account can register at once. */
+export function SignInProblem({ text: problem, busy, onClose, onRegister }: SignInProblemProps) {
+  // Keeps the text while the window fades out.
   const last = useRef("");
-  if (told) last.current = told;
+  if (problem) last.current = problem;
   const text = last.current;
   const unknown = text.includes("tidak ditemukan") || text.includes("daftar");
   return (
-    <Modal isVisible={!!told} onDissmiss={onClose}>
+    <Modal isVisible={!!problem} onDissmiss={onClose}>
       <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" accessibilityRole="alert" width="100%">
         <Text variant="body_1" textAlign="center">
           {text}

@@ -1,4 +1,4 @@
-/** A country as a phone number's owner chooses it. */
+/** A country, as users choose it for a phone number. */
 export interface Country {
   name: string;
   /** Digits, without "+". */
@@ -9,7 +9,7 @@ export interface Country {
   popular: boolean;
 }
 
-/** Code, calling code and name, in the order of the list. */
+/** The countries' codes, calling codes and names, in the order of the list. */
 const table = `
 AF 93 Afghanistan; AX 358 Aland Islands; AL 355 Albania; DZ 213 Algeria; AS 1684 AmericanSamoa; AD 376 Andorra;
 AO 244 Angola; AI 1264 Anguilla; AQ 672 Antarctica; AG 1268 Antigua and Barbuda; AR 54 Argentina; AM 374 Armenia;
@@ -59,7 +59,7 @@ VI 1340 Virgin Islands, U.S.; WF 681 Wallis and Futuna; YE 967 Yemen; ZM 260 Zam
 `;
 
 const popular = ["CN", "HK", "ID", "JP", "KP", "MY", "SA", "SG", "TW"];
-/** A flag is its country's two letters in a script of their own. */
+/** The emoji of a country's flag: the country's two letters, as special characters. AN shows the flag of NL. */
 const flag = (code: string) =>
   String.fromCodePoint(...[...(code === "AN" ? "NL" : code)].map((letter) => letter.charCodeAt(0) + 0x1f1a5));
 

@@ -6,14 +6,14 @@ import { store } from "../../core/store";
 import { isPast } from "../../helpers/dates";
 import type { SignedIn } from "./requests";
 
-/** From here on the user is signed in on this phone; false for an answer without a session that lasts. */
+/** Signs the user in on this phone. Gives false if the service's reply has no valid session. */
 export function enter(answer: Partial<SignedIn> | null): boolean {
   const { user, session } = answer ?? {};
   if (!user?.id || !session?.session) {
     showFailure("Sistem sedang dalam gangguan.");
     return false;
   }
-  // The service has only just begun the session.
+  // The service has just begun this session. If it seems to be over, the phone's clock is wrong.
   if (isPast(session.expired_on)) {
     showFailure("Tanggal dan jam ponsel Anda tidak tepat. Harap sesuaikan, lalu masuk kembali.");
     return false;
@@ -23,5 +23,5 @@ export function enter(answer: Partial<SignedIn> | null): boolean {
   return true;
 }
 
-/** To the first page of the home tab, also from one that lies over it there. */
+/** Opens the first screen of the home tab, and closes those that lie over it. */
 export const goHome = () => navigate("main", { screen: "home", params: { screen: "homepage", pop: true } });

@@ -2,13 +2,13 @@ import type { PartnerApp, User } from "../../core/records";
 import type { Call } from "../../core/request";
 import { store } from "../../core/store";
 
-/** What signing in and signing up answer. */
+/** The service's reply to a sign-in or a registration. */
 export interface SignedIn {
   user: User;
   session: { session: string; expired_on: string };
 }
 
-/** What the service tells of an account to somebody who knows its number. */
+/** What the service says about an account to anybody who enters its phone number. */
 export interface KnownAccount {
   name: string;
   phone: string;
@@ -20,12 +20,12 @@ interface NewSession {
   password: string;
   /** A phone number as typed, or an e-mail address. */
   account: string;
-  /** The calling code. */
+  /** The country's calling code. */
   country_code: string;
 }
 
 interface NewAccount extends KnownAccount {
-  /** Of the institution. */
+  /** The institution's code. */
   app_code: string;
   password: string;
 }
@@ -38,20 +38,23 @@ const post = <Data>(name: string, url: string, body: object): Call<Data> => ({
   body,
 });
 
-/** Tells the services which phone to send messages to. */
+/** By this token the services send messages to this phone. */
 const pushToken = () => store.getState().main.fcm;
 
 export const signIn = (session: NewSession) =>
   post<SignedIn>("signin", "user/signin", { ...session, fcm: pushToken() });
 
-/** Answers nothing for a number that has no account. */
+/**
+ * For a number without an account, the reply has no data. `phone_country` is the country's two-letter code at the
+ * sign-in, but its calling code in the registration.
+ */
 export const checkAccount = (phone_country: string, phone: string) =>
   post<KnownAccount | null>("check_account", "user/check", { phone_country, phone });
 
-/** Whether a number has an account; some services write an empty list for nothing. */
+/** Whether a number has an account. If it has none, some services send an empty list in place of no data. */
 export const isKnown = (answer: KnownAccount | null): answer is KnownAccount => !!answer?.phone;
 
-/** Makes an account, or joins a known one with its password, and signs in. */
+/** Makes an account. For a number that has one, joins another institution by its password. Signs the user in. */
 export const signUp = ({ app_code, name, phone, phone_country, email, password }: NewAccount) => {
   const account = { app_code, fullname: (name ?? "").trim(), phone, phone_country, email, password };
   return post<SignedIn>("signup", "user/signup", { ...account, fcm_id: pushToken() });

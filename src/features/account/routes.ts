@@ -1,6 +1,6 @@
 import type { Routes } from "../../components/page/routes";
 
-/** Above the tabs; `login` also stands in the profile's tab while nobody is signed in. */
+/** Screens over the tabs. While nobody is signed in, the profile's tab has `login`, too. */
 export const accountRoutes = {
   register: { load: () => import("./screens/Register"), title: "Daftar Akun", header: false },
   login: { load: () => import("./screens/Login"), title: "Masuk", header: false },

@@ -3,15 +3,16 @@ import { showFailureSoon } from "../../core/messages";
 import type { Call } from "../../core/request";
 import { useSendOnce } from "../../core/useSendOnce";
 
-/** Whether the window around a form is open; on its way out it still stands there. */
+/** Whether the window around a form is open. It is false while the window closes, though the form is still there. */
 export const WindowOpen = createContext(true);
 
-/** Of all attempts to get in, in whatever form they were made. */
+/** The number of the latest attempt to sign in or to register, in any form. */
 let latest = 0;
 
 /**
- * Sends what leads to a signed-in user, one request at a time for each form. Only the latest attempt on this phone
- * counts, and it waits for no earlier one. Whoever closes the window or leaves the form has taken theirs back.
+ * Sends the requests by which a user signs in or registers, one at a time for each form. Only the latest attempt on
+ * this phone counts, and it doesn't wait for earlier ones. An attempt stops counting when the user closes the window or
+ * leaves the form.
  */
 export function useAttempt() {
   const open = useContext(WindowOpen);
@@ -33,13 +34,13 @@ export function useAttempt() {
     if (running.current) return;
     const turn = ++latest;
     follow(turn);
-    /** True when its outcome still counts. */
+    /** Ends the attempt. Gives true if its outcome still counts. */
     const end = () => {
       if (running.current !== turn) return false;
       follow(0);
       return turn === latest;
     };
-    // Only requests of one name wait for each other.
+    // `sendOnce` refuses a request while another one of the same name runs, so each attempt has its own name.
     const alone = { ...call, name: `${call.name} ${turn}` };
     await send<Data>(
       alone,

@@ -2,18 +2,18 @@ import { isOne } from "../../core/roles";
 import type { AdmissionBill, Registrant } from "./records";
 
 export interface BillLine extends AdmissionBill {
-  /** The percentage of the price that is asked for. */
+  /** How much of the price the school asks for, in percent. */
   adj?: number | string | null;
   paid?: boolean;
 }
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** What was paid before; a text that can't be read tells of nothing. */
+/** The bills that the family has paid, from the service's JSON text. If that can't be read, there are none. */
 export function paidBills(text?: string | null): Pick<AdmissionBill, "id" | "amount">[] {
   try {
     const paid = JSON.parse(text || "[]");
-    return Array.isArray(paid) ? paid.filter((one) => one && typeof one === "object") : [];
+    return Array.isArray(paid) ? paid.filter((bill) => bill && typeof bill === "object") : [];
   } catch {
     return [];
   }
@@ -21,7 +21,7 @@ export function paidBills(text?: string | null): Pick<AdmissionBill, "id" | "amo
 
 const isFor = ({ alumni_only }: AdmissionBill, { alumni }: Registrant) => !isOne(alumni_only) || isOne(alumni);
 
-/** What a candidate has to pay, may pay and has paid. */
+/** A candidate's bills: those that the family has paid, and the `open` ones. */
 export function billLines(
   bills: AdmissionBill[],
   adjustments: { bill_id: number | string; adjustment: number }[],
@@ -29,7 +29,7 @@ export function billLines(
 ) {
   const paid = paidBills(registrant.paid_bill_ids);
   return {
-    paid: paid.map((one): BillLine => ({ ...bills.find(({ id }) => same(id, one.id)), ...one, paid: true })),
+    paid: paid.map((bill): BillLine => ({ ...bills.find(({ id }) => same(id, bill.id)), ...bill, paid: true })),
     open: [...bills]
       .reverse()
       .filter((bill) => isFor(bill, registrant) && !paid.some(({ id }) => same(id, bill.id)))
@@ -40,8 +40,8 @@ export function billLines(
 }
 
 /**
- * What a line costs. A former pupil's share counts on the list only where the price wasn't adjusted already; where it is
- * paid, both count.
+ * What a bill costs. Two things may lower its price: the school's adjustment, `adj`, and the share that a former pupil
+ * pays, `alumni`. The payment applies both. The list leaves out the former pupil's share if there is an adjustment.
  */
 export function lineAmount(
   { amount, adj, alumni, paid }: BillLine,
@@ -51,6 +51,6 @@ export function lineAmount(
   if (paid) return Number(amount);
   const adjusted = (adj ?? null) !== null;
   const share = isAlumnus && alumni && (where === "payment" || !adjusted) ? Number(alumni) : 1;
-  // Whole percents are divided last, so that no fraction is left of them.
+  // Multiplies whole percentages and divides at the end, so that no rounding error takes a rupiah away.
   return Math.floor((Number(amount) * Math.round(share * 100) * (adjusted ? Number(adj) : 100)) / 10_000);
 }

@@ -16,10 +16,10 @@ export interface RegistrationCalendarEntry {
   year_end?: string;
 }
 
-/** A candidate whom a family has registered with a school. The list tells a few of these fields. */
+/** A candidate whom a family has registered with a school. The list has only a few of these fields. */
 export interface Registrant {
   id: number;
-  /** By this number everything about the candidate is asked for. */
+  /** The registration number, by which the service finds all about the candidate. */
   nup: string;
   name?: string;
   student_name?: string;
@@ -57,8 +57,9 @@ export interface Registrant {
   father_place_date_birth?: string;
   mother_place_date_birth?: string;
   paid_regform_on?: string | null;
-  /** JSON: [{"id", "amount"}]. */
+  /** The paid bills, as JSON: [{"id", "amount"}]. */
   paid_bill_ids?: string | null;
+  /** `her` is the time for the re-registration, in which accepted candidates pay their bills. */
   period?: { her?: { from?: string; to?: string } };
 }
 
@@ -71,7 +72,7 @@ export interface FormFee {
 export interface AdmissionExam {
   id: Id;
   title: string;
-  /** "hybrid", or how it is held in a word. */
+  /** "hybrid", or a word such as "online". */
   via: string;
   from: string;
   to: string;
@@ -90,7 +91,7 @@ export interface AdmissionBill {
   amount: Amount;
   mandatory?: Flag;
   alumni_only?: Flag;
-  /** The share of the price that a former pupil pays, "0.50". */
+  /** The share of the price that a former pupil pays, for example "0.50". */
   alumni?: string;
 }
 
@@ -115,7 +116,7 @@ export interface StoredSchool {
   province_name?: string;
 }
 
-/** What a bank has been told to expect. */
+/** An account that a bank has opened for one payment. */
 export interface VirtualAccount {
   total?: Amount;
   expired_on?: string;

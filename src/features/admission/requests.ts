@@ -22,6 +22,7 @@ export const registrationCalendar = (): Call<RegistrationCalendarEntry[]> => ({
   url: "calendar/registration",
 });
 
+/** The periods of re-registration, in which accepted candidates pay their bills. */
 export const herCalendar = (): Call<{ id: number }[]> => ({ ...ppdb, name: "ppdb_her_calendar", url: "calendar/her" });
 
 export const registrantList = (search: string): Call<PageData<Registrant>> => ({
@@ -31,7 +32,7 @@ export const registrantList = (search: string): Call<PageData<Registrant>> => ({
   params: { search },
 });
 
-/** Also puts the candidate into the list of whoever knows the number. */
+/** Finds a candidate by their number. The service also adds them to the user's list. */
 export const findRegistrant = (nup: string): Call<Registrant> => ({
   ...ppdb,
   name: "ppdb_check",
@@ -97,7 +98,10 @@ export const examResults = (nup: string, school_id = 0): Call<ExamResult[]> => (
 
 export type Section = "siswa" | "wali" | "dokumen" | "sekolah" | "lainnya";
 
-/** Stores a section for the first time, or anew. A new candidate has no number yet. */
+/**
+ * Saves a section of the registration for the first time or, with `again`, replaces it. A new candidate has no number
+ * yet.
+ */
 export const saveSection = <Data = unknown>(section: Section, nup?: string, again = false): Call<Data> => ({
   ...changes,
   name: `ppdb_save_${section}`,

@@ -13,7 +13,7 @@ export function getRegistrationStatus(status = 0): { remark: string; color: Colo
   return { remark, color };
 }
 
-/** Until the committee has decided, what the family has done tells where a registration stands. */
+/** The status to show. Until the school has decided, it depends on whether the family has filled in everything. */
 export const shownStatus = (status = 0, finished = false): number => (status > 1 ? status : finished ? 1 : 0);
 
 export const nameOf = ({ name, student_name }: Registrant): string => name || student_name || "";
@@ -29,7 +29,7 @@ interface Progress {
   feeSettled: boolean;
 }
 
-/** Each section builds on what another one has brought. */
+/** Whether a section is locked: each one opens when the family has paid the fee or filled in the section before. */
 export function getFormLockedStatus(
   form: FormRoute,
   { registrant, schools, documents, feeSettled }: Progress,

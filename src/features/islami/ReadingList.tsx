@@ -10,18 +10,18 @@ import { Box } from "../../core/theme";
 
 interface ReadingListProps<Item> {
   call: Call<Item[]> & { kept: Kept };
-  /** What is searched. */
+  /** The text of a row in which the search looks. */
   nameOf: (item: Item) => string;
   placeholder: string;
   emptyMessage?: string;
-  /** Says below an empty list that there is nothing at all. */
+  /** Shows "Tidak Ada Data" if the service has no rows at all. */
   tellsEmpty?: boolean;
-  /** Shows no rows while the list is pulled. */
+  /** Shows no rows while the user reloads the list by pulling it down. */
   hides?: boolean;
   renderRow: (item: Item) => ReactElement;
 }
 
-/** A list that is there as a whole, also without a connection, under a box that searches it. */
+/** A list that loads as a whole, with a search box above. It also shows without a connection, from the phone's copy. */
 export function ReadingList<Item>({ call, nameOf, renderRow, ...texts }: ReadingListProps<Item>) {
   const { placeholder, emptyMessage, tellsEmpty, hides } = texts;
   const [search, setSearch] = useState("");
@@ -42,7 +42,7 @@ export function ReadingList<Item>({ call, nameOf, renderRow, ...texts }: Reading
         read={{ ...list, data: pulled && hides ? [] : rows, isFetching: pulled, refetch: pull }}
         emptyMessage={emptyMessage}
         keyExtractor={(_, index) => String(index)}
-        // Rows without buttons are scrolled with the keyboard, too.
+        // Lets a keyboard scroll the list, even if its rows have no buttons.
         tabIndex={0}
         renderItem={({ item }) => renderRow(item)}
         ListFooterComponent={

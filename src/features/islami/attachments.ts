@@ -1,6 +1,6 @@
 import { navigate, navigationRef } from "../../core/navigation";
 
-/** The open tab, to which the way back from an attachment leads. */
+/** The name of the open tab. The way back from an attachment leads there. */
 function tabNow(): string | undefined {
   const root = navigationRef.getRootState();
   const tabs = root?.routes[root.index]?.state;

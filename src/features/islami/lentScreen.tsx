@@ -4,12 +4,15 @@ import { lazyScreen } from "../../components/page/lazyScreen";
 import type { ScreenProps } from "../../components/page/routes";
 import { useBeforeLeaving } from "../../core/useBeforeLeaving";
 
-/** Another tab that opens a screen here says which it is. */
 interface Visit {
+  /** The name of the tab that has opened the screen, if it wasn't this one. */
   from?: string;
 }
 
-/** Back leads to the tab that has sent the user here, and however they leave, nothing stays of the visit. */
+/**
+ * If another tab has opened this screen, the way back leads to that tab. The screen closes when the user leaves this
+ * tab, in whichever way.
+ */
 function useWayBack({ params: { from }, key }: ScreenProps<Visit>["route"]): void {
   const navigation = useNavigation();
   const tabs = navigation.getParent();
@@ -22,22 +25,22 @@ function useWayBack({ params: { from }, key }: ScreenProps<Visit>["route"]): voi
     if (!from) return;
     return tabs?.addListener("blur" as never, () => {
       const { routes, index } = tabs.getState();
-      // Something may only lie over the tab.
+      // The tab also loses the focus when a screen opens over all tabs. Then this screen stays.
       if (routes[index]?.name !== "islami")
         navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
     });
   }, [navigation, tabs, from, key]);
 }
 
-function LentScreen({ Own, ...props }: ScreenProps<Visit> & { Own: ReturnType<typeof lazyScreen> }) {
+function LentScreen({ Screen, ...props }: ScreenProps<Visit> & { Screen: ReturnType<typeof lazyScreen> }) {
   useWayBack(props.route);
-  return <Own {...props} />;
+  return <Screen {...props} />;
 }
 
 type Load<Params extends object> = () => Promise<{ default: (props: ScreenProps<Params>) => ReactNode }>;
 
-/** A screen that other tabs may open, too. The way back is there before the screen's own code has loaded. */
+/** A screen that other tabs can open, too. The way back to them works even while the screen's own code still loads. */
 export function lentScreen<Params extends object>(load: Load<Params>) {
-  const Own = lazyScreen(load);
-  return (props: ScreenProps<Params & Visit>) => <LentScreen Own={Own} {...props} />;
+  const Screen = lazyScreen(load);
+  return (props: ScreenProps<Params & Visit>) => <LentScreen Screen={Screen} {...props} />;
 }

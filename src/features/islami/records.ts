@@ -1,10 +1,11 @@
+/** The service's names for times of the day. Imsak comes shortly before the morning prayer: then a fast begins. */
 export type PrayerKey = "imsak" | "fajr" | "sunrise" | "dzuhr" | "asr" | "sunset" | "maghrib" | "isha" | "midnight";
 
 export interface CurrentPrayerTimes {
-  /** HH:MM, in the order of the day. */
+  /** Texts like "04:20", in the order of the day. */
   prayer_time?: { today: Partial<Record<PrayerKey, string>>; next_day?: { fajr?: string } };
   date?: { hijri?: { day: number | string; month?: { en?: string }; year: number | string } };
-  /** The area's kind first, then its name: "KOTA SEMARANG". */
+  /** The area's kind and its name, for example "KOTA SEMARANG". */
   geolocation?: { city_name?: string };
 }
 
@@ -13,7 +14,7 @@ export type DailyPrayer = "Fajr" | "Sunrise" | "Dhuhr" | "Asr" | "Maghrib" | "Is
 export interface PrayerCalendarDay {
   /** DD-MM-YYYY */
   gregorian?: { date: string } | null;
-  /** HH:MM, perhaps with more after a blank. */
+  /** Texts like "04:20". There may be a blank and more text after the time. */
   prayer_time: Partial<Record<DailyPrayer, string>>;
 }
 
@@ -25,25 +26,27 @@ export interface QuranChapter {
 }
 
 export interface QuranVerse {
-  /** With signs for the rules of recitation. */
+  /** With marks for the rules of recitation, which `runsOf` reads. */
   arabic: string;
   verse_number: number;
   latin?: string;
   translation?: string;
 }
 
-/** A text that the service wrote as HTML. */
+/** A guide to an act of worship. `content` is HTML. */
 export interface WorshipGuide {
   title: string;
   content: string;
 }
 
+/** A dhikr: words in remembrance of God, which are said daily. */
 export type DhikrItem = WorshipGuide;
 
 export interface WorshipCategory {
   worships: WorshipGuide[];
 }
 
+/** A doa: a prayer for an occasion, such as a journey. */
 export interface DoaItem {
   id: number;
   name: string;
@@ -55,6 +58,7 @@ export interface DoaRecitation {
   translation: string;
 }
 
+/** A hadith: a saying of the Prophet. */
 export interface DailyHadith extends DoaRecitation {
   title: string;
 }

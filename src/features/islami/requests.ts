@@ -21,16 +21,16 @@ import type {
   WorshipCategory,
 } from "./records";
 
-/** What the phone keeps a copy of. */
+/** A call whose reply the phone keeps, to show it without a connection. */
 type KeptCall<Data> = Call<Data> & { kept: Kept };
 
-/** Each institution writes its own. */
+/** For texts that each institution writes itself. The phone's copy is never shown for another institution. */
 function ofInstitution(key: string): { keys: string | undefined; kept: Kept } {
   const institution = getHeaders()["X-App-ID"];
   return { keys: institution, kept: { key, about: institution } };
 }
 
-/** The day's times where the phone is, which the request's headers tell. */
+/** Today's prayer times at the phone's position, which the service finds in the request's headers. */
 export const currentPrayerTimes = (): Call<CurrentPrayerTimes> => ({
   name: "current",
   endpoint: "endpointIslam",
@@ -41,7 +41,7 @@ interface PrayerPlace extends Place {
   year: number;
 }
 
-/** A month's prayer times, in one place. The phone keeps those of twelve months. */
+/** The prayer times of a month, at one place. The phone keeps up to twelve months. */
 export const prayerMonth = (month: number, place: PrayerPlace): KeptCall<PrayerCalendarDay[]> & { keys: string } => ({
   name: "prayer_month",
   endpoint: "endpointIslam",
@@ -77,7 +77,7 @@ const readFields = ({ arabic, verse_number, latin, translation }: QuranVerse) =>
   translation,
 });
 
-/** A chapter's verses; `length` says how many there are. */
+/** The verses of a chapter. `length` says how many there are. */
 export const verseList = (surah_id: number, length: number) => ({
   name: "verses",
   endpoint: "endpointIslam" as const,
@@ -139,13 +139,14 @@ export const hadithList = (source: string): Call<PageData<HadithEntry>> => ({
   url: path`hadith/book/${source}`,
 });
 
+/** Pictures with a piece of advice each. */
 export const quoteList = (): Call<PageData<QuoteImage>> => ({
   name: "nasihat",
   endpoint: "endpointIslam",
   url: "quotes/list",
 });
 
-/** The home's strip of them. */
+/** The first of these pictures, for the home screen of "Islami". */
 export const quotePreview = (): Call<PageData<QuoteImage>> => ({
   ...quoteList(),
   params: { pagination: true, page: 0, size: 9 },
@@ -179,7 +180,7 @@ export interface Question {
   topics: ExpertTopic[];
 }
 
-/** A new question, or another text for the one with this id. */
+/** Sends a new question. With an id, it changes the question that has this id. */
 export const saveQuestion = (id?: number): Call<ExpertQuestion> => ({
   name: "save_question",
   endpoint: "endpointAcademics",

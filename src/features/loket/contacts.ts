@@ -6,7 +6,7 @@ export interface ContactEntry {
   numbers: string[];
 }
 
-/** Whoever has a number, each of them once. */
+/** The contacts that have a phone number, each number once. */
 export const entriesOf = (people: Contact[]): ContactEntry[] =>
   people
     .filter(({ numbers }) => numbers.length > 0)

@@ -1,10 +1,13 @@
 import { emblem } from "./emblem";
 
-/** A mobile operator, known by how its numbers begin. */
+/** A mobile phone operator. The first digits of a phone number tell its operator. */
 export interface Operator {
   code: string;
   provider_name: string;
-  /** Without the leading 0; searched as one text, in the order of the table. */
+  /**
+   * The first digits of the operator's numbers, without the leading 0. A number belongs to the first operator in the
+   * table whose text contains its digits.
+   */
   prefix_number: string;
   image: string;
 }
@@ -44,7 +47,7 @@ export const providersPasca = table([
   ["TRIPOST", "TRI", tri, "tri"],
 ]);
 
-/** The digits after the leading 0, or after the country's 62. */
+/** The three digits after the leading 0, or after the country's 62. */
 const prefixOf = (number: string): string => {
   if (number.length <= 3) return "";
   return number.startsWith("0") ? number.slice(1, 4) : number.slice(2, 5);
@@ -55,7 +58,7 @@ const find = (rows: Operator[], prefix: string): Operator | undefined =>
 
 export const postpaidOperator = (number: string) => find(providersPasca, prefixOf(number));
 
-/** Demo accounts see one operator's products, whatever they type. */
+/** The operator of a prepaid number. In demo mode it is always the same one. */
 export function prepaidOperator(number: string, demo = false): Operator | undefined {
   if (demo) return find(providers, "812");
   return find(providers, /8515[5-8]/.test(number) ? number.slice(1, 6) : prefixOf(number));

@@ -2,7 +2,7 @@ import type { User } from "../../core/records";
 import { isOne } from "../../core/roles";
 import type { Amount, PinCall } from "../wallet";
 
-/** One thing that can be paid, exactly as the user reads it before saying yes. */
+/** Something that the user can buy or pay. They read its lines and its price before they agree. */
 export interface Offer {
   lines: string[];
   price: Amount;
@@ -14,10 +14,10 @@ export interface Offer {
 }
 
 export interface Purchase {
-  /** What the open sheet is about. */
+  /** The offer in the open sheet. */
   offer?: Offer;
   step: "summary" | "confirmed" | "done" | "unknown";
-  /** What is being paid; its sheet may have been closed since. */
+  /** The offer that is being paid. Its sheet may be closed already. */
   running?: Offer;
 }
 
@@ -30,7 +30,7 @@ export type PurchaseEvent =
 
 export const noPurchase: Purchase = { step: "summary" };
 
-/** What an event makes of a purchase; the same one when it changes nothing. */
+/** The purchase after an event. If the event changes nothing, it stays the same object. */
 export function after(purchase: Purchase, event: PurchaseEvent): Purchase {
   const { offer, step, running } = purchase;
   switch (event.type) {
@@ -51,7 +51,7 @@ export function after(purchase: Purchase, event: PurchaseEvent): Purchase {
 
 export type View = "signIn" | "done" | "unknown" | "paying" | "identity" | "noPin" | "pin" | "summary";
 
-/** What the sheet shows: the first that holds. */
+/** What the sheet shows: the first case that applies. */
 export function viewOf({ offer, step, running }: Purchase, user?: User): View | undefined {
   if (!offer) return undefined;
   if (offer.signIn && !user) return "signIn";

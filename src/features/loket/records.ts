@@ -1,7 +1,7 @@
 import type { Flag } from "../../core/records";
 import type { Amount } from "../wallet";
 
-/** What the service of bill payments sells, or a company whose bills it takes. */
+/** A product that users can buy, or a company whose bills they can pay. */
 export interface LoketProduct {
   id?: number | string;
   price_id?: string;
@@ -9,7 +9,7 @@ export interface LoketProduct {
   product_name?: string;
   product_description?: string;
   desc?: string;
-  /** Face value. */
+  /** The face value. */
   denom?: Amount;
   selling_price?: Amount;
   promo?: Flag;
@@ -19,7 +19,7 @@ export interface LoketProduct {
   logo?: string;
 }
 
-/** What a look-up tells of a customer and their bill; each service fills its own fields. */
+/** The service's reply to a search for a bill. The kind of bill decides which fields are there. */
 export interface LoketInquiry {
   destination_holder?: string;
   destination_name?: string;
@@ -30,12 +30,12 @@ export interface LoketInquiry {
   remarks?: string;
   admin_price?: Amount;
   selling_price?: Amount;
-  /** The transaction that the look-up has opened, and the provider's name for it. */
+  /** The code of the transaction that the search has opened, and the provider's code for it. */
   trx_code?: string;
   ext_code?: string;
 }
 
-/** Whose balance can be topped up: an e-wallet's or a card's. */
+/** A provider of e-wallets or of cards, to which users can add money. */
 export interface TopupProvider {
   type: "ewallet" | "emoney";
   name: string;

@@ -15,8 +15,8 @@ export const productList = (name: string, url: string, body?: object): Call<Loke
 export const inquiry = (url: string, body: object): Call<LoketInquiry> => ({ ...loket, name: url, url, body });
 
 /**
- * Each kind of payment has a name of its own, under which one runs at a time. `pays` holds the number that the payment
- * is for, and the product or the company.
+ * Each kind of payment has a name of its own, and only one payment of each name runs at a time. `pays` holds the number
+ * for which the user pays, and the product or the company.
  */
 export const payment = (url: string, body: object, pays: object): PinCall => ({
   ...loket,
@@ -27,7 +27,7 @@ export const payment = (url: string, body: object, pays: object): PinCall => ({
   needsData: "trx_code",
 });
 
-/** Between two days, "YYYY-MM-DD". */
+/** The user's transactions between two days, "YYYY-MM-DD". */
 export const transactionList = (days: { date_start: string; date_end: string }): Call<LoketTransaction[]> => ({
   name: "trx_list",
   endpoint: "endpointLoket",
@@ -49,7 +49,7 @@ export const loketBanners = (): Call<Banner[]> => ({
   url: "media/banner",
 });
 
-/** The institution's own campaign, where it has one. */
+/** The institution's own campaign for donations, if it has one. */
 export const ownCampaign = (): Call<PageData<{ id?: number | string }>> => ({
   name: "donation_list_faidana",
   endpoint: "endpointZiswaf",

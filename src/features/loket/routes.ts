@@ -4,7 +4,10 @@ import { PurchaseHistoryButton } from "./history/PurchaseHistoryButton";
 const load = () => import("./screens/Counter");
 const right = PurchaseHistoryButton;
 
-/** The counter's screens; most are one screen, whose table goes by the route's name. */
+/**
+ * The screens of the counter (loket), where users buy phone credit and the like, and pay bills. Most routes open the
+ * same screen, which finds its content in `services` by the route's name.
+ */
 export const loketRoutes = {
   loketpage: { load: () => import("./screens/LoketHome"), title: "Loket", header: false },
   "Pulsa HP": { load, right },

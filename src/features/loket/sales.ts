@@ -4,34 +4,34 @@ import type { Offer } from "./purchase";
 import type { LoketInquiry, LoketProduct, TopupProvider } from "./records";
 import { payment } from "./requests";
 
-/** What the user has asked for: for which number, and what. */
+/** What the user wants to buy or pay, and for which number. */
 export interface Asked {
   number: string;
   product?: LoketProduct;
   /** The number of an identity card, where one is needed. */
   identity_no?: string;
-  /** Whose balance is topped up. */
+  /** The provider of the e-wallet or card to which the user adds money. */
   provider?: Pick<TopupProvider, "name">;
 }
 
-/** How one thing is sold: what is sent, and what the user reads before paying. */
+/** How a kind of product or bill is sold: what the application sends, and what the user reads before paying. */
 export interface Sale {
-  /** Asks for the bill first; without it the product itself is bought. */
+  /** The request that finds the bill first. Without it, the user buys the product itself. */
   lookUp?: {
     url: string;
     body?: (asked: Asked) => object;
-    /** The field without which there is nothing to pay. */
+    /** If the reply lacks this field, there is nothing to pay. */
     valid?: "destination_holder" | "trx_code";
-    /** Visitors sign in before anything is sent. */
+    /** Visitors have to sign in before this request is sent. */
     members?: boolean;
   };
-  /** Why nothing is sent yet. */
+  /** Says why the request can't be sent yet, for example because a number is missing. */
   refusal?: (asked: Asked) => string | undefined;
   lines: (asked: Asked, reply: LoketInquiry) => string[];
   price?: (asked: Asked, reply: LoketInquiry) => Amount;
   payment: string;
   order?: (asked: Asked, reply: LoketInquiry) => object;
-  /** False where visitors may see the sum. */
+  /** False if visitors may see the price. */
   signIn?: boolean;
   identity?: boolean;
 }
@@ -106,7 +106,7 @@ export const powerBill: Sale = {
   order: ofTransaction,
 };
 
-/** Bills that are told by what they are for, the number and its holder. */
+/** A bill of which the user reads the kind, the number and its holder. */
 const bill = (family: string, what: (asked: Asked) => string, more: Partial<Sale> = {}): Sale => ({
   lookUp: { url: `${family}/inquiry` },
   lines: (asked, { destination_holder }) => [

@@ -14,30 +14,33 @@ import {
   topup,
 } from "./sales";
 
-/** What is offered under one tab, or on the whole screen where there is one only. */
+/** The products under one tab, or on the whole screen if it has no tabs. */
 export interface Shelf {
   name?: string;
-  /** Where its products come from, "?" standing for the operator's or the provider's code; without any, a button asks for the bill. */
+  /**
+   * The request for the products. A "?" at its end stands for the code of the phone operator or the provider. Without
+   * `products` and `rows`, a button looks for a bill.
+   */
   products?: { name: string; url: string };
-  /** Built-in rows in their place. */
+  /** Products that the application knows by itself, in place of a request. */
   rows?: LoketProduct[];
   /** Only products of these types. */
   types?: string[];
-  /** Tiles show face values, a list names; the names of companies have no price. */
+  /** "tiles" shows face values, "list" names and prices, and "names" only names, for example of companies. */
   look?: "tiles" | "list" | "names";
   sale: Sale | ((product?: LoketProduct) => Sale);
 }
 
 /** One screen of the counter. */
 export interface Service {
-  /** In the notice about the night. */
+  /** The name of the service in the notice that there are no payments at night. */
   word: string;
   label: string;
   placeholder: string;
   shelves: Shelf[];
-  /** Tells the operator of a phone number. */
+  /** Finds the operator of a phone number. */
   operator?: (number: string, demo: boolean) => Operator | undefined;
-  /** Starts with the user's own phone number. */
+  /** The field starts with the user's own phone number. */
   own?: boolean;
   /** Asks for the number of an identity card, too. */
   identity?: boolean;
@@ -54,7 +57,7 @@ const airtimeShelf = (name: string, ...types: string[]): Shelf => ({
   sale: airtime,
 });
 
-/** Companies whose bills the service knows by its own list. */
+/** A screen for the bills of companies. The service sends the list of them. */
 const companies = (name: string, more?: Partial<Sale>): Service => {
   const path = name.toLowerCase();
   const products = { name: `${path}_products`, url: `billing/${path}/products` };
@@ -100,7 +103,7 @@ const ewallet: Service = {
   shelves: [{ products: { name: "ewallet", url: "e-wallet/products?provider=?" }, look: "tiles", sale: topup }],
 };
 
-/** By their routes. */
+/** The counter's screens, by the names of their routes. */
 export const services = {
   "Pulsa HP": {
     word: "pulsa",

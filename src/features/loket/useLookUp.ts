@@ -8,7 +8,10 @@ import { type Asked, lookUpBody, offerOf, type Sale } from "./sales";
 
 const same = (one: Asked | undefined, other: Asked) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Asks for a bill. Only the latest question counts, and only until its number is changed or the screen is left. */
+/**
+ * Looks for a bill, and opens the offer to pay it. Only the latest search counts, and only until the user changes the
+ * number or leaves the screen.
+ */
 export function useLookUp(open: (offer: Offer) => void) {
   const [asking, setAsking] = useState<Asked>();
   const latest = useRef<Asked>(undefined);

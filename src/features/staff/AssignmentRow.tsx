@@ -4,15 +4,15 @@ import type { SchoolAssignment } from "./records";
 
 const day = (date?: string | null) => formatDateTime(date, "YYYY-MM-DD");
 
-/** Where a teacher works or has worked; the present post stands out. */
+/** A school at which a teacher works or has worked. The present one is highlighted. */
 export function AssignmentRow({ post: { school_name, start, end, active } }: { post: SchoolAssignment }) {
-  const now = Number(active) === 1;
+  const isPresent = Number(active) === 1;
   return (
-    <Box padding="m" borderRadius="s" backgroundColor={now ? "primary" : "greyLight"}>
-      <Text variant="bold" color={now ? inkFor("primary") : "black"}>
+    <Box padding="m" borderRadius="s" backgroundColor={isPresent ? "primary" : "greyLight"}>
+      <Text variant="bold" color={isPresent ? inkFor("primary") : "black"}>
         {school_name}
       </Text>
-      <Text variant="caption" color={now ? inkFor("primary") : "greyDark"}>
+      <Text variant="caption" color={isPresent ? inkFor("primary") : "greyDark"}>
         {`${day(start)} - ${day(end) || "Sampai Sekarang"}`}
       </Text>
     </Box>

@@ -2,7 +2,10 @@ import { Box, Text } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
 import type { CheckinRecord } from "./records";
 
-/** The academic service sends a place, the employee service a list of one or only its name. */
+/**
+ * The academic service sends a place as an object, the employee service as a list with one object or only as
+ * `place_name`.
+ */
 export const placeOf = ({ place }: CheckinRecord) => (Array.isArray(place) ? place[0] : place);
 
 /** A day's check-in: where and when. */

@@ -1,4 +1,4 @@
-/** Where somebody works in a role. */
+/** The places where staff work: schools, dormitories, and buildings such as a library. */
 export interface SchoolPost {
   school_id: number;
   school_name: string;
@@ -13,17 +13,17 @@ export interface BuildingPost {
   building_name: string;
 }
 
-/** What the services know of somebody in one role; each role's record has some of it. */
+/** A service's record of a staff member in one role. The role decides which of the fields are there. */
 export interface StaffRecord {
   id?: number;
   schools?: SchoolPost[];
   dormitories?: DormitoryPost[];
   buildings?: BuildingPost[];
-  /** Names of an employee's work. */
+  /** The names of an employee's work, for example "Tata Usaha". */
   roles?: string[];
 }
 
-/** One working day of somebody in one role. */
+/** One working day of a staff member in one role. */
 export interface CheckinRecord {
   id: number;
   /** Date and time of the check-in. */
@@ -32,39 +32,39 @@ export interface CheckinRecord {
   end?: string | null;
   start_lat?: number | string;
   start_long?: number | string;
-  /** "starting" until the check-out; then what the administrator says to the day. */
+  /** "starting" until the check-out. After that, the administrators' decision on the day. */
   end_status?: "starting" | "waiting_approval" | "approved" | "rejected";
   end_remarks?: string;
-  /** One place of the academic service, or the employee service's list of one. */
+  /** The academic service sends an object, the employee service a list with one object. */
   place?: Partial<CheckinPlace> | Partial<CheckinPlace>[] | null;
   place_name?: string;
 }
 
-/** Where one checks in. */
+/** A place where staff can check in. */
 export interface CheckinPlace {
   id: number;
   name: string;
   lat?: number | string;
   long?: number | string;
-  /** Metres. */
+  /** How many metres away from the place the user may stand. */
   max_radius?: number | string;
 }
 
-/** What the screen of check-ins is opened with. */
+/** The parameters of the screen on which the user checks in and out. */
 export interface CheckinParams {
-  /** The role, or the name of an employee's work. */
+  /** The role or, for an employee, the name of their work. */
   type: string;
-  /** Of the user's record in a teaching role. */
+  /** The id of the user's record in a teaching role. */
   id?: number | string;
-  /** Today's record; without one the day begins. */
+  /** Today's check-in. If it is there, the screen checks the user out. */
   attendance?: CheckinRecord | null;
 }
 
-/** What the list of leaves is opened with. */
+/** The parameters of the screens for leave. */
 export interface LeaveParams {
-  /** The role, or the name of an employee's work. */
+  /** The role or, for an employee, the name of their work. */
   role: string;
-  /** Of the user's record in a teaching role. */
+  /** The id of the user's record in a teaching role. */
   role_id?: number | string;
   schools?: SchoolPost[];
   dormitories?: DormitoryPost[];
@@ -76,8 +76,8 @@ export interface SchoolAssignment {
   id: number;
   school_name: string;
   start: string;
-  /** Missing while it lasts. */
+  /** Missing while the teacher works there. */
   end?: string | null;
-  /** 1 for the present one. */
+  /** 1 if the teacher works there now. */
   active?: number | string;
 }

@@ -2,17 +2,20 @@ import type { PageData } from "../../core/records";
 import type { Call } from "../../core/request";
 import type { CheckinRecord } from "./records";
 
-/** Their working days are kept by the academic service, under the id of the user's record in the role. */
+/**
+ * The academic service keeps the working days in these roles, under the id of the user's record in the role. The
+ * employee service keeps those in all other roles.
+ */
 const teachingRoles = ["teacher", "counsellor", "ustadz", "tutor"];
 
 /**
- * How the working days of a role are read and written. `type` is the role's word or, for employees, the name of their work;
- * `id` belongs to the user's record in a teaching role.
+ * The requests that read and write the working days of a role. `type` is the role or, for an employee, the name of
+ * their work. `id` is that of the user's record in a teaching role.
  */
 export function attendanceOf(type: string, id?: number | string) {
   const teaching = teachingRoles.includes(type);
   const field = `${type}_id`;
-  const own = teaching ? { [field]: id } : undefined;
+  const owner = teaching ? { [field]: id } : undefined;
   const service = { endpoint: teaching ? "endpointAcademics" : "endpointEmployee" } as const;
   const root = teaching ? "academic/teacher/attendance" : "attendance";
   const histories = { ...service, name: `${type}_attendance_histories`, url: `${root}/history` };
@@ -20,13 +23,13 @@ export function attendanceOf(type: string, id?: number | string) {
     ...service,
     name: `${type}_attendance_status`,
     url: `${root}/single`,
-    params: { role: type, ...own },
+    params: { role: type, ...owner },
   };
   const latest: Call<PageData<CheckinRecord>> = {
     ...histories,
     params: { size: 3, pagination: true, role: type, [field]: id ?? "" },
   };
-  /** Page by page. */
+  /** All working days, page by page. */
   const history: Call<PageData<CheckinRecord>> = {
     ...histories,
     params: teaching ? { [field]: id, size: 5 } : { role: type, size: 3 },

@@ -3,27 +3,27 @@ import { isMadrasah } from "../../helpers/schools";
 import type { CheckinParams, CheckinRecord, LeaveParams, StaffRecord } from "./records";
 import { attendanceOf } from "./requests";
 
-/** What the roles' profiles, check-ins and leaves differ in. */
+/** How a role's profile, check-in and leaves differ from those of other roles. */
 export interface StaffRole {
   /** The services keep no record of the user in this role. */
   unrecorded?: boolean;
-  /** The role can be asked for at further places. */
+  /** In this role the user can apply for more places. */
   settings?: boolean;
-  /** Of the user's record in the role: the places for which leave is asked. */
+  /** The kinds of places at which the user asks for leave. */
   leaveAt?: ("schools" | "dormitories" | "buildings")[];
-  /** The name of an employee's work stands for the role in all that is kept of it. */
+  /** The services keep working days and leaves under the name of the employee's work, not under the role. */
   employee?: boolean;
-  /** Nothing is known of the user before their record has come, not even that they may ask for leave. */
+  /** The user can ask for leave only if the service has a record of them in this role. */
   leaveWaits?: boolean;
-  /** A record that doesn't load is passed over without a word. */
+  /** If the record doesn't load, the user isn't told. */
   quiet?: boolean;
-  /** The profile shows former check-ins alone: here nobody checks in or asks for leave. */
+  /** The profile only shows earlier check-ins. In this role nobody checks in or asks for leave. */
   past?: boolean;
-  /** Under the name, in place of the role's own. */
+  /** The text under the user's name, in place of the role's name. */
   label?: (record?: StaffRecord) => string;
 }
 
-/** A teacher's work by the kinds of schools. */
+/** Says whether a teacher works at schools, at madrasahs or at both. */
 function teacherLabel(record?: StaffRecord): string {
   const schools = record?.schools ?? [];
   const madrasah = schools.some(({ school_level }) => isMadrasah(school_level));
@@ -49,23 +49,26 @@ export const staffRoles = {
 
 export type StaffRoleId = keyof typeof staffRoles;
 
-/** Work that has a profile of its own is no employee's. */
+/** Work that has a role of its own, and so doesn't count as an employee's. */
 const otherWork = ["Guru", "Ustadz", "Tutor", "Konselor", "Piket", "Pustakawan", "Tenaga Kesehatan", "Keamanan"];
 
-/** The name under which a role's days and leaves are kept; nothing while an employee's work isn't known. */
+/**
+ * The name under which the services keep a role's working days and leaves. Undefined while an employee's work isn't
+ * known.
+ */
 export function typeOf(role: StaffRoleId, record?: StaffRecord): string | undefined {
   const { employee }: StaffRole = staffRoles[role];
   return employee ? record?.roles?.find((name) => !otherWork.includes(name)) : role;
 }
 
-/** What the check-in is opened with. */
+/** The parameters of the screen on which the user checks in and out. */
 export const checkinOf = (type: string, record?: StaffRecord, attendance?: CheckinRecord | null): CheckinParams => ({
   ...(attendanceOf(type).teaching && { id: record?.id }),
   attendance: recordOf(attendance),
   type,
 });
 
-/** What the list of leaves is opened with; before the record has come that is the role alone. */
+/** The parameters of the screens for leave. Before the user's record has loaded, the places are missing. */
 export function leaveOf(role: StaffRoleId, type: string, record: StaffRecord = {}): LeaveParams {
   const { leaveAt = [] }: StaffRole = staffRoles[role];
   const places = Object.fromEntries(leaveAt.map((kind) => [kind, record[kind]]));

@@ -19,13 +19,13 @@ const older = (role: OlderFormName) => ({
   initialParams: { role },
 });
 
-/** A librarian's profile and application, which belong to the library's screens. */
+/** A librarian's profile and application, which stand among the library's screens. */
 export const librarianRoutes = {
   profile: profile("librarian"),
   librarian_welcome: { ...older("librarian"), title: "Verifikasi Pustakawan" },
 } satisfies Routes;
 
-/** The staff's own screens; src/app/stacks.ts puts those of other features beside them. */
+/** The staff's screens. src/app/stacks.ts adds screens of other features to the same stack. */
 export const staffRoutes = {
   "role-verification": { load: () => import("./screens/RoleVerification"), ...verification },
   "hostel-verification": { load: () => import("./screens/HostelVerification"), ...verification },

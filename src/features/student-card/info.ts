@@ -6,7 +6,7 @@ import type { GuardianStudent } from "../students";
 
 type Text = string | number | null | undefined;
 
-/** Where the student is, and how they are. */
+/** Where the student is, and whether they are ill or have leave: for example "Di Pesantren | Sakit". */
 export function conditionOf(student: GuardianStudent): string {
   if (isOne(student.pulang)) return "Pulang";
   return [
@@ -20,19 +20,22 @@ export function conditionOf(student: GuardianStudent): string {
 
 const isKnownAs = (one?: string, other?: string) => !!one && one === other;
 
-/** Who looks after the student besides the user. Of guardians the service tells a phone number and an e-mail address, no id. */
+/**
+ * The student's guardians without the user. The service sends no ids of guardians, so the user is recognised by their
+ * phone number or e-mail address.
+ */
 export const othersOf = ({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) =>
   rowsIn(users).filter(
     ({ user_phone, user_email }) => !isKnownAs(user_phone, user?.phone) && !isKnownAs(user_email, user?.email),
   );
 
-/** With its level in front, unless the name begins with it. */
+/** The school's name. It begins with the school's level, such as "SMP". */
 function schoolOf({ school_level, school_name }: GuardianStudent): string {
   const [level, name] = [school_level?.toUpperCase() ?? "", school_name ?? ""];
   return name.startsWith(level) ? name : `${level} ${name}`.trim();
 }
 
-/** What the page of a student says, in its order; a row without a text reads "-". */
+/** The rows of the page about a student, in their order. A row without a text shows "-". */
 export function infoRows(student: GuardianStudent): [label: string, text: Text][] {
   const { class_level_name } = student;
   const optional = (label: string, text: Text): [string, Text][] => (text ? [[label, text]] : []);

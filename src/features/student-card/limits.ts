@@ -1,6 +1,6 @@
 import type { Period } from "./requests";
 
-/** Over how long a limit counts: its name in the form, and what stands behind the amount. */
+/** The periods for which a limit can hold. `label` names the period in the form, `unit` stands behind the amount. */
 export const periods: Record<Period, { label: string; unit: string }> = {
   daily: { label: "Harian", unit: "hari" },
   weekly: { label: "Mingguan", unit: "minggu" },

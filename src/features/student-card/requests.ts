@@ -8,7 +8,7 @@ type CardKey = Pick<StudentAccount, "account_institution" | "account_no">;
 
 const keyOf = ({ account_institution, account_no }: CardKey) => ({ account_institution, account_no });
 
-/** The card's account, with what its QR code holds. */
+/** The account of a student's card. `qrcard` is the text in the card's QR code. */
 export type CardAccount = Omit<StudentLink, "id" | "decision"> & { qrcard?: string };
 
 export const cardBalance = (card: CardKey): Call<CardAccount | null> => ({
@@ -19,7 +19,10 @@ export const cardBalance = (card: CardKey): Call<CardAccount | null> => ({
   body: keyOf(card),
 });
 
-/** The card's movements between two days, "YYYY-MM-DD". The institution is the one that the application serves. */
+/**
+ * The payments to and from a card between two days, "YYYY-MM-DD". They belong to the institution that the user has
+ * chosen.
+ */
 export const cardMutations = (
   body: CardKey & { date_start: string; date_end: string },
   page: number,
@@ -34,7 +37,7 @@ export const cardMutations = (
 
 export type Period = "daily" | "weekly" | "monthly";
 
-/** How much may be spent with the card. The amount stands under the period's name. */
+/** The limit for spending with a card. The field with the period's name holds the amount. */
 export type UsageLimit = { limit_type?: Period | "" | null } & Partial<Record<Period, Amount>>;
 
 export const usageLimit = (card: CardKey): Call<UsageLimit | null> => ({
@@ -54,7 +57,7 @@ export const setUsageLimit = (card: CardKey, type: Period, amount: string | numb
   body: { ...keyOf(card), type, amount },
 });
 
-/** Moves savings to the card. */
+/** Moves money from the guardian's savings to the student's card. */
 export const topUp = (card: CardKey, amount: number, pin: string): PinCall => ({
   ...guardian,
   name: "top_up",
@@ -64,7 +67,7 @@ export const topUp = (card: CardKey, amount: number, pin: string): PinCall => ({
   pays: { ...keyOf(card), amount },
 });
 
-/** Moves money from the card to its guardian. */
+/** Moves money from the student's card to the guardian's savings. */
 export const withdraw = (card: CardKey, amount: number, pin: string): PinCall => ({
   ...guardian,
   name: "withdrawal",
@@ -81,7 +84,7 @@ export const withdrawalFee = (): Call<{ fee?: Amount } | null> => ({
   url: "students/credit_fee",
 });
 
-/** Whether the school wants its bills paid before anything is put on a card. */
+/** Whether the school wants its bills to be paid before anybody puts money on a card. */
 export const topUpCheck = (school_id?: number): Call<{ status?: number | string | boolean } | null> => ({
   name: "allow_top_up",
   optional: true,
@@ -91,7 +94,10 @@ export const topUpCheck = (school_id?: number): Call<{ status?: number | string 
   body: { school_id },
 });
 
-/** The number may be any of those that a student has. */
+/**
+ * Finds a student by any of their numbers: the school's (NIS), the national one (NISN) or the one of their registration
+ * (NUP).
+ */
 export const findByNumber = (school: number | "", number: string): Call<FoundStudent[] | null> => ({
   ...guardian,
   name: "find_student",

@@ -1,7 +1,7 @@
 import type { Routes } from "../../components/page/routes";
 import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 
-/** A guardian's pages about one student; they stand in the home stack and in that of bill payments. */
+/** A guardian's screens about one student. They are part of the home stack and of the stack of bill payments. */
 export const studentRoutes = {
   home: { load: () => import("./screens/StudentCard"), title: `Kartu ${BRANCH_STUDENT_TYPE}` },
   Santri: { load: () => import("./screens/StudentList"), title: BRANCH_STUDENT_TYPE },

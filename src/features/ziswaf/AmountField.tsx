@@ -8,11 +8,11 @@ interface AmountFieldProps
   > {
   value: number;
   onChange: (value: number) => void;
-  /** A text of so many digits is no longer taken. */
+  /** The field only takes texts with fewer digits than this. */
   limit?: number;
 }
 
-/** A whole number; an empty field is a 0. */
+/** A field for a whole number. While it is empty, the value is 0. */
 export const AmountField = ({ value, onChange, limit = 20, ...field }: AmountFieldProps) => (
   <RNTextInput
     {...field}

@@ -11,7 +11,7 @@ import type { DonationRecord } from "./requests";
 
 type DonationCardProps = { type: "history"; item: DonationRecord } | { type?: undefined; item: DonationCampaign };
 
-/** A campaign in a list, or a row of the user's donations. */
+/** A campaign in a list, or one of the user's donations. */
 export const DonationCard = ({ type, item }: DonationCardProps) =>
   type === "history" ? <HistoryRow title={item.donation_name} {...item} /> : <Campaign item={item} />;
 

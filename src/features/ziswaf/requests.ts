@@ -6,12 +6,12 @@ import type { Amount, PinCall } from "../wallet";
 const ziswaf = { endpoint: "endpointZiswaf" } as const;
 type Id = DonationCampaign["id"];
 
-/** Somebody's gift to a campaign, or a part of what it has collected that was handed out. */
+/** A donation to a campaign, or money that the campaign has paid out. */
 export interface DonorEntry {
-  /** Empty for a gift without a name. */
+  /** Empty if the donor is anonymous. */
   donor_name?: string | null;
   created_on: string;
-  /** 1 for what was handed out: its amount is `debit`, a gift's is `credit`. */
+  /** 1 for money that was paid out. Its amount is `debit`, that of a donation is `credit`. */
   pay_out?: number | string | null;
   credit?: Amount;
   debit?: Amount;
@@ -23,6 +23,7 @@ export const campaignList = (): Call<PageData<DonationCampaign>> => ({
   url: "donation/list",
 });
 
+/** The packages with which users support a child ("wali asuh"). */
 export const fosterPackages = (): Call<PageData<DonationCampaign>> => ({
   ...ziswaf,
   name: "donation_list_orang_tua_asuh",
@@ -44,7 +45,7 @@ export const donorList = (donation_id: Id): Call<DonorEntry[]> => ({
   params: { donation_id },
 });
 
-/** Something that the user has given. */
+/** A donation or a zakat payment of the user. */
 export interface Given {
   trx_code: string;
   credit: Amount;
@@ -67,6 +68,7 @@ export const zakatHistory = (): Call<(Given & { zakat_type: string })[]> => ({
   url: "zakat/histories",
 });
 
+/** The amils: organisations that collect zakat and hand it out. */
 export const amilList = (): Call<PageData<{ id: number; name: string }>> => ({
   ...ziswaf,
   name: "laziswaf_list",
@@ -79,7 +81,7 @@ export const zakatTypes = (): Call<{ name: string; type: string }[]> => ({
   url: "zakat/type",
 });
 
-/** Of a gram. */
+/** The price of a gram of gold. */
 export const goldPrice = (): Call<{ price?: Amount }> => ({
   name: "rate",
   endpoint: "endpointIslam",
@@ -106,7 +108,7 @@ export const payZakat = (payment: ZakatPayment, pin: string): PinCall => ({
 export interface Donation {
   donation_id: Id;
   amount: number;
-  /** Nobody reads the name. */
+  /** Hides the donor's name from others. */
   anonymous: boolean;
   name?: string;
 }
@@ -120,7 +122,10 @@ export const payDonation = (donation: Donation, pin: string): PinCall => ({
   pays: { campaign: donation.donation_id, amount: donation.amount },
 });
 
-/** What a donor reads of the campaigns; after a gift none of it may stay as it was, or they give again. */
+/**
+ * The names of all reads about donations. They load anew after a payment. Otherwise it would look as if nothing was
+ * paid, and the user would pay again.
+ */
 export const DONATION_READS = [
   "donation",
   "donation_donors",

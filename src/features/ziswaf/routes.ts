@@ -1,7 +1,10 @@
 import type { Routes } from "../../components/page/routes";
 import { ZakatHistoryButton } from "./history/ZakatHistoryButton";
 
-/** Alms and gifts. In this stack `home` and `donation` are its own first page and the list of all campaigns. */
+/**
+ * The screens for giving, "ZISWAF": zakat, the alms that are a duty for Muslims, wakaf, which are endowments, and
+ * donations. In this stack `home` is its own first screen, and `donation` the list of all campaigns.
+ */
 export const donationRoutes = {
   home: { load: () => import("./screens/Home"), title: "ZISWAF" },
   zakat: { load: () => import("./screens/Zakat"), title: "Zakat", right: ZakatHistoryButton },

@@ -12,7 +12,10 @@ import { type KnownAccount, signUp } from "../requests";
 import { useAttempt } from "../useAttempt";
 import { useRegistered } from "./form";
 
-/** Somebody who has an account joins the institution with that account's password. */
+/**
+ * The last step of the registration for a number that has an account already. The user joins the institution by the
+ * password of that account.
+ */
 export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { app_code: string } }>) {
   const { data } = route.params;
   const [password, setPassword] = useState("");
@@ -44,5 +47,5 @@ export default function Choose({ route }: ScreenProps<{ data: KnownAccount & { a
   );
 }
 
-// Pale enough to be read over.
+// Pale, so that the texts over it can be read.
 const styles = StyleSheet.create({ behind: { ...StyleSheet.absoluteFill, opacity: 0.15 } });

@@ -10,7 +10,7 @@ import { useAttempt } from "../useAttempt";
 import { Consent } from "./Consent";
 import { useRegistered, useRegisterForm } from "./form";
 
-/** Makes an account for a new number. */
+/** The last step of the registration for a new number, which makes the account. */
 export default function Create({
   route,
 }: ScreenProps<{ data: Record<"app_code" | "phone" | "phone_country", string> }>) {

@@ -9,7 +9,7 @@ import type { Country } from "../countries";
 import { enter, goHome } from "../enter";
 import type { SignedIn } from "../requests";
 
-/** What somebody has already told at the sign-in. */
+/** What the user has entered at the sign-in. */
 export interface HandedOver {
   hp: string;
   pesantren_code: string;
@@ -18,13 +18,13 @@ export interface HandedOver {
 
 const policy = `${contacts.website}/privacy-policy.html`;
 
-/** What differs between the registration in a window of its own and the one that is a screen. */
+/** What differs between the registration in a window (`modal`) and the one on a screen of its own. */
 export const forms = {
   modal: {
     refuse: (message: string) => showAlert({ title: "Tidak dapat melanjutkan registrasi.", message, btnLabel: "Baik" }),
     consentMissing: "Harap setujui Kebijakan Privasi.",
     openPolicy: () => void Linking.openURL(policy),
-    /** Not only a line's word or box takes taps. */
+    /** Taps count on a whole line, not only on its link or box. */
     wholeLines: true,
     emptiesPins: true,
   },
@@ -40,9 +40,9 @@ export const forms = {
 interface RegisterForm {
   form: (typeof forms)[keyof typeof forms];
   handedOver?: HandedOver;
-  /** Closes the window, if there is one. */
+  /** Closes the window, if the registration is in one. */
   leave: () => void;
-  /** Also closes the sign-in that it was opened from. */
+  /** Closes the window, and the sign-in from which it was opened. */
   leaveAll: () => void;
 }
 
@@ -50,7 +50,7 @@ const nothing = () => {};
 export const RegisterContext = createContext<RegisterForm>({ form: forms.screen, leave: nothing, leaveAll: nothing });
 export const useRegisterForm = () => useContext(RegisterContext);
 
-/** The end of both ways through the registration. */
+/** Gives the function that ends a registration. It signs the user in and opens the home tab. */
 export function useRegistered(isNew: boolean) {
   const { form, leaveAll } = useRegisterForm();
   return (answer: SignedIn) => {

@@ -7,7 +7,7 @@ import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { ResetPassword } from "../ResetPassword";
 
-/** For a signed-in user: the new password goes to their own address. */
+/** Has the service send a new password to the signed-in user's own e-mail address. */
 export default function ForgotPassword() {
   const { user } = useUser();
   const [account] = useState(user?.email ?? "");

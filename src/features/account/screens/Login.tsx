@@ -14,7 +14,7 @@ import { LOGO } from "../../../settings/app";
 import { Login as SignIn } from "../Login";
 import { RegisterModal } from "../RegisterModal";
 
-/** Greets somebody who isn't signed in. */
+/** Welcomes a user who isn't signed in. From here they can sign in or register. */
 export default function Login() {
   const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const version = useAppVersion();
@@ -48,7 +48,7 @@ export default function Login() {
 
 const edges: Edge[] = ["top", "bottom"];
 const half = { flex: 1 };
-// It gives way in a low window.
+// The logo shrinks if the window is low.
 const styles = StyleSheet.create({
   logo: { width: 200, height: 200, flexShrink: 1, resizeMode: "contain", alignSelf: "center" },
 });

@@ -16,7 +16,7 @@ import { capitalizeEveryWord } from "../../../helpers/text";
 import type { AdmissionExam, Registrant } from "../records";
 import { examList, examResults } from "../requests";
 
-/** The tests that a school holds for its candidates. */
+/** A card that opens the list of the school's tests for its candidates. It is missing if there are no tests. */
 export function ExamList({ activeStudent: { nup, school_id, school_name } }: { activeStudent: Registrant }) {
   const [open, setOpen] = useState(false);
   const exams = useList(examList(school_id));
@@ -52,7 +52,7 @@ export function ExamList({ activeStudent: { nup, school_id, school_name } }: { a
 
 interface ExamCardProps {
   exam: AdmissionExam;
-  /** 0 until there is one. */
+  /** 0 until the candidate has a score. */
   score: number;
   onTake: (address: string) => void;
 }
@@ -92,7 +92,7 @@ function Line({ icon, text, color = "text" }: { icon: IconName<"Ionicons">; text
   return (
     <Box flexDirection="row" gap="s" alignItems="center">
       <Icons.Ionicons name={icon} size={18} color={colors.greyText} />
-      {/* A long address breaks anywhere rather than leave the card. */}
+      {/* Without `minWidth` a long address would run out of the card. */}
       <Text variant="body_2" color={color} flex={1} minWidth={0}>
         {text}
       </Text>

@@ -19,7 +19,7 @@ const tiles: Record<FormRoute, [title: string, picture: keyof typeof PPDBAssets]
   forms_special: ["Data Lainnya", "Lainnya"],
 };
 
-/** The sections that a family fills in, one after the other. */
+/** The sections of the registration, which the family fills in one after the other. */
 export function RegistrationForm({ data, paymentFinished }: { data: Registrant; paymentFinished: boolean }) {
   const { colors } = useTheme();
   const { nup } = data;
@@ -37,7 +37,7 @@ export function RegistrationForm({ data, paymentFinished }: { data: Registrant; 
       <Text variant="title_2" accessibilityRole="header">
         Kelengkapan Data
       </Text>
-      {/* Without them a section would seem locked for good. */}
+      {/* The schools and the documents unlock sections. Without this message, a section would seem locked for good. */}
       {failed && <Failed onRetry={() => refresh("ppdb_schools", "ppdb_documents")} />}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" rowGap="m">
         {forms.map((route, index) => {
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    // On the picture, over which the title may take two lines.
+    // Puts the lock on the picture: the title below may take two lines.
     paddingBottom: 32,
     borderRadius: 8,
     backgroundColor: "rgba(255, 255, 255, 0.7)",

@@ -16,9 +16,9 @@ import { payFormFee } from "../requests";
 
 interface RegistrationPaymentProps {
   data: Registrant;
-  /** None where the school asks for none. */
+  /** Undefined if the school asks for no fee. */
   fee?: FormFee;
-  /** Whether the school still takes registrations; nothing until that is known. */
+  /** Whether the school still takes registrations. Undefined until that is known. */
   open?: boolean;
 }
 
@@ -52,7 +52,7 @@ function billOf(fee?: FormFee, bank?: Payment): PaymentSheetBill {
   };
 }
 
-/** The fee for the form, where a school asks for one. */
+/** The first step of a registration: the fee for the form, if the school asks for one. */
 export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProps) {
   const [paying, setPaying] = useState(false);
   const [order, setOrder] = useState<Order>();
@@ -66,14 +66,14 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
       payment.callback.onSettled({ end: "done" });
       if (!isThere) return showToast(`Biaya formulir ${data.name}\nSiap dibayar.`);
       setOrder({ ...account, bank: payment });
-      // One window after the other.
+      // The payment sheet has to close before the next window can open.
       setTimeout(() => setShown(true), 500);
     },
     onError: (message, { payment }) => payment.callback.onSettled({ end: "refused", message }),
   });
   const close = () => {
     setShown(false);
-    // It may have been paid meanwhile.
+    // The family may have paid meanwhile.
     refresh("ppdb_student_detail");
   };
   const { bank } = order ?? {};

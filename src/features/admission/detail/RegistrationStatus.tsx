@@ -13,11 +13,11 @@ import { nameOf } from "../status";
 import { ExamList } from "./ExamList";
 import { useCancellation } from "./useCancellation";
 
-/** Where a registration stands, and what the family can do now. */
+/** The last step of a registration: its state, and what the family can do now. */
 export function RegistrationStatus({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
   const { status = 0, period } = data;
   const { from, to } = period?.her ?? {};
-  const window = isBetween(from, to);
+  const canReRegister = isBetween(from, to);
   const [cancel, { isLoading }] = useCancellation(data);
   const ask = () =>
     askDelete({
@@ -55,7 +55,7 @@ export function RegistrationStatus({ data, isFinished }: { data: Registrant; isF
       {(status < 2 || status === 3) && (
         <Button label="Batalkan Pendaftaran" bgColor="danger" loading={isLoading} onPress={ask} />
       )}
-      {status === 2 && window && (
+      {status === 2 && canReRegister && (
         <>
           <StatusCard
             title={`Selamat! ${BRANCH_STUDENT_TYPE} berhasil diterima di ${BRANCH_APP_DATA.name}`}
@@ -68,9 +68,9 @@ export function RegistrationStatus({ data, isFinished }: { data: Registrant; isF
         <>
           <StatusCard
             title="Selamat! Pendaftaran telah selesai."
-            message={`${window ? "Anda masih bisa membayarkan komponen lain yang sebelumnya belum terbayar.\n" : ""}Kami tunggu di pondok!.`}
+            message={`${canReRegister ? "Anda masih bisa membayarkan komponen lain yang sebelumnya belum terbayar.\n" : ""}Kami tunggu di pondok!.`}
           />
-          {window && <MainButton label="Lunasi Pembayaran" onPress={bills} />}
+          {canReRegister && <MainButton label="Lunasi Pembayaran" onPress={bills} />}
         </>
       )}
     </Box>

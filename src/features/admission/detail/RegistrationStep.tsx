@@ -10,7 +10,7 @@ const steps = [
 ] as const;
 export type StepId = (typeof steps)[number]["id"];
 
-/** The way to a place at the school; any step can be looked at. */
+/** The steps of a registration, as tabs. The user can open any of them. */
 export function RegistrationStep({ active, setActive }: { active: StepId; setActive: (step: StepId) => void }) {
   const { colors } = useTheme();
   return (

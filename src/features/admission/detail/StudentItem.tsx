@@ -4,7 +4,7 @@ import { Box, type Color, Text, useTheme } from "../../../core/theme";
 import type { Registrant } from "../records";
 import { getRegistrationStatus, nameOf, shownStatus } from "../status";
 
-/** Who is registered, where, and how it stands. */
+/** A candidate, with the school and the state of the registration. */
 export function StudentItem({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
   const { colors } = useTheme();
   const { remark, color } = getRegistrationStatus(shownStatus(data.status, isFinished));

@@ -11,11 +11,14 @@ import { nameOf } from "../status";
 
 const isGone = (nup: string) =>
   load({ ...registrantList(nup), needsData: true, optional: true }, false).then(
-    ({ data }) => !pageOf<Registrant>(data).items.some((one) => String(one.nup) === String(nup)),
+    ({ data }) => !pageOf<Registrant>(data).items.some((registrant) => String(registrant.nup) === String(nup)),
     () => false,
   );
 
-/** Takes a registration back. It may be gone although no reply came; the service then refuses the next try. */
+/**
+ * Cancels a registration. After a failure it looks whether the registration is gone: if an earlier try has cancelled it
+ * without a reply, the service refuses the next one.
+ */
 export function useCancellation(registrant: Registrant) {
   const { nup } = registrant;
   const leave = useLeave();

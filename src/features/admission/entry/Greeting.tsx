@@ -9,7 +9,7 @@ import { RegistrationButton } from "./RegistrationButton";
 
 export const Illustration = IS_KELVANO ? PSBIllustrations.psb_school : PSBIllustrations.psb_pesantren;
 
-/** For a family that has registered nobody yet. */
+/** Welcomes a family that hasn't registered a child yet. */
 export const Greeting = () => (
   <ScrollView
     contentContainerStyle={{ flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 16 }}

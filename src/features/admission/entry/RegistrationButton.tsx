@@ -18,7 +18,10 @@ interface Calendar<Entry> {
 
 const half = { lines: 2, height: 56, containerStyle: { flex: 1 } };
 
-/** The two ways into admission. A calendar that didn't load is asked for again before anybody reads that it is closed. */
+/**
+ * The buttons to register a child, and to look for a registration by its number. If a calendar hasn't loaded, a tap
+ * loads it again before it says that the registration is closed.
+ */
 export function RegistrationButton() {
   const { isLoggedIn } = useUser();
   const leave = useLeave();

@@ -9,11 +9,11 @@ interface SectionFormProps<Values extends FieldValues> {
   rows: FormRow<Values>[];
   saving: boolean;
   onSave: (values: Values) => void;
-  /** Above the rows. */
+  /** Shown above the rows. */
   children?: ReactNode;
 }
 
-/** A section of the registration. Families come back to it: what is still empty is sent empty. */
+/** The form of one section of the registration. No field is required, since families may fill in the rest later. */
 export const SectionForm = <Values extends FieldValues>({
   form,
   rows,

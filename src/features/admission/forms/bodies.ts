@@ -30,7 +30,10 @@ export interface StudentValues {
   zipcode?: Text;
 }
 
-/** The period that counts: the chosen one, else the chosen school's first. */
+/**
+ * The calendar's entry for the child: that of the chosen period, else the first of the chosen school, else the first of
+ * all.
+ */
 export const selectedEntry = (
   calendar: RegistrationCalendarEntry[],
   { school_id, period_id }: StudentValues,
@@ -39,26 +42,31 @@ export const selectedEntry = (
   calendar.find((entry) => String(entry.school_id) === school_id) ??
   calendar[0];
 
-/** Without a choice a child is registered with the calendar's first school, and that can't be changed later. */
+/**
+ * Asks for a school, unless the calendar's first school is the only choice. If the user chooses none, the child is
+ * registered with that school, which can't be changed later.
+ */
 export const missingSchool = ({ school_id }: StudentValues, calendar: RegistrationCalendarEntry[]): Text =>
   !school_id && schoolOptions(calendar, false).some(({ value }) => value !== String(calendar[0]?.school_id))
     ? "Harap mengisi form Sekolah Pilihan untuk melanjutkan"
     : undefined;
 
-/** The youngest have no national number yet. */
-const needsNoNumber = ["sd", "paud", "tk", "ula"];
+/** The school levels whose new pupils have no national pupil number (NISN) yet. */
+const levelsWithoutNumber = ["sd", "paud", "tk", "ula"];
 
 export function missingNumber(values: StudentValues, entry?: RegistrationCalendarEntry, stored?: Registrant): Text {
   if (values.nisn) return undefined;
   if (stored) return stored.nisn ? "Harap mengisi form NISN untuk melanjutkan tes" : undefined;
-  return needsNoNumber.includes(entry?.school_level ?? "") ? undefined : "Harap mengisi form NISN untuk melanjutkan";
+  return levelsWithoutNumber.includes(entry?.school_level ?? "")
+    ? undefined
+    : "Harap mengisi form NISN untuk melanjutkan";
 }
 
 const number = (value?: Text | number | null) =>
   value === undefined || value === null || value === "" ? null : Number(value);
 const text = (value?: Text) => value || null;
 
-/** The administrative places around a point; nothing where none is known. */
+/** The village, district, city and province around a point, as the service takes them. Undefined if unknown. */
 export const placeParts = (place?: Partial<GeoPlace>) =>
   place && {
     province: { id: place.province_id, name: place.province_name },
@@ -103,7 +111,7 @@ export function studentBody({ values, calendar, stored, place, majorName }: Stud
     religion: values.religion,
     blood_type: text(values.blood_type),
     birth: { place: values.birth_place, date: values.birth_date },
-    // The former place isn't that of a new point.
+    // The stored place belongs to the old point, so it is removed if the new point's place isn't known.
     ...(placeParts(place) ?? (isMoved && nowhere)),
     major: { id: text(values.major_id), name: majorName ?? null },
     year: { start: entry?.year_start ?? "", end: entry?.year_end ?? "" },
@@ -117,7 +125,10 @@ export function studentBody({ values, calendar, stored, place, majorName }: Stud
   };
 }
 
-/** Schools and madrasahs are chosen apart. */
+/**
+ * The schools of the calendar or, if `madrasah` is true, its madrasahs, which are Islamic schools. A child may go to
+ * one of each.
+ */
 export const schoolOptions = (calendar: RegistrationCalendarEntry[], madrasah: boolean) =>
   calendar
     .filter(({ school_level }) => isMadrasah(school_level) === madrasah)
@@ -125,7 +136,7 @@ export const schoolOptions = (calendar: RegistrationCalendarEntry[], madrasah: b
 
 const bornOn = /^(?:(.*), )?(\d\d) (\S+) (\d{4})$/;
 
-/** "Semarang, 05 Mei 1980"; without a date the place alone. */
+/** For example "Semarang, 05 Mei 1980". Without a date it is only the place. */
 const placeAndDate = (place = "", date?: Date | string): string =>
   [place, formatDateTime(date, "DD MMMM YYYY")].filter(Boolean).join(", ");
 
@@ -140,7 +151,7 @@ export type ParentValues = Record<string, Text | Date>;
 
 const common = ["name", "nik", "phone", "occupation", "income", "status"];
 
-/** What the form holds under "father_name" and so on, as the service takes it. */
+/** The form names its fields "father_name" and so on. The service takes an object for each person. */
 export function parentsBody(values: ParentValues) {
   const of = (who: string) => Object.fromEntries(common.map((field) => [field, values[`${who}_${field}`]]));
   const parent = (who: string) => ({

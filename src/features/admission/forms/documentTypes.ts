@@ -1,4 +1,4 @@
-/** What a school may want to see of a candidate. */
+/** The documents that a school may ask for. */
 export const documentTypes = [
   { value: "photo", label: "Pas Foto" },
   { value: "birthcert", label: "Akte Lahir" },

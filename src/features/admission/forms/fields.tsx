@@ -6,7 +6,7 @@ interface Option {
   value: string;
 }
 
-/** What makes a form row a choice of these, "value" to label. */
+/** Makes a form's row a choice of options. A record has their values as its keys, and their names as its values. */
 export function option(given: Option[] | Record<string, string>, enableSearch = false) {
   const options = Array.isArray(given) ? given : Object.entries(given).map(([value, name]) => ({ value, name }));
   return {
@@ -15,7 +15,7 @@ export function option(given: Option[] | Record<string, string>, enableSearch = 
   };
 }
 
-/** Values that the services send as numbers are chosen as texts. */
+/** The services send some values as numbers, but a choice of the form compares them as texts. */
 export const texts = <Values extends object>(values: Values): Values =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [

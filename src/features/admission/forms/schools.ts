@@ -3,7 +3,7 @@ import { toSentenceCase } from "../../../helpers/text";
 
 const level = (value: string, label = value) => ({ value, name: toSentenceCase(label, true) });
 
-/** Islamic primary schools count as primary schools. */
+/** The levels of schools. "MI", an Islamic primary school, is sent as the primary school "sd". */
 export const schoolLevels = [
   ...["ula", "wustha", "ulya", "paud", "tk", "sd"].map((value) => level(value)),
   level("sd", "mi"),

@@ -11,31 +11,31 @@ import { type Section, saveSection } from "../requests";
 type Body = Record<string, unknown>;
 
 interface SectionSave<Fields, Entry> {
-  /** Something was typed or chosen that isn't saved yet. */
+  /** Whether the user has typed or chosen something that isn't saved yet. */
   isChanged: boolean;
   section: Section;
-  /** Tells whoever has left the form already what was saved. */
+  /** What was saved. The message to a user who has left the form meanwhile begins with this. */
   title: string;
   nup?: string;
-  /** What the form was opened with. */
+  /** The entry with which the form was opened. */
   stored?: Entry;
-  /** Gets that as it is now: the other parent fills in the same forms. */
+  /** Reads the entry as it is now: the other parent may have changed it meanwhile. */
   read: () => Promise<Entry | undefined>;
-  /** Whether the section itself was saved before, and is replaced. */
+  /** Whether this section was saved before. Then the service replaces it. */
   isThere?: (now: Entry) => boolean;
-  /** What the form holds of it. */
+  /** The form's fields, as the entry fills them. */
   fieldsOf: (entry?: Entry) => Fields;
   parts: Part<Fields>[];
   bodyOf: (fields: Fields, now?: Entry) => Body;
-  /** Names it in the body, where a section has several. */
+  /** Adds to the body which entry it replaces. */
   replacing?: (entry: Entry, body: Body) => object;
-  /** Where the form leads; back without it. */
+  /** Leaves the form once it is saved. By default it goes back. */
   onSaved?: (leave: (way: () => void) => void, entry: Entry | undefined, isNew: boolean) => void;
 }
 
 export const INCOMPLETE = "Harap isi semua data yang diminta.";
 
-/** Sends a section of the registration, after which the form closes. */
+/** Saves a section of the registration, then closes the form. */
 export function useSectionSave<Fields extends object, Entry extends { id: number; nup?: string }>({
   isChanged,
   section,
@@ -68,7 +68,7 @@ export function useSectionSave<Fields extends object, Entry extends { id: number
   const save = (typed: Fields) => {
     if (!user?.name) return showToast(INCOMPLETE);
     const creator_name = user.name;
-    // A last tap reaches the form while it slides away.
+    // After the form was saved, a tap may still reach it while it slides away.
     if (isFocused())
       merge(typed, (fields, now) =>
         send({ body: { creator_name, ...bodyOf(fields, now) }, stored: now && isThere(now) ? now : undefined }),

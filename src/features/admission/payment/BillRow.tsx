@@ -21,7 +21,7 @@ const paid: Look = { fill: "greyLight", sign: "minus-square", ink: "greyText" };
 const selected: Look = { fill: "successLighter", sign: "check-square", ink: "successDark" };
 const free: Look = { fill: "white", sign: "square", ink: "greyText" };
 
-/** One line of the re-registration: paid, chosen or free to be chosen. */
+/** A bill of the re-registration: paid, chosen, or free to be chosen. */
 export function BillRow({ line, isAlumnus, chosen = false, onPress }: BillRowProps) {
   const { fill, sign, ink } = line.paid ? paid : chosen ? selected : free;
   const note = line.paid ? "Sudah dibayar" : isOne(line.mandatory) && "Wajib";

@@ -1,7 +1,7 @@
 import { Box, Text } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
 
-/** What a sum is made of. */
+/** The parts of a sum. */
 export const Breakdown = ({ rows }: { rows: { name?: string; amount: number }[] }) => (
   <Box gap="s" paddingVertical="s">
     {rows.map(({ name, amount }, index) => (

@@ -20,7 +20,7 @@ export const savings: PaymentChannel = {
   displayed: 1,
 };
 
-/** The savings come first; after them the banks that can be paid through now. */
+/** The ways to pay: first the user's savings, then the banks that are available now. */
 export const channelsOf = ({ banks }: ChannelList): PaymentChannel[] => [
   savings,
   ...rowsIn(banks?.va)

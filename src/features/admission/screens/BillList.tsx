@@ -25,10 +25,10 @@ import { billAdjustments, billList, registrantDetail } from "../requests";
 
 const READS = ["ppdb_student_detail", "ppdb_payment_bills", "ppdb_payment_bills_adj"];
 
-/** What a place at the school costs. */
+/** The bills that a family pays once the school has accepted their child. */
 export default function BillList({ route }: ScreenProps<{ student: Pick<Registrant, "nup"> }>) {
   const detail = useQuery({ ...registrantDetail(route.params.student.nup), enabled: useIsFocused() });
-  // What was added stays while the rest is read.
+  // Kept outside `Bills`, so that the choice stays while the bills load anew.
   const added = useState<BillLine[]>([]);
   return (
     <Container>
@@ -53,11 +53,11 @@ interface ChoiceProps {
   student: Registrant;
   paid: BillLine[];
   open: BillLine[];
-  /** The lines that the family pays although it needn't. */
+  /** The bills that the family has chosen besides the mandatory ones. */
   added: [BillLine[], (lines: BillLine[]) => void];
 }
 
-/** The mandatory lines are paid first or together with others. */
+/** The list of bills. The mandatory ones are always chosen. */
 function Choice({ student, paid, open, added: [added, setAdded] }: ChoiceProps) {
   const mandatory = open.filter((line) => isOne(line.mandatory));
   const [sharing, setSharing] = useState(false);

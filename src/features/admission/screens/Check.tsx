@@ -8,7 +8,7 @@ import { refresh } from "../../../core/queries";
 import { useLeave } from "../../../core/useLeave";
 import { findRegistrant } from "../requests";
 
-/** Finds a registration by its number, and keeps it in the family's list. */
+/** Finds a registration by its number. The service also adds it to the user's list. */
 export default function Check({ navigation }: ScreenProps) {
   const [number, setNumber] = useState("");
   const leave = useLeave();

@@ -12,7 +12,7 @@ import { documentTypes } from "../forms/documentTypes";
 import type { Registrant } from "../records";
 import { documents } from "../requests";
 
-/** The documents of a candidate, and which of them are there. */
+/** The documents that a school may ask for, and whether the family has uploaded them. */
 export default function Document({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
   const { colors } = useTheme();
   const files = useList(documents(route.params.nup));

@@ -30,7 +30,7 @@ const parts: Part<ReturnType<typeof fieldsOf>>[] = [
   },
 ];
 
-/** Stores one document, or replaces it. */
+/** The form to upload a document, or to replace one. */
 export default function DocumentForm({ route, navigation }: ScreenProps<DocumentParams>) {
   const { nup, forms_data: registrant, item, item_data } = route.params;
   useEffect(() => navigation.setOptions({ title: `Dokumen ${item.label}` }), [navigation, item]);
@@ -41,7 +41,7 @@ export default function DocumentForm({ route, navigation }: ScreenProps<Document
     title: `${item.label} ${nameOf(registrant)}`,
     nup,
     stored: item_data,
-    // Before the first document there may be no list.
+    // Until there is a document, the service may refuse to send a list.
     read: () => findNow({ ...documents(nup), optional: !item_data }, ({ type }) => type === item.value),
     fieldsOf,
     parts,

@@ -13,7 +13,7 @@ import { RegistrationButton } from "../entry/RegistrationButton";
 import type { Registrant } from "../records";
 import { registrantList } from "../requests";
 
-/** The candidates of a family; whoever has none is welcomed. */
+/** The candidates that the user has registered, or a welcome if there are none. */
 export default function HomeScreen() {
   const { isLoggedIn } = useUser();
   const [search, setSearch] = useState("");

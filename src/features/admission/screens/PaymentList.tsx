@@ -16,7 +16,7 @@ import { feeLine, type PaymentChannel } from "../../wallet";
 import { channelsOf, type Purchase, savings } from "../payment/channels";
 import { paymentChannels } from "../requests";
 
-/** Where the money for the chosen lines comes from. */
+/** The ways to pay the chosen bills. */
 export default function PaymentList({ route }: ScreenProps<Purchase>) {
   const channels = useQuery(paymentChannels());
   const choose = (method: PaymentChannel) =>

@@ -16,7 +16,7 @@ import { Breakdown } from "../payment/Breakdown";
 import type { Purchase } from "../payment/channels";
 import { payFromSavings } from "../requests";
 
-/** Pays the chosen lines at once. The service goes by its own prices. */
+/** Pays the chosen bills from the user's savings. The service works out the sum itself. */
 export default function PaymentSaldo({ route, navigation }: ScreenProps<Purchase>) {
   const { student, bills } = route.params;
   const { user } = useUser();

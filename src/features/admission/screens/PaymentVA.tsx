@@ -26,7 +26,7 @@ import { orderAccount } from "../requests";
 
 type AccountParams = Purchase & { method: PaymentChannel };
 
-/** Has a bank expect the payment, and says where it goes. */
+/** Orders a virtual account for the payment from a bank, and shows its number. */
 export default function PaymentVA({ route }: ScreenProps<AccountParams>) {
   const { student, bills, method } = route.params;
   const bill_ids = bills.map(({ id }) => id);
@@ -34,7 +34,7 @@ export default function PaymentVA({ route }: ScreenProps<AccountParams>) {
   const [order, { data, isLoading, error_message = "" }] = useMutation({ ...orderAccount(body), showError: false });
   const asked = useRef(false);
   useEffect(() => {
-    // One opening orders one account, whatever reloads meanwhile.
+    // The screen orders only one account, even if this effect runs again.
     if (!asked.current) order();
     asked.current = true;
   }, [order]);

@@ -14,7 +14,7 @@ import { placeLine } from "../forms/schools";
 import type { Registrant } from "../records";
 import { previousSchools } from "../requests";
 
-/** Where the candidate has been to school. */
+/** The schools that the candidate has attended. */
 export default function School({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
   const { colors } = useTheme();
   const schools = useList(previousSchools(route.params.nup));

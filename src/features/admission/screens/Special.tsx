@@ -14,14 +14,14 @@ const rows: FormRow<ReturnType<typeof fieldsOf>>[] = [
   {
     name: "disease_remarks",
     label: "Riwayat Penyakit",
-    // Without a word on it the registration never counts as complete.
+    // The registration is complete only if something stands in this field.
     kind: (field) => <FormInput.Text {...field} numberOfLines={3} placeholder='Bila tidak ada, tulis "Tidak ada"' />,
   },
   { name: "achievements", label: "Prestasi", kind: "note" },
 ];
 const fieldsOf = ({ disease_remarks, achievements }: Partial<Registrant> = {}) => ({ disease_remarks, achievements });
 
-/** Illnesses that the school should know of, and what the candidate has achieved. */
+/** The form about the candidate's illnesses and achievements. */
 export default function Special({ route }: ScreenProps<{ nup: string; forms_data: Registrant }>) {
   const { nup, forms_data: registrant } = route.params;
   const form = useForm({ defaultValues: fieldsOf(registrant) });

@@ -47,7 +47,7 @@ const bloodTypes = { AB: "AB", A: "A", B: "B", O: "O" };
 const fieldsOf = (registrant?: Registrant) =>
   (registrant ? texts(registrant) : { alumni: "0", religion: "islam", kip_recipient: "0" }) as StudentValues;
 
-/** Registers a candidate, or mends what is known of one. */
+/** The form to register a candidate, or to change their data. */
 export default function Student({ route }: ScreenProps<StudentParams>) {
   const { registration: calendar = [], nup, forms_data: stored } = route.params;
   const form = useForm<StudentValues>({ defaultValues: fieldsOf(stored) });
@@ -141,7 +141,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
     parts: partsOf(rows),
     bodyOf: (values, now) => {
       const majorName = major.find(({ id }) => String(id) === values.major_id)?.name;
-      // The other parent's point has a place of its own.
+      // `place` belongs to the point in this form, not to one that the other parent has saved meanwhile.
       const isHere = values.geolocation === form.getValues("geolocation");
       return studentBody({ values, calendar, stored: now, place: isHere ? place : undefined, majorName });
     },

@@ -18,16 +18,16 @@ import { formFee, registrantDetail, registrationCalendar } from "../requests";
 
 interface DetailParams {
   data: Pick<Registrant, "nup">;
-  /** Somebody has just registered: the school takes registrations. */
+  /** Set if the family has just registered the child, which proves that the school takes registrations. */
   registrationAvailable?: boolean;
 }
 
-/** One registration, from the form's fee to the place at the school. */
+/** A registration with its steps, from the fee for the form to the school's decision. */
 export default function StudentDetail({ route }: ScreenProps<DetailParams>) {
   const { data, registrationAvailable } = route.params;
-  // Whatever was filled in or paid meanwhile shows when the family comes back.
+  // Loads only while this screen shows, and so anew when the family comes back from a form or a payment.
   const detail = useQuery({ ...registrantDetail(data.nup), enabled: useIsFocused() });
-  // Families pay in their bank's application.
+  // Also loads anew when the family comes back to the application: they may have paid in their bank's.
   useEffect(() => onComeBack(() => refresh("ppdb_student_detail")), []);
   return (
     <Container>
@@ -60,19 +60,20 @@ function Steps({ registrant, detail, registrationAvailable }: StepsProps) {
   const settled = !!fees.data && (!fee || !!registrant.paid_regform_on);
   const finished = settled && !!registrant.disease_remarks;
   const due = fees.data && (finished ? "waiting" : settled ? "input-data" : "payment");
-  const known = useRef(due);
+  const lastDue = useRef(due);
   const open =
     registrationAvailable || calendar.data?.some(({ school_id }) => String(school_id) === String(registrant.school_id));
-  // An unpaid fee can't be paid before it is known whether the school still takes registrations.
+  // Without knowing whether the school still takes registrations, nobody can pay the fee.
   const payment = {
     data: settled || open !== undefined ? fees.data : undefined,
     error: fees.error ?? calendar.error,
     refetch: () => refresh("ppdb_form_fee", "ppdb_registration_calendar"),
   };
-  // Whatever was paid or filled in leads on. What is only learned now doesn't take anybody from the step they chose.
+  // When the family has finished a step, the next one opens. The first load finishes no step, so it doesn't change the
+  // step that the family has chosen meanwhile.
   useEffect(() => {
-    if (known.current && known.current !== due) choose(undefined);
-    known.current = due;
+    if (lastDue.current && lastDue.current !== due) choose(undefined);
+    lastDue.current = due;
   }, [due]);
   const active = chosen ?? due ?? "payment";
 

@@ -6,7 +6,7 @@ import { navigate } from "../../../core/navigation";
 import { Box } from "../../../core/theme";
 import type { QuoteImage } from "../records";
 
-/** Pictures with a piece of advice, side by side; nothing without any. */
+/** Pictures with a piece of advice each, side by side. Draws nothing if there are none. */
 export function QuoteStrip({ quotes }: { quotes: QuoteImage[] }) {
   if (quotes.length === 0) return null;
   return (

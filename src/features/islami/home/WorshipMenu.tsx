@@ -5,7 +5,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 
 interface WorshipMenuEntry {
-  /** The route that it opens. */
+  /** The name of the route that a tap opens. */
   alias: string;
   /** The address of a picture. */
   icon: string;

@@ -4,7 +4,7 @@ import { useTour } from "../../../components/window/useTour";
 import { setTAIslami } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 
-/** What the guided tour says of a section. */
+/** What the guided tour says about each section. */
 const texts = {
   prayer: {
     title: "Waktu Sholat",
@@ -26,7 +26,7 @@ const texts = {
 type Step = keyof typeof texts;
 const steps = Object.keys(texts) as Step[];
 
-/** The tour of the Islamic home. It waits for the tab bar's. */
+/** The guided tour of the home screen of "Islami". It begins after the tour of the tab bar. */
 export function useIslamicTour() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -44,7 +44,7 @@ export function useIslamicTour() {
   return {
     scroll,
     measure,
-    /** The properties of a section's bubble. */
+    /** The properties of the `ToolTipContent` around a section. */
     step: (section: Step) => ({ ...tour.step(section), ...texts[section], textposition: "bottom" as const }),
   };
 }

@@ -12,7 +12,10 @@ interface FeedProps<Item> {
   renderItem: (row: { item: Item }) => ReactElement;
 }
 
-/** Questions or books, to search and to narrow down to one topic. What a search finds comes as a whole. */
+/**
+ * A list of questions or books, to search and to filter by topic. The results of a search load all at once, not page by
+ * page.
+ */
 export function Feed<Item>({ list, placeholder, renderItem }: FeedProps<Item>) {
   const [search, setSearch] = useState("");
   const [topic, setTopic] = useState<number>();

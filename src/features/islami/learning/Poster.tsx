@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { EmptyPicture } from "../../../assets/illustrations/emptyPicture";
 import { Picture } from "../../../components/look/Picture";
 
-/** A question's picture, or one that stands in for it. */
+/** A question's picture, or a placeholder if it has none. */
 export const Poster = ({ address }: { address?: string | null }) => (
   <View style={styles.poster}>
     {address ? (

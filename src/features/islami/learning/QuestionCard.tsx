@@ -17,7 +17,7 @@ interface QuestionCardProps {
   onDelete: () => void;
 }
 
-/** A question in a list; whoever has asked it can change and delete it. */
+/** A question in a list. The user who has asked it can change and delete it. */
 export function QuestionCard({ question, onPress, onEdit, onDelete }: QuestionCardProps) {
   const { title, description, thumbnail, expert, learn_from_expert_topics } = question;
   const { user } = useUser();

@@ -4,11 +4,11 @@ import { refresh } from "../../../core/queries";
 import type { ExpertQuestion } from "../records";
 import { deleteQuestion, questionList } from "../requests";
 
-/** Asks before a question is deleted. */
+/** Asks the user whether to delete a question, and deletes it. */
 export function QuestionDeletion({ question, onClose }: { question: ExpertQuestion; onClose: () => void }) {
   const [send, { isLoading }] = useMutation({
     ...deleteQuestion(question.id),
-    // The list tells what has become of it, also when no answer came.
+    // If no reply came, the list, which loads anew, shows whether the question was deleted.
     onSettled: () => {
       refresh(questionList().name);
       onClose();

@@ -6,12 +6,12 @@ import type { ExpertTopic } from "../records";
 
 interface TopicChoiceProps {
   topics: ExpertTopic[];
-  /** The latest choice first. */
+  /** The topic that was chosen last comes first. */
   chosen: ExpertTopic[];
   onChange: (topics: ExpertTopic[]) => void;
 }
 
-/** What a question is about: any number of topics. */
+/** Lets the user choose any number of topics for a question. */
 export function TopicChoice({ topics, chosen, onChange }: TopicChoiceProps) {
   const hasAll = topics.length > 0 && chosen.length === topics.length;
   return (

@@ -8,12 +8,15 @@ import { useList } from "../../../core/queries";
 import { topicList } from "../requests";
 
 interface TopicFilterProps {
-  /** A topic's id; all topics without one. */
+  /** The id of the chosen topic. Undefined means all topics. */
   chosen?: number;
   onChoose: (topic?: number) => void;
 }
 
-/** Chooses one topic. Taking the choice back leaves the sheet open for another one. */
+/**
+ * A button that opens a list of topics, from which the user chooses one. The list closes then, but stays open if the
+ * user taps the chosen topic, which removes the choice.
+ */
 export function TopicFilter({ chosen, onChoose }: TopicFilterProps) {
   const [open, setOpen] = useState(false);
   const topics = useList({ ...topicList(), showError: false });

@@ -1,7 +1,7 @@
 import { Badge } from "../../../components/look/Badge";
 import { Box } from "../../../core/theme";
 
-/** What a question or a book is about. */
+/** The topics of a question or a book. */
 export const TopicNames = ({ topics = [] }: { topics?: { topic_name: string }[] | null }) =>
   !!topics?.length && (
     <Box flexDirection="row" flexWrap="wrap" gap="xs">

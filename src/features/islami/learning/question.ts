@@ -1,7 +1,7 @@
 import type { User } from "../../../core/records";
 import type { ExpertQuestion } from "../records";
 
-/** Nobody else may change a question. */
+/** Whether the user has asked the question. Nobody else may change it. */
 export const isAsker = ({ inquirer_id }: ExpertQuestion, user?: User): boolean =>
   !!user && String(inquirer_id) === String(user.id);
 

@@ -6,7 +6,10 @@ import { bannerAt } from "./schedule";
 import { useClock } from "./useClock";
 import { useTimes } from "./useTimes";
 
-/** The time left before today's next prayer, or the time of day. A low one has it at its upper edge. */
+/**
+ * Shows the time left before today's next prayer or, until an hour before it, the time of day. A low banner shows it at
+ * its upper edge.
+ */
 export function Banner({ low }: { low?: boolean }) {
   const now = new Date(useClock(Number));
   const { counter, label } = bannerAt(useTimes(now).times, now);

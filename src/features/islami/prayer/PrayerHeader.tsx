@@ -10,7 +10,7 @@ import { TimeLeft } from "./TimeLeft";
 import { useClock } from "./useClock";
 import { useCurrentTimes } from "./useCurrentTimes";
 
-/** The next prayer under its own sky. */
+/** The next prayer, with the place and the date. Each prayer has a picture of the sky at its time behind it. */
 export function PrayerHeader() {
   const record = useCurrentTimes();
   const next = useNextPrayer(record);
@@ -40,7 +40,7 @@ export function PrayerHeader() {
 }
 
 const styles = StyleSheet.create({
-  // Large texts stand one below the other, and take the height that they need.
+  // If the phone's font is large, the texts stand one below the other, and the header grows.
   header: {
     minHeight: 220,
     flexDirection: "row",

@@ -1,10 +1,10 @@
 const KAABA = { lat: 21.422487, long: 39.826206 };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
-/** From 0 up to, and without, 360. */
+/** Brings an angle into the range from 0 to 360, without 360 itself. */
 const onDial = (degrees: number) => ((degrees % 360) + 360) % 360;
 
-/** The way to the Kaaba from a place, in degrees clockwise from north. */
+/** The direction from a place to the Kaaba in Mecca, towards which Muslims pray. In degrees clockwise from north. */
 export function bearing(lat: number, long: number): number {
   const [here, there, apart] = [radians(lat), radians(KAABA.lat), radians(KAABA.long - long)];
   const y = Math.sin(apart) * Math.cos(there);
@@ -12,19 +12,19 @@ export function bearing(lat: number, long: number): number {
   return onDial((Math.atan2(y, x) * 180) / Math.PI);
 }
 
-/** The shorter way from one direction to another: negative when that is anticlockwise. */
+/** How many degrees one direction is away from another, by the shorter way. Negative if that is anticlockwise. */
 const turn = (from: number, to: number) => onDial(to - from + 180) - 180;
 
-/** Steadies a trembling direction: each new one counts by this share. */
+/** Smooths the compass's readings, which tremble. `share` is the weight of each new reading, from 0 to 1. */
 export function lowPass(share: number) {
-  let held: number | undefined;
+  let smoothed: number | undefined;
   return (degrees: number): number => {
-    held = held === undefined ? degrees : onDial(held + share * turn(held, degrees));
-    return held;
+    smoothed = smoothed === undefined ? degrees : onDial(smoothed + share * turn(smoothed, degrees));
+    return smoothed;
   };
 }
 
-/** The whole degree to show; the dial doesn't move for a single one. */
+/** The whole degree to show. A change by a single degree is ignored, so that the dial stands still. */
 export function settle(shown: number, degrees: number): number {
   const now = Math.round(degrees) % 360;
   return Math.abs(turn(shown, now)) === 1 ? shown : now;

@@ -11,6 +11,6 @@ export const prayerLabels: Partial<Record<PrayerKey, string>> = {
   isha: "Isya",
 };
 
-/** "KOTA SEMARANG" is Semarang. */
+/** The second word of the area's name: "Semarang" for "KOTA SEMARANG". */
 export const cityOf = ({ geolocation }: CurrentPrayerTimes): string =>
   toSentenceCase(geolocation?.city_name?.split(" ")[1]).trim();

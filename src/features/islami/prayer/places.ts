@@ -5,8 +5,11 @@ export interface Place {
   long: number;
 }
 
-/** No two readings of a position are alike: this tells places apart that lie about a kilometre from each other. */
+/**
+ * Gives the same text for positions within about a kilometre, since two readings of one position always differ a
+ * little.
+ */
 export const placeKey = ({ lat, long }: Place): string => `${lat.toFixed(2)} ${long.toFixed(2)}`;
 
-/** Within 20 km prayer times are as good as the same. */
+/** Whether two places have practically the same prayer times. */
 export const isNear = (one: Place, other: Place): boolean => distance(one, other) < 20_000;

@@ -4,7 +4,7 @@ import type { DailyPrayer, PrayerCalendarDay } from "../records";
 
 type Times = PrayerCalendarDay["prayer_time"];
 
-/** The rows of a day. */
+/** The rows of a day's schedule: the service's name of each prayer, and the one that the user reads. */
 export const prayerNames: [DailyPrayer, string][] = [
   ["Fajr", "Subuh"],
   ["Sunrise", "Terbit"],
@@ -25,10 +25,10 @@ const awaited: [DailyPrayer, string][] = [
 export const timesOn = (month: PrayerCalendarDay[] | undefined, day: Date): Times | undefined =>
   month?.find(({ gregorian }) => gregorian?.date === formatDateTime(day, "DD-MM-YYYY"))?.prayer_time;
 
-/** "1 Maret 2027" */
+/** For example "1 Maret 2027". */
 export const dateOf = (day: Date): string => `${day.getDate()} ${formatDateTime(day, "MMMM YYYY")}`;
 
-/** "22 Ramadhan 1448" */
+/** The date in the Islamic calendar, for example "22 Ramadhan 1448". */
 export function hijriDateOf(day: Date): string {
   const hijri = hijriOn(day);
   return hijri ? `${hijri.day} ${hijriahMonthArr[hijri.month]} ${hijri.year}` : "";
@@ -40,7 +40,7 @@ function secondsTo(time: string | null | undefined, now: Date): number {
   return Math.trunc((at.getTime() - now.getTime()) / 1000);
 }
 
-/** Counts the last hour before a prayer of today down, and is a clock the rest of the time. */
+/** The text of the banner: a countdown in the last hour before a prayer, otherwise the time of day. */
 export function bannerAt(today: Times | undefined, now: Date): { counter: string; label?: string } {
   for (const [prayer, label] of awaited) {
     const left = secondsTo(today?.[prayer], now);

@@ -1,7 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 
-/** What the time says. The clock is read every second while the screen is seen, which draws anew when that changes. */
+/**
+ * What `read` makes of the present time, such as today's date. While the screen is in view the clock is read every
+ * second, but only a new result draws the component anew.
+ */
 export function useClock<Reading extends string | number>(read: (now: Date) => Reading): Reading {
   const seen = useIsFocused();
   const latest = useRef(read);

@@ -7,7 +7,10 @@ import { currentPrayerTimes } from "../requests";
 import { isNear, type Place, placeKey } from "./places";
 import { useClock } from "./useClock";
 
-/** Today's times where the phone is. Until they are there, those of the day before or of a place nearby serve. */
+/**
+ * Today's prayer times at the phone's position. Until they have loaded, those of the day before or of a place nearby
+ * show.
+ */
 export function useCurrentTimes(): CurrentPrayerTimes | undefined {
   const lat = useAppSelector(({ main }) => main.lat);
   const long = useAppSelector(({ main }) => main.long);

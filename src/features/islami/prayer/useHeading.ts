@@ -5,7 +5,10 @@ import { lowPass, settle } from "./heading";
 const steady = lowPass(0.2);
 const PATIENCE = 2000;
 
-/** Where the phone points, in whole degrees. A phone that says nothing for a while has no compass. */
+/**
+ * The direction in which the phone points, in whole degrees. If the compass sends no reading for a while, it counts as
+ * missing.
+ */
 export function useHeading() {
   const [heading, setHeading] = useState(0);
   const [missing, setMissing] = useState(false);

@@ -5,12 +5,12 @@ import { getGeolocationErrorMessage, useLocation } from "../../../core/location"
 const TIMED_OUT = 3;
 const PATIENCE = 15_000;
 
-/** Where the phone is: 0 for both until that is found. `reason` says why it isn't. */
+/** The phone's position. `lat` and `long` are 0 until it is found, and `reason` says why it isn't. */
 export function usePlace() {
   const { lat, long, errorMessage, storeGeolocation } = useLocation();
   const known = lat !== 0 && long !== 0;
 
-  // Between thick walls a phone may look for satellites without end.
+  // Inside a building the phone may search for satellites without end. After a while, the user is told.
   const [late, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE);

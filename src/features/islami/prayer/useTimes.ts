@@ -5,14 +5,14 @@ import type { PrayerCalendarDay } from "../records";
 import { prayerMonth } from "../requests";
 import { timesOn } from "./schedule";
 
-/** A month without days is no answer: what the phone has kept of it serves on. */
+/** A month without days counts as a failure, so that the phone's copy of that month stays. */
 function daysOf({ data }: Reply<unknown>): Reply<PrayerCalendarDay[]> {
   const { items } = pageOf<PrayerCalendarDay>(data);
   if (items.length === 0) throw new ServiceError("");
   return { data: items };
 }
 
-/** The prayer times of a day, where the phone was last found; without such a place nothing is asked for. */
+/** The prayer times of a day at the phone's last known position. If no position is known, nothing loads. */
 export function useTimes(day: Date) {
   const lat = useAppSelector(({ main }) => main.lat);
   const long = useAppSelector(({ main }) => main.long);

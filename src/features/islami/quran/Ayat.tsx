@@ -40,7 +40,7 @@ function Words({ latin, translation, justified }: WordsProps) {
   );
 }
 
-/** A verse as a row of its chapter. */
+/** A verse of the Quran, as a row of its chapter. */
 export const Ayat = memo(function Ayat({ arabic, verse_number, latin, translation }: QuranVerse) {
   const config = useVerseConfig();
   return (
@@ -56,7 +56,7 @@ interface AyatItemProps extends Omit<QuranVerse, "verse_number"> {
   title?: string;
 }
 
-/** A verse by itself. */
+/** A single verse on a card. */
 export const AyatItem = memo(function AyatItem({ title, arabic, verseNumber, latin, translation }: AyatItemProps) {
   const config = useVerseConfig();
   return (

@@ -7,7 +7,7 @@ import { ArabicNumber, runsOf, type TajweedRule, tajweedRules } from "./tajweed"
 export const verseStyle: TextStyle = { fontSize: 32, lineHeight: 60, color: "black", writingDirection: "rtl" };
 
 interface VerseConfig {
-  /** Of the whole verse. */
+  /** The style of the whole verse. */
   style: TextStyle;
   tajweed: Record<TajweedRule, { style: TextStyle; onPress: () => void }>;
 }
@@ -25,7 +25,7 @@ interface TajweedVerseProps {
   config?: Partial<VerseConfig>;
 }
 
-/** A verse in the colours of recitation; a tap on one names its rule. */
+/** A verse whose colours mark the rules for reciting it (tajweed). A tap on a coloured part shows the rule's name. */
 export const TajweedVerse = memo(function TajweedVerse({ verse, verseNumber, config }: TajweedVerseProps) {
   const { style, tajweed: rules } = { style: verseStyle, tajweed, ...config };
   return (

@@ -1,4 +1,4 @@
-/** The rules of recitation: the colour that marks each, and its name. */
+/** The rules for reciting the Quran (tajweed): the colour that marks each in a verse, and its name. */
 export const tajweedRules = {
   ham_wasl: { colour: "#AAAAAA", message: "Hamzat ul Wasl" },
   slnt: { colour: "#AAAAAA", message: "Diam" },
@@ -20,7 +20,7 @@ export const tajweedRules = {
 
 export type TajweedRule = keyof typeof tajweedRules;
 
-/** The letters by which the service marks them. */
+/** The letters by which the service marks the rules. */
 const codes: Record<string, TajweedRule> = {
   h: "ham_wasl",
   s: "slnt",
@@ -48,7 +48,10 @@ export interface Run {
 
 const tag = new RegExp(`\\[([${Object.keys(codes).join("")}])\\[([^\\]]+)\\]`, "g");
 
-/** The pieces of a verse, in their order. What isn't a known mark is text, to the letter. */
+/**
+ * Splits a verse at its marks: "[n[ab]cd" has the piece "ab" with the rule of "n", and "cd" without a rule. Marks that
+ * aren't known stay in the text.
+ */
 export function runsOf(verse: string): Run[] {
   const text = verse.replace(/:\d+/g, "");
   const runs: Run[] = [];
@@ -64,6 +67,6 @@ export function runsOf(verse: string): Run[] {
 
 const digits = "\u06F0\u0661\u0662\u0663\u0664\u0665\u0666\u0667\u0668\u0669";
 
-/** 286 as it stands beside a verse. */
+/** A verse's number in Arabic digits. */
 export const ArabicNumber = (value: number | string): string =>
   String(value).replace(/[0-9]/g, (digit) => digits[Number(digit)] ?? digit);

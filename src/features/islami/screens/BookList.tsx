@@ -30,7 +30,7 @@ export default ({ route }: ScreenProps<{ id: string; title: string }>) => (
   <Container backgroundColor="background">
     <PagedList
       query={hadithList(route.params.id)}
-      // Two may bear the same number, and neither may be left out.
+      // Not the hadith's number: if two had the same, only one of them would show.
       keyExtractor={(_, place) => String(place)}
       emptyIlustration={<TextPlaceholder text="Belum ada kitab dengan kategori ini." />}
       renderItem={({ item }) => <BookItem {...item} />}

@@ -28,7 +28,10 @@ const rows: FormRow<Values>[] = [
   { name: "description", label: "Deskripsi Pertanyaan", kind: "recordNote" },
 ];
 
-/** Asks an ustadz, or changes the question that it is opened with. What was typed stays until the service has taken it. */
+/**
+ * The form to ask an ustadz a question, or to change the question in its parameters. It closes only when the service
+ * has accepted the question.
+ */
 export default function BuatPertanyaan({ route, navigation }: ScreenProps<ExpertQuestion | undefined>) {
   const { title = "", description = "", thumbnail, learn_from_expert_topics } = route.params ?? {};
   const { user } = useUser();
@@ -37,9 +40,12 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
   const [isUploading, setUploading] = useState(false);
   const topics = useList({ ...topicList(), showError: false });
   const [picked, setPicked] = useState<ExpertTopic[]>();
-  // Without the list of topics a change leaves the question's own as they are.
-  const own = (learn_from_expert_topics ?? []).map((topic) => ({ id: topic.topic_id, name: topic.topic_name }));
-  const chosen = picked ?? topics.data?.filter((topic) => isChosen(own, topic)) ?? own;
+  // If the list of topics doesn't load, the question keeps its topics.
+  const questionTopics = (learn_from_expert_topics ?? []).map((topic) => ({
+    id: topic.topic_id,
+    name: topic.topic_name,
+  }));
+  const chosen = picked ?? topics.data?.filter((topic) => isChosen(questionTopics, topic)) ?? questionTopics;
 
   const leave = useLeave(form.formState.isDirty || !!picked || poster !== (thumbnail ?? ""));
   const [send, { isLoading }] = useCreate<ExpertQuestion, { body: Question }>({
@@ -49,7 +55,7 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
     amend: ({ id }, { body }) => ({ ...saveQuestion(id), body }),
     onSuccess: (_, { body }) => {
       leave(navigation.goBack);
-      // It may stand far down in the list, or under another topic.
+      // The user may not see the question, since it may stand far down in the list or under another topic.
       showToast(`Pertanyaan "${body.title}" berhasil disimpan.`);
     },
   });

@@ -4,12 +4,12 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { Ayat } from "../quran/Ayat";
 import { verseList } from "../requests";
 
-/** A chapter, as long as it says it is. */
+/** The verses of a chapter. `totalSurah` says how many there are. */
 export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSurah: number }>) => (
   <Container backgroundColor="background">
     <PagedList
       query={verseList(route.params.surahId, route.params.totalSurah)}
-      // Rows with the same key count as one, but no verse may be left out.
+      // Not the verse's number: if two verses had the same, only one of them would show.
       keyExtractor={(_, place) => String(place)}
       tabIndex={0}
       onEndReachedThreshold={3}

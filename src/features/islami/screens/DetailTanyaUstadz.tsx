@@ -7,7 +7,7 @@ import { isAnswered } from "../learning/question";
 import { TopicNames } from "../learning/TopicNames";
 import type { ExpertQuestion } from "../records";
 
-/** One question and what an ustadz has answered. */
+/** A question with an ustadz's answer. */
 export default function DetailTanyaUstadz({ route }: ScreenProps<{ data: ExpertQuestion }>) {
   const { data: question } = route.params;
   return (

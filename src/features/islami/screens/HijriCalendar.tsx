@@ -10,11 +10,11 @@ import { moved, SUNDAY, weeksOfMonth } from "../../../helpers/weeks";
 import { useClock } from "../prayer/useClock";
 import { ArabicNumber } from "../quran/tajweed";
 
-/** A month with the Hijri day under each of its days. */
+/** A calendar of one month. Each day also shows its day in the Islamic (Hijri) calendar. */
 export default function HijriCalendar() {
   const today = useClock(dayOf);
   const [months, setMonths] = useState(0);
-  // This month goes by the name that it has today, any other by that of its first day.
+  // The heading shows the Hijri month of today or, in another month, of that month's first day.
   const shown = moved(new Date(), { months });
   const hijri = hijriOn(shown);
   const swipe = useMemo(() => {

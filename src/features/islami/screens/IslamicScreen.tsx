@@ -11,7 +11,7 @@ import { useIslamicTour } from "../home/tour";
 import { PrayerHeader } from "../prayer/PrayerHeader";
 import { quotePreview, talkPreview } from "../requests";
 
-/** From here on the texts of the page would run into the phone's clock. */
+/** Once the page has scrolled this far, its texts reach the phone's clock, and a white bar covers them there. */
 const END_OF_SKY = 190;
 
 const sections = [
@@ -20,7 +20,7 @@ const sections = [
   { key: "learning", Section: LearningButtons },
 ] as const;
 
-/** The tab's home. */
+/** The home screen of the tab "Islami". */
 export default function IslamicScreen() {
   const { top } = useSafeAreaInsets();
   const [scrolled, setScrolled] = useState(false);

@@ -6,7 +6,7 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { quoteList } from "../requests";
 
-/** All advice that comes as pictures, two in a row. */
+/** All pictures with a piece of advice, two in a row. */
 export default ({ navigation }: ScreenProps) => (
   <Container>
     <PagedList

@@ -10,7 +10,7 @@ import { pageOf, type Reply } from "../../../core/reads";
 import type { WorshipCategory } from "../records";
 import { worshipList } from "../requests";
 
-/** The kinds are told apart by their places, so one that is missing keeps its own. */
+/** The kinds of guides. The application knows them by their order, so a kind that is missing becomes an empty one. */
 const kindsOf = ({ data }: Reply<unknown>): Reply<WorshipCategory[]> => ({
   data: pageOf<WorshipCategory>(Array.isArray(data) ? data.map((kind) => kind ?? { worships: [] }) : data).items,
 });

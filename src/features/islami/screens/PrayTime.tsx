@@ -20,7 +20,7 @@ import { useTimes } from "../prayer/useTimes";
 
 const GREEN = "#4BA84A";
 
-/** The prayer times of a day. One without a header has a lower banner. */
+/** The prayer times of a day. Without a header above, the page has a lower banner. */
 export default function PrayTime({ route }: ScreenProps<{ low: boolean } | undefined>) {
   const low = route.params?.low;
   const today = useClock(dayOf);
@@ -28,7 +28,7 @@ export default function PrayTime({ route }: ScreenProps<{ low: boolean } | undef
   const day = chosen ?? new Date();
   const turn = (days: number) => {
     const next = moved(day, { days });
-    // Today's page turns by itself at midnight.
+    // Today never counts as chosen, so that the page shows the new day after midnight.
     setChosen(dayOf(next) === today ? undefined : next);
   };
   return (
@@ -66,7 +66,10 @@ function Times({ day }: { day: Date }) {
   );
 }
 
-/** Whose times these are when it isn't known where the phone is now: somebody may have travelled since. */
+/**
+ * Names the place whose times the page shows, if the phone's present position isn't known. The user may have travelled
+ * since.
+ */
 function LastPlace(here: { lat: number; long: number }) {
   const { data } = useQuery({ ...placeAround(here.lat, here.long), showError: false });
   const place = data?.city_name ? toSentenceCase(data.city_name).trim() : "lokasi terakhir";

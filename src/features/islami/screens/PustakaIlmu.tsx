@@ -4,7 +4,7 @@ import { BookRow } from "../learning/BookRow";
 import { Feed } from "../learning/Feed";
 import { bookList } from "../requests";
 
-/** The books that anybody may read. */
+/** The library's books, which users can read without signing in. */
 export default ({ navigation }: ScreenProps) => (
   <Container backgroundColor="background">
     <Feed

@@ -11,10 +11,10 @@ import { QuestionDeletion } from "../learning/QuestionDeletion";
 import type { ExpertQuestion } from "../records";
 import { questionList } from "../requests";
 
-/** What the community has asked an ustadz. */
+/** The questions that users have asked an ustadz. */
 export default function TanyaUstadz({ navigation }: ScreenProps) {
   const { isLoggedIn } = useUser();
-  const [leaving, setLeaving] = useState<ExpertQuestion>();
+  const [toDelete, setToDelete] = useState<ExpertQuestion>();
   const list = questionList();
   useReturn(list.name);
   return (
@@ -27,7 +27,7 @@ export default function TanyaUstadz({ navigation }: ScreenProps) {
             question={question}
             onPress={() => navigation.navigate("DetailTanyaUstadz", { data: question })}
             onEdit={() => navigation.navigate("BuatPertanyaan", question)}
-            onDelete={() => setLeaving(question)}
+            onDelete={() => setToDelete(question)}
           />
         )}
       />
@@ -39,7 +39,7 @@ export default function TanyaUstadz({ navigation }: ScreenProps) {
           onPress={() => navigation.navigate("BuatPertanyaan")}
         />
       )}
-      <SubjectSheet subject={leaving} setSubject={setLeaving} height="50%">
+      <SubjectSheet subject={toDelete} setSubject={setToDelete} height="50%">
         {(question, close) => <QuestionDeletion question={question} onClose={close} />}
       </SubjectSheet>
     </Container>

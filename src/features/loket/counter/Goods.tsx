@@ -13,9 +13,9 @@ interface GoodsProps {
   /** Called with the product that was tapped. */
   setProduct: (product: LoketProduct) => void;
   onRefresh?: () => void;
-  /** A row shows its name alone. */
+  /** The rows show only the products' names. */
   noPrice?: boolean;
-  /** The one that waits for a number. */
+  /** The chosen product, while the number for which it is bought is missing. */
   chosen?: LoketProduct;
 }
 
@@ -63,7 +63,7 @@ export const Tile = (props: GoodsProps) => (
   </Shelves>
 );
 
-/** Products by their names. */
+/** Products by their names, one to a row. */
 export const List = (props: GoodsProps) => (
   <Shelves {...props}>
     {props.products?.map((product) => (
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     minHeight: 72,
     paddingVertical: 8,
-    // "1.000.000" just fits on a narrow phone.
+    // With this padding "1.000.000" just fits on a narrow phone.
     paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: "silver",

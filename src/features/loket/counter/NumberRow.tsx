@@ -11,13 +11,13 @@ interface NumberRowProps {
   placeholder?: string;
   value: string;
   onChange: (number: string) => void;
-  /** The user has finished typing. */
+  /** Called when the user has finished typing. */
   onDone?: () => void;
-  /** Where a number from the contacts is brought back to. */
+  /** The screen to which the list of contacts brings the chosen number. */
   screen: ServiceName;
 }
 
-/** The number for which something is paid: typed, or taken from the contacts. */
+/** The field for the number for which the user pays, such as a phone number. It can come from their contacts. */
 export function NumberRow({ value, onChange, onDone, screen, ...field }: NumberRowProps) {
   const { colors } = useTheme();
   const clear = (
@@ -25,7 +25,8 @@ export function NumberRow({ value, onChange, onDone, screen, ...field }: NumberR
       <Icons.Feather name="x-circle" size={20} color={colors.greyText} />
     </Tap>
   );
-  // A browser names the button that takes the focus away, such as the one that empties the field.
+  // In a browser the event names the button that takes the focus away, such as the one that empties the field. After
+  // such a tap the user hasn't finished.
   const leave = ({ nativeEvent }: BlurEvent) =>
     ("relatedTarget" in nativeEvent && nativeEvent.relatedTarget) || onDone?.();
   return (

@@ -14,7 +14,7 @@ import { DOUBT, type usePurchase } from "../usePurchase";
 
 type Control = ReturnType<typeof usePurchase>;
 
-/** Shows what is paid, asks for the PIN and tells how it went. */
+/** The sheet in which the user sees what they pay, enters the PIN and reads the outcome. */
 export function LoketPurchaseSheet({ control }: { control: Control }) {
   const { purchase, close } = control;
   const { user } = useUser();
@@ -28,7 +28,7 @@ export function LoketPurchaseSheet({ control }: { control: Control }) {
 
 const ids = new WeakMap<Offer, number>();
 let count = 0;
-/** Each offer begins with an empty PIN. */
+/** Each offer has a key of its own, so that it begins with an empty PIN. */
 const idOf = (offer: Offer): number => {
   const id = ids.get(offer) ?? ++count;
   ids.set(offer, id);

@@ -7,7 +7,7 @@ import { Box, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { toMoney } from "../../../helpers/money";
 
-/** What is left in the savings, and the way to add to them. */
+/** The balance of the user's savings, with a button to add money. */
 export function Saldo() {
   const { user, balance, checkAction, refreshUser } = useUser();
   const { colors } = useTheme();

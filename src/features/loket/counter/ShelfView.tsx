@@ -11,17 +11,17 @@ import { List, Tile } from "./Goods";
 
 interface ShelfViewProps {
   shelf: Shelf;
-  /** The operator's or the provider's code, where its products depend on one. */
+  /** The code of the phone operator or the e-wallet, if the products depend on it. */
   code?: string;
-  /** Said until there is one. */
+  /** The text that shows until there is a code. */
   missing: string;
   chosen?: LoketProduct;
-  /** A look-up runs. */
+  /** Whether the application is looking for a bill. */
   busy: boolean;
   onAsk: (product?: LoketProduct) => void;
 }
 
-/** What is offered: products to tap, or the button that asks for a bill. */
+/** The content of a shelf: products to tap, or a button that looks for a bill. */
 export function ShelfView({ shelf, busy, onAsk, ...rest }: ShelfViewProps) {
   if (shelf.products) return <Fetched shelf={shelf} onAsk={onAsk} {...rest} />;
   if (shelf.rows) return <List products={shelf.rows} noPrice setProduct={onAsk} />;

@@ -1,5 +1,5 @@
 import type { ReactElement } from "react";
 import { History } from "../../../components/page/History";
 
-/** In the header of the counter's screens. */
+/** A button for the header of the counter's screens. It opens the list of the user's transactions. */
 export const PurchaseHistoryButton = (): ReactElement => <History screen="Transaksi Loket" />;

@@ -8,7 +8,7 @@ import { useColumn } from "../../../core/screen";
 import { Box } from "../../../core/theme";
 import { loketBanners } from "../requests";
 
-/** Promotions; a tap opens one as an article. */
+/** Pictures of promotions. A tap opens the article about one of them. */
 export function BannerLoket() {
   const { width } = useColumn();
   const { data = [] } = useList({ ...loketBanners(), showError: false });

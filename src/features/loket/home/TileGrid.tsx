@@ -7,7 +7,7 @@ import type { Tile } from "./tiles";
 interface TileGridProps {
   tiles: Tile[];
   columns: 3 | 4;
-  /** Stands before every tile: what the user can't do yet, or mustn't. */
+  /** Wraps what a tap on a tile does, so that it can stop users who may not do that yet. */
   guard: (open: () => void) => () => void;
 }
 

@@ -8,7 +8,7 @@ import { Box, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { toMoney } from "../../../helpers/money";
 
-/** The savings from which the counter is paid; for a visitor, the way to sign in. */
+/** The balance of the savings, from which the user pays at the counter. Visitors see a link to sign in. */
 export function WalletLoket() {
   const { isLoggedIn, isApproved, balance, checkAction, refreshUser } = useUser();
   const { colors } = useTheme();

@@ -13,7 +13,7 @@ export interface Tile {
 
 const chooser = (emoney: boolean) => () => navigate("Pilih E-Wallet/E-Money", { emoney });
 
-/** Whatever can be bought or paid, in the order in which it is shown. */
+/** Everything that users can buy or pay, in the order of the tiles. */
 export const loketProducts: Tile[] = [
   { label: "Pulsa HP", Icon: LoketIcons.pulsa, onPress: () => navigate("Pulsa HP") },
   { label: "Tagihan HP", Icon: LoketIcons.pascabayar, onPress: () => navigate("Tagihan HP") },
@@ -32,7 +32,7 @@ export const loketProducts: Tile[] = [
 const students = () => navigate("student", { screen: "Santri", params: { isParent: false } });
 const donations = () => navigate("donation");
 
-/** What goes to the institution and through it. Donations are told apart, since iPhones don't offer them. */
+/** Payments to the institution. Donations have their own list, since the application doesn't offer them on iPhones. */
 export const institutionProducts: Tile[] = [
   { label: BRANCH_BILLING_NAME_LOWER, Icon: WalletIcons.tarik_circle, onPress: students },
   { label: `Topup ${BRANCH_STUDENT_TYPE}`, Icon: WalletIcons.loket_circle, onPress: students },

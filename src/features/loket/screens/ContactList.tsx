@@ -26,7 +26,7 @@ async function load(): Promise<ContactEntry[]> {
   return entriesOf(await readContacts());
 }
 
-/** Brings a number out of the phone's address book to the screen that asked for one. */
+/** The phone's contacts. A tap on a number brings it to the screen that has opened this list. */
 export default function ContactList({ route }: ScreenProps<{ screen: ServiceName }>) {
   const [entries, setEntries] = useState<ContactEntry[]>();
   const [search, setSearch] = useState("");

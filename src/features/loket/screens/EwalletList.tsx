@@ -12,7 +12,7 @@ const sections = [
   { key: "emoney", title: "E-Money", rows: emoneys },
 ];
 
-/** Whose balance to top up. */
+/** The e-wallets and cards to which users can add money. */
 export default function EwalletList({ route }: ScreenProps<{ emoney?: boolean } | undefined>) {
   return (
     <Container>

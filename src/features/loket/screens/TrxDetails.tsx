@@ -9,7 +9,7 @@ import { formatRp, toMoney } from "../../../helpers/money";
 import { getTransactionStatus, type LoketTransaction, loketTransaction, Receipt } from "../../wallet";
 import { providerOf } from "../topups";
 
-/** How to buy the same again, by the mark in a transaction's code. */
+/** Opens the counter to buy the same again. The transaction's code contains one of these marks. */
 const again: Record<string, (sold: LoketTransaction) => void> = {
   PLS: ({ destination_no }) => navigate("Pulsa HP", { phone: destination_no }),
   PLN: ({ destination_no }) => navigate("Listrik", { dest: destination_no }),
@@ -31,7 +31,7 @@ const rowsOf = (sold: LoketTransaction) => [
 
 type Params = { item: LoketTransaction; trx_code?: undefined } | { trx_code: string; item?: undefined };
 
-/** One purchase or payment as a receipt. */
+/** The receipt of a purchase or a payment. */
 export default function TrxDetails({ route }: ScreenProps<Params>) {
   const { colors } = useTheme();
   const code = route.params.trx_code ?? route.params.item?.trx_code ?? "";

@@ -23,7 +23,7 @@ function before({ days = 0, months = 0 }): Date {
   return date;
 }
 
-/** What was bought and paid at the counter within a range of days. */
+/** The user's purchases and payments at the counter, within a range of days. */
 export default function TrxList() {
   const [start, setStart] = useFromToday(() => before({ days: 30 }));
   const [end, setEnd] = useState<Date>();

@@ -3,20 +3,20 @@ import { Loaded } from "../../../components/page/Loaded";
 import type { ReadState } from "../../../core/useReads";
 
 interface ApplicationGateProps<Data> {
-  /** What the service holds of the user's application. */
   read: ReadState<Data>;
-  /** Gets nothing for somebody who hasn't applied. */
-  children: (held?: NonNullable<Data>) => ReactNode;
+  /** Called with undefined if the user hasn't applied yet. */
+  children: (reply?: NonNullable<Data>) => ReactNode;
 }
 
 /**
- * Shows nothing to fill in while it isn't known whether the user has applied already. That they haven't may come as an empty
- * answer or as the service's refusal; without an answer there is another try. Later reads never take a form away.
+ * Shows `children`, the page to apply for a role, only once it is known whether the user has applied already. If they
+ * haven't, the service sends an empty reply or refuses. If no reply comes, the user can try again. The page then stays,
+ * also while the read loads anew or fails.
  */
 export function ApplicationGate<Data>({ read, children }: ApplicationGateProps<Data>) {
   const { data, isLoading, error } = read;
-  const [isFirst, setFirst] = useState(false);
-  const none = !data && !isLoading && (!error || error.refused);
-  if (none && !isFirst) setFirst(true);
-  return data || none || isFirst ? children(data ?? undefined) : <Loaded read={read}>{() => null}</Loaded>;
+  const [isOpen, setOpen] = useState(false);
+  const hasNotApplied = !data && !isLoading && (!error || error.refused);
+  if (hasNotApplied && !isOpen) setOpen(true);
+  return data || hasNotApplied || isOpen ? children(data ?? undefined) : <Loaded read={read}>{() => null}</Loaded>;
 }

@@ -13,14 +13,14 @@ interface ApplicationPageProps {
   refreshing: boolean;
   onRefresh: () => void;
   children: ReactNode;
-  /** Side by side at the foot. */
+  /** Stand side by side below the page. */
   buttons: ReactNode;
 }
 
 const isKnown = (role: string): role is keyof typeof verificationIlustrations =>
   Object.hasOwn(verificationIlustrations, role);
 
-/** Where a role is asked for: who works in it, how things stand, and what can be done about it. */
+/** The page on which the user applies for a role: a picture of the role, the state of the application, and buttons. */
 export function ApplicationPage({ role, refreshing, onRefresh, children, buttons }: ApplicationPageProps) {
   const Illustration = verificationIlustrations[isKnown(role) ? role : "teacher"];
   return (
@@ -41,7 +41,7 @@ export function ApplicationPage({ role, refreshing, onRefresh, children, buttons
   );
 }
 
-/** Writes to the administrators about an application. */
+/** Lets the user write to the administrators about an application. */
 export const AskAdmin = ({ about }: { about: string }) => (
   <Button
     label="Hubungi Admin"

@@ -9,12 +9,15 @@ import { Waiting } from "./Waiting";
 
 interface ApplicationStepsProps<Data> {
   read: ReadState<Data>;
-  applicationIn: (held: NonNullable<Data>) => Decision | undefined;
+  applicationIn: (reply: NonNullable<Data>) => Decision | undefined;
   onRefresh: () => void;
   children: (application?: Decision) => ReactNode;
 }
 
-/** Somebody's way to a role under a single decision: what they can do, or that they have to wait. */
+/**
+ * An application on which the administrators decide as a whole. Until they have decided, the page says that the user
+ * has to wait.
+ */
 export const ApplicationSteps = <Data,>({ read, applicationIn, onRefresh, children }: ApplicationStepsProps<Data>) => (
   <Container>
     <ScrollView
@@ -22,8 +25,8 @@ export const ApplicationSteps = <Data,>({ read, applicationIn, onRefresh, childr
       contentContainerStyle={{ flexGrow: 1 }}
     >
       <ApplicationGate read={read}>
-        {(held) => {
-          const application = held && applicationIn(held);
+        {(reply) => {
+          const application = reply && applicationIn(reply);
           return application?.decision === "waiting" ? <Waiting /> : children(application);
         }}
       </ApplicationGate>

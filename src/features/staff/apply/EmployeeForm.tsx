@@ -43,7 +43,7 @@ const text = (
   return { name, label, kind: (field) => <RecordText {...field} emptyMessage={emptyMessage} input={input} />, ...row };
 };
 
-/** Who somebody is that wants to be employed. */
+/** The fields in which a user who applies as an employee says who they are. */
 export function EmployeeForm({ form }: { form: UseFormReturn<Employee> }) {
   const jobs = useList({ ...jobList(), showError: false });
   const [open, setOpen] = useState("");
@@ -79,12 +79,12 @@ export function EmployeeForm({ form }: { form: UseFormReturn<Employee> }) {
 interface SelectProps extends BoundField {
   options: { code: string; name: string }[];
   empty?: Parameters<typeof SelectField>[0]["empty"];
-  /** The field that is open. */
+  /** The name of the field whose list is open. */
   open: string;
   setOpen: (name: string) => void;
 }
 
-/** A choice that the form holds by its code. */
+/** A choice from a list. The form keeps the code of the chosen option. */
 function Select({ name, label, control, errors, options, empty, open, setOpen }: SelectProps) {
   const { field } = useController({ control: control as Control, name, rules: { required: true }, defaultValue: "" });
   return (

@@ -10,22 +10,22 @@ import type { Decision } from "./records";
 interface IntroductionProps {
   animation: ComponentProps<typeof Animation>["name"];
   title: string;
-  /** What can be changed once the role was given, up to the administrators who do it. */
+  /** Says what the user can change after the approval. Ends with "Admin", since the institution's name follows. */
   later?: string;
-  /** The texts stand in a card. */
+  /** Whether the texts stand in a card. */
   notice?: boolean;
   application?: Decision;
   label: string;
   onPress: () => void;
   loading?: boolean;
-  /** What has to be chosen first. */
+  /** What the user has to choose before the button. */
   children?: ReactNode;
 }
 
-/** The institution that the user has chosen. */
+/** The name of the institution that the user has chosen. */
 export const useAppName = () => (useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA).app_name;
 
-/** Invites to ask for a role, and says why it was refused before. */
+/** Invites the user to apply for a role. If the administrators have rejected an earlier application, it says why. */
 export function Introduction({ animation, title, later, notice, application, children, ...button }: IntroductionProps) {
   const app = useAppName();
   const rejected = application?.decision === "rejected";

@@ -13,7 +13,7 @@ interface PlaceCardProps {
   onPress: () => void;
 }
 
-/** A place to choose. */
+/** A place that the user can choose. */
 export const PlaceCard = ({ name, chosen, color, onPress }: PlaceCardProps) => {
   const ink = chosen ? color : "greyDark";
   return (
@@ -34,7 +34,7 @@ const Name = ({ name, color, chosen }: Pick<PlaceCardProps, "name" | "color" | "
 
 const colors = { waiting: "warning", approved: "success", rejected: "danger" } as const;
 
-/** A place that was asked for, with what became of it. */
+/** A place for which the user has applied, with the administrators' decision. */
 export const DecidedCard = ({ role, name, entry }: { role: string; name: string; entry: PlaceDecision }) => {
   const color = colors[entry.decision ?? "approved"];
   return (

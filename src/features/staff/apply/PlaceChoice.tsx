@@ -10,12 +10,12 @@ interface PlaceChoiceProps {
   read: ReadState<Place[]>;
   isChosen: (place: Place) => boolean;
   onPress: (place: Place) => void;
-  /** Told all of the list, and whether all of it is chosen already. */
+  /** Called with all places of the list, and whether they are all chosen already. */
   onAll: (places: Place[], chosen: boolean) => void;
-  /** Of a chosen place. */
+  /** The colour of a chosen place. */
   color: Color;
   caption?: string;
-  /** In place of a card that can be chosen. */
+  /** Draws a place for which the user has applied already, in place of a card that can be chosen. */
   decided?: (place: Place) => ReactNode;
 }
 
@@ -23,11 +23,17 @@ interface PlaceChoiceProps {
 export const PlaceChoice = ({ read, isChosen, onPress, onAll, color, caption, decided }: PlaceChoiceProps) => (
   <Loaded<Place[]> read={read}>
     {(places) => {
-      const all = places.every(isChosen);
+      const allChosen = places.every(isChosen);
       return (
         <Box gap="s">
           <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
-            <RadioButton title="Pilih Semua" type="check" flex={0} active={all} onPress={() => onAll(places, all)} />
+            <RadioButton
+              title="Pilih Semua"
+              type="check"
+              flex={0}
+              active={allChosen}
+              onPress={() => onAll(places, allChosen)}
+            />
             <Text variant="caption" flexShrink={1}>
               {caption}
             </Text>

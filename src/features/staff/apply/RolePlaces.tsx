@@ -6,7 +6,7 @@ import type { useRoleApplication } from "./useRoleApplication";
 
 type Application = ReturnType<typeof useRoleApplication>;
 
-/** The places of a role, by the lists that it chooses from. */
+/** The places at which the user can apply for a role. If the role has two lists of them, each has a tab. */
 export function RolePlaces({ role, form }: { role: string; form: Application }) {
   const { lists, chosen, choice, decisionOn } = form;
   const content = ({ kind, read }: Application["lists"][number]) => (
@@ -14,9 +14,11 @@ export function RolePlaces({ role, form }: { role: string; form: Application }) 
       read={read}
       color="success"
       caption={countOf(chosen, "Sekolah / Madrasah")}
-      isChosen={({ id }) => chosen.some((one) => one.kind === kind && one.id === id)}
+      isChosen={({ id }) => chosen.some((place) => place.kind === kind && place.id === id)}
       onPress={(place) => choice.toggle({ ...place, kind })}
-      onAll={(places, all) => (all ? choice.replace([]) : choice.add(places.map((place) => ({ ...place, kind }))))}
+      onAll={(places, allChosen) =>
+        allChosen ? choice.replace([]) : choice.add(places.map((place) => ({ ...place, kind })))
+      }
       decided={(place) => {
         const decided = decisionOn({ ...place, kind });
         return decided && <DecidedCard role={role} name={place.name} entry={decided.entry} />;

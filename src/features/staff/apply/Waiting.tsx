@@ -2,7 +2,7 @@ import { StateContent } from "../../../components/page/StatePage";
 import { goBack } from "../../../core/navigation";
 import { useAppName } from "./Introduction";
 
-/** In place of an application that waits for its decision. */
+/** Says that the administrators haven't decided on the user's application yet. */
 export const Waiting = () => (
   <StateContent
     animation="waiting"

@@ -4,9 +4,9 @@ import type { Place, PlaceDecision, PlaceKind, RoleApplication, RoleVerification
 import { placeNameOf } from "./remarks";
 import type { ChosenPlace } from "./usePlaceChoice";
 
-/** One of the lists that a role's places are chosen from. */
+/** A list of places from which the user chooses when they apply for a role. */
 export interface PlaceList {
-  /** Its tab, where a role has two lists. */
+  /** The title of the list's tab, where a role has two lists. */
   name: "Sekolah" | "Madrasah" | "Asrama" | "Perpustakaan";
   kind: PlaceKind;
 }
@@ -30,18 +30,22 @@ const listsByRole: Record<string, PlaceList[]> = {
   librarian: [buildings],
 };
 
-/** A role without lists is asked for as such. */
+/** The lists of places for a role. For a role without lists the user applies without choosing a place. */
 export const listsOf = (role: string): PlaceList[] => listsByRole[role] ?? [schools];
 
-/** What was asked for in a role, as far as it belongs to one of its lists. */
-export const applicationIn = (all: RoleVerification, role: string, list?: PlaceList): RoleApplication | undefined =>
-  all[role === "teacher" && list?.name === madrasahs.name ? "teacher_madrasa" : role];
+/** The user's application for a role. A teacher has one for schools and one for madrasahs: the list decides which. */
+export const applicationIn = (
+  applications: RoleVerification,
+  role: string,
+  list?: PlaceList,
+): RoleApplication | undefined =>
+  applications[role === "teacher" && list?.name === madrasahs.name ? "teacher_madrasa" : role];
 
 export interface DecidedPlace extends ChosenPlace {
   entry: PlaceDecision;
 }
 
-/** The places that somebody has asked for, with what became of it. */
+/** The places for which the user has applied, each with the administrators' decision. */
 export function decidedPlaces(application?: RoleApplication | null): DecidedPlace[] {
   const kinds: PlaceKind[] = ["schools", "dormitories", "buildings"];
   return kinds.flatMap((kind) =>
@@ -58,9 +62,9 @@ export function decidedPlaces(application?: RoleApplication | null): DecidedPlac
 interface Sending {
   role: string;
   user: User;
-  /** Everything chosen, with the decisions on what was asked for before. */
+  /** All chosen places. `entry` is the decision on a place for which the user has applied before. */
   chosen: (ChosenPlace & { entry?: PlaceDecision })[];
-  /** The lists that the role chooses from, with their rows once they have loaded. */
+  /** The role's lists of places, with their rows once they have loaded. */
   lists: (PlaceList & { rows?: Place[] })[];
 }
 
@@ -72,21 +76,24 @@ export interface ApplicationBody {
   building_list: number[];
 }
 
-/** Says "all" only of lists that are there and chosen to the last row: it may mean more places than anybody has seen. */
+/**
+ * "all" if the user applies for every place of a kind, or if the role has no such places. The service may know more
+ * places than the user has seen, so a list that hasn't loaded never counts as "all".
+ */
 export function extentOf(kind: PlaceKind, { chosen, lists }: Pick<Sending, "chosen" | "lists">): "all" | "one" {
-  const isChosen = ({ id }: Place) => chosen.some((one) => one.kind === kind && one.id === id);
-  const own = lists.filter((list) => list.kind === kind);
-  return own.every(({ rows }) => rows?.length && rows.every(isChosen)) ? "all" : "one";
+  const isChosen = ({ id }: Place) => chosen.some((place) => place.kind === kind && place.id === id);
+  const listsOfKind = lists.filter((list) => list.kind === kind);
+  return listsOfKind.every(({ rows }) => rows?.length && rows.every(isChosen)) ? "all" : "one";
 }
 
 const undecided = ({ entry }: { entry?: PlaceDecision }) => !entry?.decision || entry.decision === "rejected";
 
 function bodyOf({ role, user, chosen, lists }: Sending): ApplicationBody {
-  const idsOf = (kind: PlaceKind) => chosen.filter((one) => one.kind === kind).map(({ id }) => id);
-  const asked = chosen.filter((one) => one.kind === "schools" && undecided(one));
-  const school_id = asked.map(({ id }) => id);
+  const idsOf = (kind: PlaceKind) => chosen.filter((place) => place.kind === kind).map(({ id }) => id);
+  const schools = chosen.filter((place) => place.kind === "schools" && undecided(place));
+  const school_id = schools.map(({ id }) => id);
   const rows = lists.flatMap((list) => (list.kind === "schools" ? (list.rows ?? []) : []));
-  // A rejected one may be of a list that wasn't opened.
+  // A rejected school is sent again, even if the user hasn't opened its list, so that its row is missing.
   const rowOf = ({ id, name, level }: Place) => rows.find((row) => row.id === id) ?? { id, name, level };
   return {
     ...{ user_fullname: user.name, user_phone: user.phone, name: user.name, nip: "", nuptk: "" },
@@ -96,13 +103,16 @@ function bodyOf({ role, user, chosen, lists }: Sending): ApplicationBody {
     },
     apply_role: role,
     school_id,
-    schools: role === "picket" ? asked.map(rowOf) : school_id,
+    schools: role === "picket" ? schools.map(rowOf) : school_id,
     dormitories: idsOf("dormitories"),
     building_list: idsOf("buildings"),
   };
 }
 
-/** What is sent for a choice. A teacher's schools and madrasahs are asked for one by one; one of the two may be empty. */
+/**
+ * The requests by which the user applies. A teacher applies for schools and for madrasahs separately, so one of the two
+ * requests may be without places.
+ */
 export function bodiesOf(sending: Sending): ApplicationBody[] {
   if (sending.role !== "teacher") return [bodyOf(sending)];
   const part = (role: string, list: PlaceList, belongs: (level?: string) => boolean) =>

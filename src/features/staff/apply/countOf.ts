@@ -1,7 +1,7 @@
-/** "2 Sekolah & 1 Asrama terpilih"; nothing while neither is chosen. */
+/** For example "2 Sekolah & 1 Asrama terpilih", or an empty text while nothing is chosen. */
 export function countOf(places: { kind: string }[], schools: string): string {
   const count = (kind: string, words: string) => {
-    const number = places.filter((one) => one.kind === kind).length;
+    const number = places.filter((place) => place.kind === kind).length;
     return number ? [`${number} ${words}`] : [];
   };
   const counts = [...count("schools", schools), ...count("dormitories", "Asrama")];

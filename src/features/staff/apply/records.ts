@@ -1,13 +1,13 @@
 export type PlaceKind = "schools" | "dormitories" | "buildings";
 
-/** A place to work at, as the services list it; only schools have a level. */
+/** A place where staff work, as the services list it. Only schools have a level. */
 export interface Place {
   id: number;
   name: string;
   level?: string;
 }
 
-/** What the administrators say to an application. */
+/** The administrators' decision on an application. */
 export interface Decision {
   decision?: "waiting" | "approved" | "rejected";
   decision_remarks?: string;
@@ -15,7 +15,7 @@ export interface Decision {
   created_on?: string;
 }
 
-/** A decision about one place, which it names after the place's kind. */
+/** The decision on one place. The kind of the place decides which fields name it. */
 export interface PlaceDecision extends Decision {
   school_id?: number;
   school_name?: string;
@@ -26,15 +26,18 @@ export interface PlaceDecision extends Decision {
   building_name?: string;
 }
 
-/** What somebody has asked for in one role; a role without places has one entry under "status". */
+/** The user's application for one role: a decision for each place or, in a role without places, one under "status". */
 export interface RoleApplication {
   verifications?: Partial<Record<PlaceKind | "status", PlaceDecision[]>>;
 }
 
-/** By role; a teacher at a madrasah asks in a role of its own, "teacher_madrasa". */
+/**
+ * The user's applications by role. For madrasahs, which are Islamic schools, a teacher applies in a role of its own,
+ * "teacher_madrasa".
+ */
 export type RoleVerification = Partial<Record<string, RoleApplication>>;
 
-/** What somebody has asked for as one of the dormitories' staff, under one decision. */
+/** The user's application for a duty in the dormitories, such as laundry, with one decision for all its places. */
 export interface DutyApplication extends Decision {
   role: string;
   dormitory?: Place[];

@@ -13,7 +13,7 @@ interface Remarks {
   type: Kind;
 }
 
-/** What an applicant is told of a decision, or of the way to one while nothing was asked for. */
+/** The message to the user about a decision or, if they haven't applied yet, about how to apply. */
 export function remarksOf(role: string, place: string, entry: Decision = {}): Remarks {
   const { decision, decision_remarks, decision_admin_name, created_on } = entry;
   const name = getProfessionName(role);

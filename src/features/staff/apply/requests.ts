@@ -11,7 +11,7 @@ export const roleVerification = (role: string): Call<RoleVerification> => ({
   url: "academic/teacher/verification/user/v2",
 });
 
-/** Everything of a list that places are chosen from. */
+/** All places of a list. */
 export function placesOf({ name }: PlaceList): Call<Listed<Place>> {
   if (name === "Asrama") return { ...academics, name: "domitories", url: "dormitory" };
   if (name === "Perpustakaan") return { endpoint: "endpointLibrary", name: "library_building", url: "libraryBuilding" };
@@ -32,13 +32,13 @@ export const applyForRole = (role: string): Call => ({
   ...(applyFor[role] ?? { ...academics, url: "academic/teacher/apply" }),
 });
 
-/** Tutors had an address of their own. */
+/** For the older screens, in which tutors have an address of their own. */
 export const applyAsBefore = (role: string): Call => ({
   ...applyForRole(role),
   ...(role === "tutor" && { url: "academic/tutor/apply" }),
 });
 
-/** All that somebody has asked for as one of the dormitories' staff. */
+/** The user's applications for duties in the dormitories. */
 export const dutyApplications = (role: string, user_id: number | string = ""): Call<DutyApplication[]> => ({
   name: `verification_${role}`,
   endpoint: "endpointDormitory",
@@ -53,7 +53,7 @@ export const applyForDuty = (): Call => ({
   method: "post",
 });
 
-/** What somebody has asked the employees' service for. */
+/** The user's application for the role of an employee. */
 export const employeeApplication = (): Call<{ employee?: Decision }> => ({
   name: "Tsatus",
   endpoint: "endpointEmployee",
@@ -69,7 +69,10 @@ export const applyForJob = (): Call => ({
   method: "post",
 });
 
-/** By role, whatever somebody has asked for, each with one decision. The library knows its own applicants alone. */
+/**
+ * For the older screens: the user's applications by role, each with one decision. The library's service only has those
+ * of librarians.
+ */
 export const olderApplications = (role: string): Call<Partial<Record<string, Decision>>> => ({
   name: "Tsatus",
   ...(role === "librarian"

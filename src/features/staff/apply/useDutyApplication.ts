@@ -4,13 +4,13 @@ import { useUser } from "../../../core/user";
 import type { Place } from "./records";
 import { applyForDuty, dutyApplications } from "./requests";
 
-/** What somebody has asked for as one of the dormitories' staff, and the sending of a new wish. */
+/** The user's application for a duty in the dormitories, and a function that sends a new one. */
 export function useDutyApplication(role: string) {
   const { user } = useUser();
-  // What the administrators decide meanwhile has to be seen at the next opening.
-  const held = { ...dutyApplications(role, user?.id), cacheTime: 0 };
-  const read = useList({ ...held, showError: false, keepPreviousData: true });
-  const [send, { isLoading }] = useCreate({ ...applyForDuty(), refreshes: [held.name] });
+  // Not cached, so that the page shows the administrators' latest decision whenever it opens.
+  const applications = { ...dutyApplications(role, user?.id), cacheTime: 0 };
+  const read = useList({ ...applications, showError: false, keepPreviousData: true });
+  const [send, { isLoading }] = useCreate({ ...applyForDuty(), refreshes: [applications.name] });
   const apply = (dormitories: Place[]) =>
     user &&
     send({
@@ -24,5 +24,5 @@ export function useDutyApplication(role: string) {
         dormitory: dormitories.map(({ id, name }) => ({ id, name })),
       },
     });
-  return { read, application: read.data?.find((one) => one.role === role), apply, sending: isLoading };
+  return { read, application: read.data?.find((application) => application.role === role), apply, sending: isLoading };
 }

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { refresh } from "../../../core/queries";
 import { onNavigateToProfessionProfile } from "../../roles";
 
-/** Once the role has been given, its profile takes the application's place. */
+/** Once the administrators have given the user the role, opens its profile in place of the application. */
 export function useHandOver(role: string, given: boolean): void {
   useFocusEffect(
     useCallback(() => {

@@ -7,7 +7,7 @@ export interface ChosenPlace extends Place {
 
 const isSame = (a: ChosenPlace) => (b: ChosenPlace) => a.id === b.id && a.kind === b.kind;
 
-/** The places that somebody has chosen, the latest first. */
+/** The places that the user has chosen. The place that was chosen last comes first. */
 export function usePlaceChoice(start: ChosenPlace[] = []) {
   const [chosen, setChosen] = useState(start);
   const has = (place: ChosenPlace) => chosen.some(isSame(place));
@@ -15,8 +15,8 @@ export function usePlaceChoice(start: ChosenPlace[] = []) {
     chosen,
     has,
     toggle: (place: ChosenPlace) =>
-      setChosen((now) => (now.some(isSame(place)) ? now.filter((one) => !isSame(place)(one)) : [place, ...now])),
-    /** Those that aren't chosen yet follow in the order given. */
+      setChosen((now) => (now.some(isSame(place)) ? now.filter((other) => !isSame(place)(other)) : [place, ...now])),
+    /** Adds the places that aren't chosen yet at the end. */
     add: (places: ChosenPlace[]) => setChosen((now) => [...now, ...places.filter((place) => !now.some(isSame(place)))]),
     replace: setChosen,
   };

@@ -4,7 +4,7 @@ import type { Call } from "../../../core/request";
 import { type PlaceList, schools } from "./application";
 import type { Place } from "./records";
 
-/** A role's lists, two at most, with their rows; one that isn't wanted yet isn't read. */
+/** The lists of places for a role, two at most, with their rows. A list loads once `isWanted` says so. */
 export function usePlaces(
   [first, second]: PlaceList[],
   callOf: (list: PlaceList) => Call<Listed<Place>>,

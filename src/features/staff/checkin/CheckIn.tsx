@@ -15,7 +15,7 @@ import { useArea } from "./useArea";
 import { useReport } from "./useReport";
 import type { Way } from "./ways";
 
-/** Begins a working day: in a place of a school, or at home. */
+/** Checks the user in for a working day, at a place of a school or at home. */
 export function CheckIn({ way }: { way: Way }) {
   const [school, setSchool] = useState<School>();
   const [place, setPlace] = useState<CheckinPlace>();

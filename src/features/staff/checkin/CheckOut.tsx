@@ -10,7 +10,7 @@ import { useArea } from "./useArea";
 import { useReport } from "./useReport";
 import type { Way } from "./ways";
 
-/** Ends a working day. */
+/** Checks the user out at the end of a working day. */
 export function CheckOut({ way, day }: { way: Way; day: CheckinRecord }) {
   const [reason, setReason] = useState("");
   const start = { lat: day.start_lat, long: day.start_long, max_radius: placeOf(day)?.max_radius };

@@ -12,12 +12,12 @@ interface Named {
 
 interface ChoiceProps<Item> {
   label: string;
-  /** While nothing is chosen. */
+  /** The text in the field while nothing is chosen. */
   invitation: string;
   read: Pick<ReadState<Item[]>, "data" | "isFetching" | "error"> & { refetch: () => void };
   chosen?: Item;
   onChoose: (item: Item) => void;
-  /** Says why there is nothing to choose from yet. */
+  /** Called when the user taps the field, in place of opening the list. Says why the list is still empty. */
   obstacle?: () => void;
 }
 
@@ -30,7 +30,7 @@ export function Choice<Item extends Named>({ label, invitation, read, chosen, on
       data={data}
       selected={chosen ? [chosen.id] : []}
       onSave={([id]) => {
-        const item = data.find((one) => one.id === id);
+        const item = data.find((item) => item.id === id);
         if (item) onChoose(item);
       }}
       modalTitle={label}

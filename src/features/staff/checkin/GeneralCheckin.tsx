@@ -6,7 +6,7 @@ import { CheckIn } from "./CheckIn";
 import { CheckOut } from "./CheckOut";
 import { outside, type Way } from "./ways";
 
-/** Begins today's work in a role, or ends it once it has begun. */
+/** Checks the user in for today's work in a role. If they are checked in already, checks them out. */
 export default function GeneralCheckin({ route }: ScreenProps<CheckinParams>) {
   const { user } = useUser();
   const { type, id = user?.id, attendance } = route.params;

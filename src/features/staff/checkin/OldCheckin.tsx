@@ -6,19 +6,19 @@ import { CheckOut } from "./CheckOut";
 import { oldWays } from "./ways";
 
 interface OldParams {
-  /** The user's record in the role, by the name that the role's screen knows. */
+  /** The user's record in the role. The tutors' screen gets it as `tutor`, the others as `teacher`. */
   teacher?: StaffRecord;
   tutor?: StaffRecord;
-  /** Today's record; without one the day begins. */
+  /** Today's check-in. If it is there, the screen checks the user out. */
   attendance?: CheckinRecord;
 }
 
-/** The check-ins of single roles, which are opened by name alone. */
+/** The older screens to check in and out, each for one role. The route's name says for which. */
 export default function OldCheckin({ route }: ScreenProps<OldParams | undefined>) {
   const { user } = useUser();
   const { teacher, tutor, attendance } = route.params ?? {};
-  const own = oldWays[route.name];
-  if (!own) return null;
-  const way = { ...own, who: own.who((tutor ?? teacher)?.id, user?.id), margin: 0 };
+  const oldWay = oldWays[route.name];
+  if (!oldWay) return null;
+  const way = { ...oldWay, who: oldWay.who((tutor ?? teacher)?.id, user?.id), margin: 0 };
   return attendance ? <CheckOut way={way} day={attendance} /> : <CheckIn way={way} />;
 }

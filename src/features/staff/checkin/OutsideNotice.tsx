@@ -2,7 +2,7 @@ import { OutOfRadius } from "../../../assets/illustrations/geofence";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Box } from "../../../core/theme";
 
-/** For whoever stands outside the place of their check-in. */
+/** Tells the user that they stand outside the place of their check-in, and lets them read their position anew. */
 export const OutsideNotice = ({ text, onRefresh }: { text: string; onRefresh: () => void }) => (
   <Box gap="s">
     <StatusCard type="warning" message={text} onRefresh={onRefresh} />

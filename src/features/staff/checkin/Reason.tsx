@@ -6,7 +6,7 @@ interface ReasonProps {
   placeholder: string;
 }
 
-/** Why somebody works elsewhere. */
+/** A field for the reason why the user isn't at the place of their work. */
 export const Reason = ({ value, onChange, placeholder }: ReasonProps) => (
   <RNTextInput
     label="Alasan Anda"

@@ -12,14 +12,14 @@ interface ReportPageProps {
   area: ReturnType<typeof useArea>;
   report: Report;
   button: string;
-  /** Whether everything is there that has to be sent. */
+  /** Whether the user can send the check-in or check-out. */
   ready: boolean;
   onSend: () => void;
   onRefresh: () => void;
   children: ReactNode;
 }
 
-/** What a check-in and a check-out stand in: the position's trouble, the button, and the success. */
+/** The page around a check-in or a check-out: problems with the user's position, the button, and the success. */
 export function ReportPage({ area, report, button, ready, onSend, onRefresh, children }: ReportPageProps) {
   const { errorMessage, locate } = area;
   return (

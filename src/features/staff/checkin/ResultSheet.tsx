@@ -7,7 +7,7 @@ import { Box, inks, Text } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import type { Report } from "./useReport";
 
-/** Says that a working day has begun or ended, and leads back. */
+/** Tells the user that they are checked in or out. When they close the sheet, the page closes, too. */
 export function ResultSheet({ done }: Pick<Report, "done">) {
   const [open, setOpen] = useState(false);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { Box, Text } from "../../../core/theme";
 interface SelfieProps {
   photo: string;
   onChange: (photo: string) => void;
-  /** What has to be seen in it. */
+  /** Says what the photo has to show. */
   notice?: Pick<ComponentProps<typeof StatusCard>, "type" | "message">;
 }
 

@@ -2,7 +2,10 @@ import type { Listed } from "../../../core/reads";
 import { type Call, path } from "../../../core/request";
 import type { CheckinPlace } from "../records";
 
-/** A school as the lists name it: some by the user's post there. */
+/**
+ * A row of a list of schools. Lists of the schools where the user works have `school_id` and `school_name`, the list of
+ * all schools has `id` and `name`.
+ */
 interface SchoolRow {
   id?: number;
   name?: string;
@@ -20,19 +23,19 @@ export const schoolOf = ({ id = 0, name = "", school_id = id, school_name = name
   name: school_name,
 });
 
-/** These are offered the schools where they work; all others choose from every school. */
-const ownSchools = ["teacher", "tutor", "counsellor"];
+/** In these roles, users choose from the schools where they work. In all others they choose from every school. */
+const rolesAtOwnSchools = ["teacher", "tutor", "counsellor"];
 
 const academics = { endpoint: "endpointAcademics" } as const;
 
 export const schoolsFor = (type: string): Call<Listed<SchoolRow>> => ({
   ...academics,
   name: "school_list",
-  url: ownSchools.includes(type) ? path`academic/${type}/school/list` : "school",
+  url: rolesAtOwnSchools.includes(type) ? path`academic/${type}/school/list` : "school",
   params: { pagination: false },
 });
 
-/** Where the staff of a school check in, whatever their role. */
+/** The places of a school where its staff can check in, whatever their role. */
 export const placesAt = (school_id?: number): Call<Listed<CheckinPlace>> => ({
   ...academics,
   name: "place_list",

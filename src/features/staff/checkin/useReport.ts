@@ -9,8 +9,8 @@ import type { Way } from "./ways";
 const moment = () => formatDateTime(new Date(), "pada tanggal DD MMMM YYYY jam HH.mm");
 
 /**
- * Reports the beginning or the end of a working day, once. Without an answer the profile is read anew and tells what was
- * stored.
+ * Sends a check-in or a check-out, once. If no reply comes, the user's profile loads anew and shows whether the service
+ * has stored it.
  */
 export function useReport({ type, who, root }: Way) {
   const { today, latest, checkIn, checkOut } = attendanceOf(type);
@@ -28,7 +28,7 @@ export function useReport({ type, who, root }: Way) {
         tell("Checkout Berhasil !!!", `Checkout ${moment()}`),
       ),
     sending,
-    /** What the user is told of the success; nothing more can be sent then. */
+    /** The message about the success. Once there is one, the user can't send anything more. */
     done,
   };
 }

@@ -1,18 +1,24 @@
-/** How the check-ins differ: the one that all profiles open, and the older ones of single roles. */
+/**
+ * How one kind of check-in differs from the others: the kind that all role profiles open, and the older ones for one
+ * role each.
+ */
 export interface Way {
-  /** The role, or the name of an employee's work: whose schools are offered and whose day changes. */
+  /**
+   * The role or, for an employee, the name of their work. It decides from which schools the user chooses, and where the
+   * service keeps their working days.
+   */
   type: string;
-  /** Whose day it is, as the service wants to be told. */
+  /** The fields of the request by which the service knows whose working day it is. */
   who: object;
-  /** Metres by which a phone may misjudge its position. */
+  /** How many metres the phone's position may be wrong. */
   margin: number;
-  /** Said to whoever stands outside; the distance may be missing. */
+  /** The message to a user who stands outside the area. `distance` may be an empty text. */
   outside: (distance: string) => string;
-  /** Also from home, for a reason. */
+  /** The user may also work from home, if they give a reason. */
   home?: boolean;
-  /** Whoever checks out elsewhere says why. */
+  /** A user who checks out outside the area has to give a reason. */
   explained?: boolean;
-  /** Where these days are kept, if not with those of the role. */
+  /** The address under which the service keeps these working days, if it isn't the usual one of the role. */
   root?: string;
 }
 
@@ -20,7 +26,7 @@ const advice = " jika anda merasa berada di dalam Area, tekan tombol refresh dis
 
 export const outside = (distance: string) => `Anda berada ${distance} di luar Area. ${advice}`;
 
-/** Of the user, or of their record in the role. */
+/** The id of the user, or of their record in the role. */
 type Id = number | string | undefined;
 
 type OldWay = Omit<Way, "who" | "margin"> & { who: (record: Id, user: Id) => object };

@@ -5,7 +5,7 @@ import { AssignmentRow } from "../AssignmentRow";
 import { CheckinRow } from "../CheckinRow";
 import { assignmentHistories, checkinHistories, type HistoryParams } from "./requests";
 
-/** All days on which somebody has checked in, or all schools where they have worked. */
+/** All check-ins of the user, or all schools where they have worked. The route's name decides which of the two. */
 export default function History({ route: { name, params = {} } }: ScreenProps<HistoryParams | undefined>) {
   const days = checkinHistories[name];
   const posts = assignmentHistories[name];

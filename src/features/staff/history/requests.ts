@@ -6,11 +6,11 @@ import { attendanceOf } from "../requests";
 type Id = number | string | undefined;
 
 export interface HistoryParams {
-  /** Of the user's record in a teaching role. */
+  /** The id of the user's record in a teaching role. */
   id?: Id;
-  /** The role, or the name of an employee's work. */
+  /** The role or, for an employee, the name of their work. */
   type?: string;
-  /** The user's record in the role, for the older screens. */
+  /** The user's record in the role. Only the older screens get it. */
   teacher?: { id: Id };
   tutor?: { id: Id };
 }
@@ -18,10 +18,10 @@ export interface HistoryParams {
 type Histories<Row> = Record<string, (params: HistoryParams) => Call<Listed<Row>>>;
 
 const academics = { endpoint: "endpointAcademics" } as const;
-/** A page is as long as the service likes. */
+/** The service decides how many rows a page has. */
 const size = undefined;
 
-/** By the route that shows them. */
+/** By the name of the route that shows them. */
 export const checkinHistories: Histories<CheckinRecord> = {
   general_checkin_history: ({ type = "", id }) => attendanceOf(type, id).history,
   teacher_checkin_history: ({ teacher }) => ({

@@ -11,7 +11,7 @@ import { nameOf } from "./targets";
 
 const day = (date: string) => formatDateTime(date, "dddd, DD MMMM YYYY");
 
-/** What somebody has asked for, and what became of it. */
+/** A request for leave, with the administrators' decision. */
 export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () => void }) {
   const { colors } = useTheme();
   const { remark, color } = getPermitStatus(leave.status);

@@ -8,13 +8,13 @@ import type { Draft } from "./draft";
 interface LeaveFieldsProps {
   draft: Draft;
   onChange: (part: Partial<Draft>) => void;
-  /** Told while a photo is on its way. */
+  /** Called with true when a photo begins to upload, and with false when it has ended. */
   onBusy: (busy: boolean) => void;
 }
 
 const excuses = { sick: "Sakit", permission: "Izin/Cuti" } as const;
 
-/** When somebody stays away, and why. */
+/** The fields of a request for leave: on which days, and why. */
 export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
   const { start, days, excuse, remarks, evidence } = draft;
   return (

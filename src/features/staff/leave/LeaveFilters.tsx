@@ -10,7 +10,7 @@ const LibraryBuildingFilter = (props: FilterProps) => (
   <EntityFilter list={libraryList()} title="Pilih Perpustakaan" label="Semua Perpustakaan" {...props} />
 );
 
-/** Which staff are asked where they work, and how. */
+/** The filters by place. Each shows only in the roles that work at such places. */
 const places = [
   {
     list: "schools",

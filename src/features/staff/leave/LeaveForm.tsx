@@ -25,7 +25,7 @@ import { useSubmission } from "./useSubmission";
 
 type Params = LeaveParams & { initialData?: StaffLeave };
 
-/** Asks for leave, from several places at once, or changes what was asked for. */
+/** The form to ask for leave, at several places at once, or to change an earlier request. */
 export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { initialData: leave } = params;
   const { first, draft, change } = useDraft(() => draftOf(leave), !!leave);

@@ -11,7 +11,7 @@ import { type LeaveFilter, leaveList } from "./requests";
 
 const white = { backgroundColor: "white" };
 
-/** When the user has asked to stay away in one role. */
+/** The user's requests for leave in one role. */
 export default function LeaveList({ route: { params }, navigation }: ScreenProps<LeaveParams>) {
   const { user } = useUser();
   const [filter, setFilter] = useState<LeaveFilter>({});

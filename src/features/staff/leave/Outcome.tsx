@@ -3,7 +3,7 @@ import { StatusCard } from "../../../components/look/StatusCard";
 const again =
   'Tujuan perizinan yang gagal dikirim akan otomatis ter pilih, untuk mengirim ulang silahkan tekan tombol "Simpan".';
 
-/** What came of the requests to several places. */
+/** Says at which places the user's request for leave was sent, and at which it has failed. */
 export const Outcome = ({ sent, failed }: { sent: string[]; failed: string[] }) => (
   <>
     {sent.length > 0 && (

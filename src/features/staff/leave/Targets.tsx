@@ -14,7 +14,7 @@ const choices = [
   { list: "schools", name: "Sekolah", invitation: "Klik untuk memilih sekolah" },
 ] as const;
 
-/** Chooses whom the user asks for leave, of all places where they work. */
+/** Lets the user choose at which of the places where they work they ask for leave. */
 export const Targets = ({ params, chosen, onChange }: TargetsProps) =>
   choices.map(({ list, name, invitation }) => {
     const options = optionsOf(params, list);

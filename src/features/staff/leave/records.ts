@@ -1,9 +1,9 @@
-/** A staff member's wish to stay away for some days; it is about one place at most. */
+/** A staff member's request for leave. It is about one place at most. */
 export interface StaffLeave {
   id: number;
   user_id: number;
   user_name: string;
-  /** The role, or the name of an employee's work. */
+  /** The role or, for an employee, the name of their work. */
   role: string;
   school_id?: number;
   school_name?: string;
@@ -11,17 +11,17 @@ export interface StaffLeave {
   dormitory_name?: string;
   building_id?: number;
   building_name?: string;
-  /** When it was last written; days are texts like "2027-02-27". */
+  /** The day on which the request was last changed. This and the other days are texts like "2027-02-27". */
   date: string;
   from: string;
-  /** Without one it lasts a day. */
+  /** The last day of the leave. Missing if the leave is one day long. */
   to?: string | null;
   excuse: Excuse;
   remarks: string;
   /** The address of a picture. */
   evidence: string;
   status: LeaveStatus;
-  /** Who decided, and what they said. */
+  /** The administrator who has decided on the request, and what they say about it. */
   verify_by?: string;
   verify_remarks?: string;
 }

@@ -13,7 +13,7 @@ export interface LeaveFilter {
   status?: LeaveStatus;
 }
 
-/** What a user has asked for in a role. */
+/** The user's requests for leave in a role. */
 export const leaveList = (user_id = 0, role = "", filter: LeaveFilter = {}): Call<PageData<StaffLeave>> => ({
   ...attendance,
   name: "leaves",
@@ -41,7 +41,7 @@ export const changeLeave = (id = 0): Call<StaffLeave> => ({
   url: path`employee/leave/update?id=${id}`,
 });
 
-/** It changes something although it is a GET. */
+/** The service deletes by a GET request. */
 export const removeLeave = (id = 0): Call => ({
   ...attendance,
   name: "leave",

@@ -7,15 +7,15 @@ import type { StaffLeave } from "./records";
 import { hasOptions, nameOf, nothing, type Target, targetOf, targetsOf, without } from "./targets";
 import { useLeaveSender } from "./useLeaveSender";
 
-/** Asks every chosen place for leave. Those that failed stay chosen, for the next try. */
+/** Sends a request for leave for each chosen place. Places whose request has failed stay chosen, for the next try. */
 export function useSubmission(params: LeaveParams, leave: StaffLeave | undefined, onDone: () => void) {
   const [chosen, setChosen] = useState(nothing);
-  /** Names of places, by what came of their request. */
+  /** The names of the places whose requests were sent, and of those whose requests have failed. */
   const [sent, setSent] = useState<string[]>([]);
   const [failed, setFailed] = useState<string[]>([]);
   const { send, takeBack } = useLeaveSender(params, leave);
   const [run, busy] = useTask();
-  // A last tap reaches the form while it slides away.
+  // After the form was saved, a tap may still reach it while it slides away.
   const closed = useRef(false);
 
   const sendTo = async (target: Target, draft: Draft) => {

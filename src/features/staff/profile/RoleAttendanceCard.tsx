@@ -7,20 +7,20 @@ import { Box, Text } from "../../../core/theme";
 import type { CheckinRecord } from "../records";
 
 interface RoleAttendanceCardProps {
-  /** How today's record stands; nothing without one. */
+  /** The state of today's check-in. Undefined if there is none. */
   status?: CheckinRecord["end_status"];
-  /** Why nobody knows whether there is a record, with another try. */
+  /** Says that today's check-in couldn't be read, with a button to try again. */
   failure?: ComponentProps<typeof Failed>;
   onAttendance: () => void;
   onPermit: () => void;
-  /** Why the check-in was rejected. */
+  /** Why the administrators have rejected the check-in. */
   rejectedRemark?: string;
-  /** What the two buttons lead to is on its way. */
+  /** Whether the page that the button opens is waiting for its data. */
   checkingIn?: boolean;
   askingLeave?: boolean;
 }
 
-/** How somebody's working day stands, with the ways to check in and to ask for leave. */
+/** Says whether the user has checked in today, with buttons to check in or out and to ask for leave. */
 export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }: RoleAttendanceCardProps) {
   const { rejectedRemark, checkingIn, askingLeave, failure } = props;
   const attendance = { onPress: onAttendance, loading: checkingIn, height: 40 };

@@ -4,13 +4,13 @@ import { CheckinRow } from "../CheckinRow";
 import { attendanceOf } from "../requests";
 
 interface RoleAttendanceHistoryProps {
-  /** The role, or the name of an employee's work. */
+  /** The role or, for an employee, the name of their work. */
   type: string;
-  /** Of the user's record in a teaching role. */
+  /** The id of the user's record in a teaching role. */
   id?: number | string;
 }
 
-/** Where and when somebody has checked in lately. */
+/** The user's latest check-ins. */
 export const RoleAttendanceHistory = ({ type, id }: RoleAttendanceHistoryProps) => (
   <LatestBlock
     title="Riwayat Absensi"

@@ -3,7 +3,7 @@ import { Box } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { getProfessionName, getUserFeatures } from "../../roles";
 
-/** What somebody can do in one of their roles. */
+/** The features that the user can open in one of their roles. */
 export function RoleFeatureMenu({ role }: { role: string }) {
   const { user } = useUser();
   const userType = getProfessionName(role);

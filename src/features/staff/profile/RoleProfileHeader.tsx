@@ -9,15 +9,15 @@ import { useUser } from "../../../core/user";
 
 interface RoleProfileHeaderProps {
   role: string;
-  /** What the user does in the role. */
+  /** The text below the user's name: their role or their work. */
   label?: string;
-  /** Leads to further places to be verified for. */
+  /** Shows the button by which the user applies for more places. */
   showSetting?: boolean;
 }
 
 const ink = inkFor("secondary");
 
-/** Who somebody is in one of their roles. */
+/** The user's photo and name, with one of their roles. */
 export function RoleProfileHeader({ role, label = "", showSetting = true }: RoleProfileHeaderProps) {
   const { user } = useUser();
   const { top } = useSafeAreaInsets();

@@ -4,10 +4,13 @@ import { schoolHistory } from "../history/requests";
 import type { BuildingPost, SchoolAssignment, SchoolPost, StaffRecord } from "../records";
 import type { StaffRoleId } from "../roleTable";
 
-/** What a service holds of somebody in a role. Of picket officers it is the list of their schools alone. */
-export type HeldRecord = (StaffRecord & { librarian_buildings?: BuildingPost[] }) | SchoolPost[] | null;
+/**
+ * A service's record of the user in a role. For picket officers, who check the classes of a school, it is only a list
+ * of their schools.
+ */
+export type RecordReply = (StaffRecord & { librarian_buildings?: BuildingPost[] }) | SchoolPost[] | null;
 
-/** Where the academic service keeps somebody's record in a role. */
+/** The academic service's addresses for the user's record in a role. */
 const academicRecords: Partial<Record<StaffRoleId, string>> = {
   teacher: "academic/teacher",
   ustadz: "academic/ustadz/single",
@@ -24,8 +27,8 @@ function placeOf(role: StaffRoleId): Pick<Call, "endpoint" | "url"> {
   return { endpoint: "endpointEmployee", url: "single" };
 }
 
-/** Somebody's own record in a role. */
-export function staffRecord(role: StaffRoleId, user_id?: number): Call<HeldRecord> {
+/** The user's record in a role. */
+export function staffRecord(role: StaffRoleId, user_id?: number): Call<RecordReply> {
   return {
     name: `${role}_profile`,
     ...placeOf(role),
@@ -33,7 +36,7 @@ export function staffRecord(role: StaffRoleId, user_id?: number): Call<HeldRecor
   };
 }
 
-/** The schools at which a teacher works or has worked, the latest first. */
+/** The last three schools at which the user works or has worked as a teacher. */
 export const latestAssignments = (): Call<Listed<SchoolAssignment>> => ({
   ...schoolHistory("teacher"),
   params: { size: 3, pagination: true },

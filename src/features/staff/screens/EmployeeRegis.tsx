@@ -23,12 +23,12 @@ const nobody: Employee = {
   status: "",
 };
 
-/** Asks the administrators to be employed. */
+/** Applies to the administrators for the role of an employee. */
 export default function EmployeeRegis() {
   const read = useQuery({ ...employeeApplication(), showError: false, keepPreviousData: true });
   const [filling, setFilling] = useState(false);
   const form = useForm<Employee>({ defaultValues: nobody, mode: "onTouched" });
-  // An application may have arrived although its answer was lost.
+  // If the service says that an application is waiting, the form was sent, even if the reply was lost.
   useLeave(form.formState.isDirty && read.data?.employee?.decision !== "waiting");
   const [send, { isLoading }] = useCreate({
     ...applyForJob(),
@@ -38,7 +38,7 @@ export default function EmployeeRegis() {
       setFilling(false);
       form.reset(form.getValues());
     },
-    // What was typed stays for the next attempt.
+    // The form closes, but keeps what was typed for the next try.
     onError: (message) => {
       setFilling(false);
       showFailureSoon(message);

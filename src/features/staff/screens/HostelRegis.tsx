@@ -5,7 +5,7 @@ import { OlderSteps } from "../apply/older/OlderSteps";
 import { dutyApplications } from "../apply/requests";
 import { useDutyApplication } from "../apply/useDutyApplication";
 
-/** Asks for a duty in the dormitories, which was chosen before. */
+/** Applies for a duty in the dormitories. The user has chosen the duty on the screen before. */
 export default function HostelRegis({ route }: ScreenProps<{ role: "laundry" | "catering" }>) {
   const { role } = route.params;
   const { read, application, apply, sending } = useDutyApplication(role);

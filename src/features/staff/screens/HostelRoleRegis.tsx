@@ -10,7 +10,7 @@ const duties = [
   { role: "catering", label: "Petugas Makan", text: "Bertugas untuk menyediakan makan santri" },
 ] as const;
 
-/** Asks which duty somebody has in the dormitories. */
+/** Asks the user which duty they have in the dormitories. */
 export default () => (
   <FormPage>
     <Box alignItems="center">

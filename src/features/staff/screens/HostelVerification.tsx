@@ -14,14 +14,14 @@ import { useDutyApplication } from "../apply/useDutyApplication";
 import { useHandOver } from "../apply/useHandOver";
 import { usePlaceChoice } from "../apply/usePlaceChoice";
 
-/** Asks the administrators for a duty in dormitories of one's choice: catering, laundry or driving. */
+/** Applies to the administrators for a duty in the dormitories: catering, laundry or driving. */
 export default function HostelVerificationScreen({ route }: ScreenProps<{ role: string }>) {
   const { role } = route.params;
   const duty = useDutyApplication(role);
   const given = duty.application?.decision === "approved";
   useHandOver(role, given);
   if (given) return <Loading loading type="flat" />;
-  // Another answer begins another form.
+  // The key begins a new form when the service's reply has changed.
   return (
     <ApplicationGate read={duty.read}>
       {() => <Application key={JSON.stringify(duty.application)} role={role} {...duty} />}
@@ -73,7 +73,7 @@ function Application({
           color="primary"
           isChosen={(place) => choice.has({ ...place, kind })}
           onPress={(place) => choice.toggle({ ...place, kind })}
-          onAll={(all) => choice.add(all.map((place) => ({ ...place, kind })))}
+          onAll={(places) => choice.add(places.map((place) => ({ ...place, kind })))}
         />
       )}
     </ApplicationPage>

@@ -6,20 +6,20 @@ import { type OlderForm, type OlderFormName, olderBody, olderForms } from "../ap
 import { OlderSteps } from "../apply/older/OlderSteps";
 import { applyAsBefore, olderApplications } from "../apply/requests";
 
-/** Asks for a role the older way. */
+/** The older screen to apply for a role, with one decision for all places. */
 export default function OlderApplication({ route }: ScreenProps<{ role: OlderFormName }>) {
   const { role } = route.params;
   const form: OlderForm = olderForms[role];
   const { user } = useUser();
-  const held = olderApplications(role);
-  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
-  const refreshes = [held.name, "sekolah", "asrama", "library_building"];
+  const applications = olderApplications(role);
+  const read = useQuery({ ...applications, showError: false, keepPreviousData: true });
+  const refreshes = [applications.name, "sekolah", "asrama", "library_building"];
   const [send, { isLoading }] = useCreate({ ...applyAsBefore(role), refreshes });
   return (
     <OlderSteps
       form={form}
       read={read}
-      applicationIn={(all) => all[role]}
+      applicationIn={(reply) => reply[role]}
       onRefresh={() => refresh(...refreshes)}
       sending={isLoading}
       onSend={(chosen, lists) => user && send({ body: olderBody(role, { user, chosen, lists }) })}

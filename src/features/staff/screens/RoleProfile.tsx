@@ -18,7 +18,7 @@ import { latestAssignments } from "../profile/requests";
 import { useRoleProfile } from "../profile/useRoleProfile";
 import { type StaffRole, type StaffRoleId, staffRoles } from "../roleTable";
 
-/** What stands above the last check-ins of some roles. */
+/** The blocks above the latest check-ins that only some roles have. */
 const ownBlocks: Partial<Record<StaffRoleId, ReactNode>> = {
   counsellor: <ReportSummary kind="counseling" />,
   paramedic: <ReportSummary kind="medical" />,
@@ -26,11 +26,11 @@ const ownBlocks: Partial<Record<StaffRoleId, ReactNode>> = {
 };
 
 interface RoleProfileProps extends ScreenProps<{ role: StaffRoleId }> {
-  /** What another feature has to show above the last check-ins. */
+  /** A block of another feature, in place of the role's own, above the latest check-ins. */
   children?: ReactNode;
 }
 
-/** Where somebody at work starts from: who they are in the role, today's check-in, the role's features and the last days. */
+/** The first page of a role: the user, today's check-in, the role's features and the latest check-ins. */
 export function RoleProfile({ route, children }: RoleProfileProps) {
   const { role } = route.params;
   const { settings = false, past, label }: StaffRole = staffRoles[role];

@@ -17,30 +17,30 @@ import { useRoleApplication } from "../apply/useRoleApplication";
 
 interface Params {
   role: string;
-  /** Opened by somebody who has the role, to ask for more places. */
+  /** Set if the user already has the role and applies for more places. */
   fromProfile?: boolean;
 }
 
-/** Asks the administrators for a role, at places of one's choice. */
+/** Applies to the administrators for a role, at places that the user chooses. */
 export default function RoleVerificationScreen({ route }: ScreenProps<Params>) {
-  // What the administrators decide meanwhile has to be seen at the next opening.
-  const held = { ...roleVerification(route.params.role), cacheTime: 0 };
-  const read = useQuery({ ...held, showError: false, keepPreviousData: true });
+  // Not cached, so that the page shows the administrators' latest decision whenever it opens.
+  const call = { ...roleVerification(route.params.role), cacheTime: 0 };
+  const read = useQuery({ ...call, showError: false, keepPreviousData: true });
   return (
     <ApplicationGate read={read}>
-      {(all) => <Application {...route.params} held={held} read={read} all={all} />}
+      {(applications) => <Application {...route.params} {...{ call, read, applications }} />}
     </ApplicationGate>
   );
 }
 
 interface ApplicationProps extends Params {
-  held: ReturnType<typeof roleVerification>;
+  call: ReturnType<typeof roleVerification>;
   read: ReadState<RoleVerification>;
-  all?: RoleVerification;
+  applications?: RoleVerification;
 }
 
-function Application({ role, fromProfile = false, held, read, all = {} }: ApplicationProps) {
-  const form = useRoleApplication(role, held, all);
+function Application({ role, fromProfile = false, call, read, applications = {} }: ApplicationProps) {
+  const form = useRoleApplication(role, call, applications);
   const { list, application, submit, sending } = form;
   const decisions = application?.verifications?.[list?.kind ?? "status"] ?? [];
   const given = !fromProfile && decisions.some(({ decision }) => decision === "approved");
@@ -48,14 +48,14 @@ function Application({ role, fromProfile = false, held, read, all = {} }: Applic
   if (given) return <Loading loading type="flat" />;
 
   const name = getProfessionName(role);
-  // What was just sent shows once the answer is read anew.
+  // After the sending the page loads anew, and only then shows the places that were sent.
   const busy = sending || read.isFetching;
   const rejected = decisions.some(({ decision }) => decision === "rejected");
   return (
     <ApplicationPage
       role={role}
       refreshing={read.isFetching}
-      onRefresh={() => refresh(held.name, "schools", "domitories")}
+      onRefresh={() => refresh(call.name, "schools", "domitories")}
       buttons={
         <>
           {application && <AskAdmin about={`Telah melakukan Verifikasi sebagai *${name}*`} />}

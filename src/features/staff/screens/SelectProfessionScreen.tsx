@@ -10,7 +10,7 @@ interface SelectProfessionParams {
   professions: string[];
 }
 
-/** Asks in which of its roles a feature is to be opened. */
+/** Asks the user in which of their roles they want to open a feature. */
 export default function SelectProfessionScreen({ route }: ScreenProps<SelectProfessionParams>) {
   const { featureName, professions } = route.params;
   const { spacing } = useTheme();

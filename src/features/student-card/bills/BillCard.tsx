@@ -20,14 +20,14 @@ interface BillCardProps {
   badges?: string[];
   chosen?: boolean;
   tone?: keyof typeof looks;
-  /** It can't be left out. */
+  /** The bill is mandatory: the user can't remove it from the choice. */
   locked?: boolean;
   onPress?: () => void;
-  /** Under the texts. */
+  /** Shown below the texts. */
   children?: ReactNode;
 }
 
-/** One bill of a list, which is pressed to choose it. */
+/** A bill in a list. A tap chooses it. */
 export function BillCard({ title, note, period, date, amount, badges = [], ...props }: BillCardProps) {
   const { colors } = useTheme();
   const { chosen = false, tone = "primary", locked, onPress, children } = props;

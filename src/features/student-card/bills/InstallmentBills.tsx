@@ -37,7 +37,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
     setChosen(asked);
     const inquiry = await Request(installmentInquiry(line.id));
     const found = inquiry && navigation.isFocused() ? { line, inquiry } : undefined;
-    // Whoever hasn't waited for it may be paying something else by now.
+    // The user may have gone back meanwhile, and have chosen another bill.
     setChosen((now) => (now === asked ? found : now));
   };
 

@@ -16,11 +16,11 @@ interface InstallmentSheetsProps {
   line: BillLine;
   inquiry: InstallmentInquiry;
   onPay: (trx_code: string, amount: number, pin: string) => void;
-  /** Both sheets have gone, and with them what was typed. */
+  /** Called when both sheets have closed. What was typed is gone then. */
   onEnd: () => void;
 }
 
-/** Asks for a part of a bill, then for the PIN. */
+/** Asks how much of a bill the user wants to pay, then for the PIN. */
 export function InstallmentSheets({ line, inquiry, onPay, onEnd }: InstallmentSheetsProps) {
   const { user, isApproved } = useUser();
   const demo = useAppSelector(({ api }) => api.mode === "dev");

@@ -13,7 +13,7 @@ import { PaidBill } from "./PaidBill";
 import { type BillLine, paidBills } from "./requests";
 import { SharedBills } from "./SharedBills";
 
-/** What was paid. Chosen bills can be shared as a picture. */
+/** The paid bills. The user can choose some of them, and share them as a picture. */
 export function PaidBills({ student }: { student: GuardianStudent }) {
   const read = useQuery({ ...paidBills(student), loginedOnly: true });
   const [chosen, setChosen] = useState<BillLine[]>([]);

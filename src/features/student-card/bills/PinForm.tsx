@@ -3,7 +3,7 @@ import { LineField } from "../../../components/form/LineField";
 import { MainButton } from "../../../components/look/MainButton";
 import { Box } from "../../../core/theme";
 
-/** The PIN lives only as long as the sheet that asks for it. */
+/** Asks for the PIN, which is kept only while the sheet is open. */
 export function PinForm({ onPin }: { onPin: (pin: string) => void }) {
   const [pin, setPin] = useState("");
   return (

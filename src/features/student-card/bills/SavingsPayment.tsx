@@ -6,14 +6,14 @@ import { formatRp } from "../../../helpers/money";
 import { PaymentModal, type PaymentSheetBill, pay } from "../../wallet";
 import { type BillPayment, payBills } from "./requests";
 
-/** What is paid, and how the payment sheet shows it. */
+/** A payment of bills: `bill` is for the payment sheet, `payment` for the service. */
 export interface Due {
   bill: PaymentSheetBill;
   payment: BillPayment;
 }
 
 interface SavingsPaymentProps {
-  /** The sheet is open while there is something. */
+  /** The payment. The sheet is open while there is one. */
   due?: Due;
   onClose: () => void;
   onPaid: (payment: BillPayment) => void;
@@ -23,13 +23,13 @@ interface SavingsPaymentProps {
 export function SavingsPayment({ due, onClose, onPaid }: SavingsPaymentProps) {
   const { user } = useUser();
   const [paid, setPaid] = useState(false);
-  // On its way out the sheet still shows them.
+  // While the sheet closes, it still shows the payment.
   const latest = useRef(due);
   latest.current = due ?? latest.current;
   if (!latest.current) return null;
 
   const { bill, payment } = latest.current;
-  // One window after the other.
+  // The payment sheet has to close before the next window can open.
   const show = () => setTimeout(() => setPaid(true), 500);
   return (
     <>

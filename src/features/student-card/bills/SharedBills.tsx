@@ -7,13 +7,13 @@ interface SharedBillsProps {
   show: boolean;
   student: PaidBillList;
   lines: BillLine[];
-  /** The picture was shared, or not. */
+  /** Called when the user has shared the picture, or has cancelled that. */
   onEnd: () => void;
-  /** Nobody sees it any more. */
+  /** Called when the receipt has disappeared from the screen. */
   onHidden: () => void;
 }
 
-/** What was paid for a student, to be shown to others. */
+/** A receipt of the chosen bills, which the user shares as a picture. */
 export const SharedBills = ({ student, lines, ...receipt }: SharedBillsProps) => (
   <SharedReceipt title="Riwayat Pembayaran Tagihan" {...receipt}>
     <StudentInfoCard

@@ -9,12 +9,12 @@ import type { PaymentSheetBill } from "../../wallet";
 
 interface TotalCardProps {
   bill: PaymentSheetBill;
-  /** The bills show under it. */
+  /** Whether the bills show below the card. */
   open: boolean;
   onPress: () => void;
 }
 
-/** What the chosen bills cost together. */
+/** The total of the chosen bills. */
 export function TotalCard({ bill, open, onPress }: TotalCardProps) {
   const { colors } = useTheme();
   return (

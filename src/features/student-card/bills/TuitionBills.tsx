@@ -14,7 +14,7 @@ interface Params {
   initialRouteName?: string;
 }
 
-/** What a student's family owes the school, and has paid. */
+/** A student's school bills, both open and paid. */
 export default function TuitionBills({ route }: ScreenProps<Params>) {
   const { student_id, initialRouteName } = route.params;
   useFocusEffect(useCallback(() => refresh("status", "banner_loket"), []));

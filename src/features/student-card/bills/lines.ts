@@ -5,7 +5,7 @@ import { line, toSentenceCase } from "../../../helpers/text";
 import { billOf } from "../../payment-cart";
 import type { BillInquiry, BillLine, BillPayment } from "./requests";
 
-/** Whether a line has to be paid together with the others. */
+/** Whether a bill is mandatory, so that the user can't remove it from the choice. */
 export const isLocked = ({ enable_mandatory_items }: BillInquiry, { mandatory }: BillLine) =>
   isOne(enable_mandatory_items) && isOne(mandatory);
 
@@ -14,7 +14,7 @@ export const periodOf = ({ period_name, period }: BillLine) => line`${toSentence
 export const lastDay = ({ due_date }: BillLine) =>
   due_date ? `Pembayaran Terakhir: ${formatDate(`${due_date} 23:59`)}` : undefined;
 
-/** What paying the chosen lines costs: for the payment sheet, and for the service. */
+/** The payment of the chosen bills: `bill` is for the payment sheet, `payment` for the service. */
 export function paymentOf({ trx_code, platform_fee }: BillInquiry, chosen: BillLine[]) {
   const items = chosen.map(({ id, type_name: name, period_name, period, fee: price }) => ({
     id,

@@ -4,7 +4,7 @@ import type { Amount, PinCall } from "../../wallet";
 
 type Id = number | string;
 
-/** A part of what a student owes the school, or has paid. */
+/** One school bill of a student, open or paid. */
 export interface BillLine {
   id: Id;
   type_name: string;
@@ -12,29 +12,29 @@ export interface BillLine {
   period_name: string;
   period: Id;
   year?: Id;
-  /** It is payable until the end of this day, "YYYY-MM-DD". */
+  /** The last day for the payment, "YYYY-MM-DD". */
   due_date?: string | null;
-  /** What is still owed. */
+  /** How much is still unpaid. */
   fee?: Amount;
   mandatory?: number | string;
-  /** Money for "dompa" goes on to the student's card. */
+  /** "dompa" is pocket money, which the school puts on the student's card. */
   bill_type?: string;
-  /** Of an installment: all of it, and what was paid. */
+  /** For a bill that is paid in parts: its whole amount, and how much is paid. */
   bill_amount?: Amount;
   payment_amount?: Amount;
   payment_date?: string;
-  /** Of an installment: whose it is. */
+  /** For a bill that is paid in parts: the student and the school. */
   student_nis?: string;
   school_id?: Id;
 }
 
-/** Bills as they are to be paid: the code stands for them once. */
+/** A student's open bills. `trx_code` is good for one payment of them. */
 export interface BillInquiry {
   trx_code: string;
   bill_items?: BillLine[] | null;
-  /** For the whole payment. */
+  /** The fee for one payment, however many bills it pays. */
   platform_fee?: Amount;
-  /** Whether mandatory lines can't be left out. */
+  /** Whether the user has to pay the mandatory bills together with the others. */
   enable_mandatory_items?: number | string;
 }
 
@@ -49,7 +49,7 @@ export interface InstallmentInquiry {
   trx_code: string;
   bill_amount: Amount;
   payment_amount: Amount;
-  /** The rest, and so the most that can be paid. */
+  /** How much is still unpaid, and so the most that can be paid. */
   fee: Amount;
   platform_fee?: Amount;
 }
@@ -68,7 +68,7 @@ export const regularBills = (pupil: Pupil): Call<BillInquiry | null> => ({
 
 export interface BillPayment {
   trx_code: string;
-  /** The savings that pay. */
+  /** The number of the savings account that pays. */
   payment_account?: string;
   bill_items: Id[];
   base_fee: number;

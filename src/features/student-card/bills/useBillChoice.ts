@@ -7,24 +7,25 @@ import type { GuardianStudent } from "../../students";
 import { isLocked, paymentOf } from "./lines";
 import { type BillLine, type BillPayment, regularBills } from "./requests";
 
-/** A student's open bills, and which of them are to be paid. */
+/** A student's open bills, and those that the user has chosen to pay. */
 export function useBillChoice(student: GuardianStudent) {
-  // After a pull, a payment or a save the next load chooses all, unless a bill is tapped before; a reload that nobody asked
-  // for doesn't. What was paid or saved isn't chosen until then.
-  const [anew, setAnew] = useState<"pulled" | "settled">();
+  // What the user did last, if the next load has to choose all bills again: they have pulled the list down, or they
+  // have paid or saved the chosen bills. Until that load, paid or saved bills aren't chosen. A tap on a bill ends this,
+  // and then a reload leaves the choice as it is.
+  const [lastAction, setLastAction] = useState<"pulled" | "settled">();
   const read = useQuery({
     ...regularBills(student),
     loginedOnly: true,
     onSuccess: () => {
-      if (anew) chooseAll();
-      setAnew(undefined);
+      if (lastAction) chooseAll();
+      setLastAction(undefined);
     },
   });
   const inquiry = read.data ?? undefined;
   const lines = read.data === undefined ? undefined : rowsIn(inquiry?.bill_items);
   const { chosen: picked, choose, chooseNone, chooseAll } = useChosen(lines ?? []);
   const locked = lines?.filter((line) => inquiry && isLocked(inquiry, line) && !isChosen(picked, line)) ?? [];
-  const chosen = anew === "settled" ? [] : [...picked, ...locked];
+  const chosen = lastAction === "settled" ? [] : [...picked, ...locked];
   const due = paymentOf(inquiry ?? { trx_code: "" }, chosen);
   const latest = useRef(due.payment);
   latest.current = due.payment;
@@ -32,7 +33,7 @@ export function useBillChoice(student: GuardianStudent) {
     read: {
       ...read,
       refetch: () => {
-        setAnew((now) => now ?? "pulled");
+        setLastAction((now) => now ?? "pulled");
         return read.refetch();
       },
     },
@@ -40,14 +41,17 @@ export function useBillChoice(student: GuardianStudent) {
     lines,
     chosen,
     choose: (line: BillLine) => {
-      setAnew(undefined);
+      setLastAction(undefined);
       choose(line);
     },
-    /** What was chosen is paid or saved. Whoever has chosen something else meanwhile keeps that. */
+    /**
+     * Takes bills that were paid or saved out of the choice. If the user has chosen other bills meanwhile, that choice
+     * stays.
+     */
     settle: ({ bill_items }: BillPayment) => {
       if (String(bill_items) !== String(latest.current.bill_items)) return;
       chooseNone();
-      setAnew("settled");
+      setLastAction("settled");
     },
     ...due,
   };

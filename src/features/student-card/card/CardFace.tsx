@@ -11,7 +11,7 @@ import type { CardAccount } from "../requests";
 interface CardFaceProps {
   picture?: number;
   name: string;
-  /** Missing until it has loaded. */
+  /** The card's account. Missing until it has loaded. */
   account?: CardAccount | null;
 }
 
@@ -19,7 +19,7 @@ interface CardFaceProps {
 export function CardFace({ picture, name, account }: CardFaceProps) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   return (
-    // The texts are read on it until the picture has come.
+    // The dark ground keeps the white texts readable until the picture has loaded.
     <Box style={styles.card} backgroundColor="greyDark">
       <Picture source={picture} label="" fit="fill" style={StyleSheet.absoluteFill} />
       <Box flexDirection="row" gap="m">

@@ -8,7 +8,7 @@ export interface MenuTileProps {
   title: string;
   icon: ComponentType<DrawingProps>;
   color?: Color;
-  /** How many notices wait behind it. */
+  /** The number of unread notices. */
   count?: number | string;
   onPress: () => void;
 }

@@ -27,7 +27,7 @@ const accountOf = ({ id, name, nis, ...found }: FoundStudent): StudentAccount =>
   account_school_level: found.school_level,
 });
 
-/** Finds somebody else's child by number, to pay for them. */
+/** Finds another family's child by number, so that the user can pay for them. */
 export function PayerSearch() {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const partner = usePartner(true);

@@ -6,7 +6,7 @@ import { BRANCH_BILLING_NAME } from "../../../settings/app";
 
 const bills = `Tagihan ${BRANCH_BILLING_NAME} Reguler`;
 
-/** In the form's place while the school wants its bills paid first. */
+/** Shows in place of the form to put money on a card, if the school wants its bills to be paid first. */
 export const BillsFirst = ({ student }: { student: number }) => (
   <Box flex={1} alignItems="center" justifyContent="center" gap="l" padding="m" backgroundColor="white">
     <Box width="60%" aspectRatio={1}>

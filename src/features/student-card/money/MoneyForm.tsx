@@ -13,18 +13,18 @@ interface MoneyFormProps {
   santri: StudentAccount;
   amount: string;
   setAmount: (amount: string) => void;
-  /** Under the field: what helps to choose the amount. */
+  /** Texts below the field, which help to choose the amount. */
   lines: string[];
-  /** Loads again what the lines couldn't tell. */
+  /** Loads data again that is missing in `lines`. */
   onRetry?: () => void;
-  /** After a payment that nobody has answered, in place of the savings' history. */
+  /** Called if no reply to the payment came, in place of the usual message, which leads to the savings' history. */
   onUnknown?: () => void;
-  /** Left of the button. */
+  /** Shown to the left of the button. */
   aside?: ReactNode;
   children?: ReactNode;
 }
 
-/** Puts money on a student's card, or takes it off. */
+/** The form to put money on a student's card, or to take money off it. */
 export function MoneyForm({ movement, santri, amount, setAmount, lines, onRetry, ...props }: MoneyFormProps) {
   const [pay, paying] = useCardPayment(santri, movement, props.onUnknown);
   return (

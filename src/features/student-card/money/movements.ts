@@ -3,11 +3,11 @@ import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { PinCall } from "../../wallet";
 import { topUp, withdraw } from "../requests";
 
-/** In what putting money on a student's card and taking it off differ. */
+/** What differs between putting money on a student's card and taking money off it. */
 export interface CardMovement {
   label: string;
   minimum: number;
-  /** Names the least amount under the field. */
+  /** The text below the field, which names the smallest amount. */
   hint: string;
   tooLittle: string;
   button: string;

@@ -9,7 +9,7 @@ import type { StudentAccount } from "../../students";
 import { pay, showInputPin } from "../../wallet";
 import type { CardMovement } from "./movements";
 
-/** Asks for the PIN, moves the amount and says so. What stands against it is told in a fixed order. */
+/** Asks for the PIN, moves the money and tells the user that it worked. If the user can't pay, it says why instead. */
 export function useCardPayment(santri: StudentAccount, movement: CardMovement, unknown?: () => void) {
   const { user, isApproved } = useUser();
   const [isLoading, setLoading] = useState(false);

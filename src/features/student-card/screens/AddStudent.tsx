@@ -20,17 +20,17 @@ import { SchoolChoice } from "../list/SchoolChoice";
 import { addStudent, findByNumber } from "../requests";
 import { useFinder } from "../useFinder";
 
-/** The institution whose schools number their students each for itself. */
+/** The code of the institution whose schools may give two students the same number. */
 const SEVERAL_SCHOOLS = "102";
 
-/** Finds a student by number or by card, for the guardian to add. */
+/** Lets a guardian find a student by number or by card, and add them. */
 export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?: string } | undefined>) {
   const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const [school, setSchool] = useState<Named>();
   const [number, setNumber] = useState("");
   const { find, found, running } = useFinder();
   const [closed, setClosed] = useState(false);
-  // A late answer doesn't open the sheet over the scanner.
+  // The sheet with the result doesn't open over the scanner.
   const isFocused = useIsFocused();
 
   const search = () => {
@@ -38,7 +38,7 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
     setClosed(false);
     find(findByNumber(school?.id ?? "", number));
   };
-  // Each scan brings new parameters, also that of the same card.
+  // Each scan gives new parameters, even if it reads the same card again.
   useEffect(() => {
     if (!params?.qrData) return;
     setClosed(false);
@@ -51,7 +51,7 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
     refreshes: ["santri"],
     apart: ({ student }: { body: object; student: FoundStudent }) => String(student.id),
     onSuccess: (link, { student }) => {
-      // Somebody else may be looked for by now.
+      // The user may have searched for another student meanwhile.
       const isShown = !closed && found?.includes(student);
       const go = () => {
         setClosed(true);

@@ -10,7 +10,7 @@ import { AccountHistory, type MutationEntry } from "../../wallet";
 import { LimitPanel } from "../LimitPanel";
 import { cardMutations } from "../requests";
 
-/** What came to a student's card and what was spent with it. */
+/** The payments to a student's card, and those with it. */
 export default ({ route }: ScreenProps<{ student_id: number | string }>) => (
   <StudentGate id={route.params.student_id}>{(santri) => <CardMutations santri={santri} />}</StudentGate>
 );
@@ -24,7 +24,7 @@ function threeMonthsAgo() {
 function CardMutations({ santri }: { santri: GuardianStudent }) {
   const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const days = { min: threeMonthsAgo(), max: useToday() };
-  const [read, setRead] = useState<MutationEntry>();
+  const [entry, setEntry] = useState<MutationEntry>();
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
 
@@ -36,7 +36,7 @@ function CardMutations({ santri }: { santri: GuardianStudent }) {
         days={7}
         {...days}
         onPress={(item) => {
-          setRead(item);
+          setEntry(item);
           setOpen(true);
         }}
       >
@@ -44,7 +44,7 @@ function CardMutations({ santri }: { santri: GuardianStudent }) {
       </AccountHistory>
       <Modal isVisible={open} onDissmiss={close}>
         <Box backgroundColor="white" padding="m" borderRadius="s">
-          <Text variant="body_2">{read?.trx_remarks}</Text>
+          <Text variant="body_2">{entry?.trx_remarks}</Text>
         </Box>
       </Modal>
     </>

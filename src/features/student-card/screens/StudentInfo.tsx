@@ -7,7 +7,7 @@ import { line } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { infoRows, othersOf } from "../info";
 
-/** All that the school tells of a student, and who else looks after them. */
+/** What the school knows about a student, and the student's other guardians. */
 export default function StudentInfo({ route: { params: student } }: ScreenProps<GuardianStudent>) {
   const user = useAppSelector(({ main }) => main.user);
   const others = othersOf(student, user);

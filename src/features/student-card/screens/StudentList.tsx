@@ -16,7 +16,10 @@ import { studentLinks } from "../../students";
 import { PayerSearch } from "../list/PayerSearch";
 import { StudentItem } from "../list/StudentItem";
 
-/** The guardian's students. Who wants to pay for others as well (`isParent` is false then) can look for them. */
+/**
+ * The guardian's students. If `isParent` is false, the user can also search for other families' children, to pay for
+ * them.
+ */
 export default function StudentList({ route }: ScreenProps<{ isParent?: boolean } | undefined>) {
   const { isParent = true } = route.params ?? {};
   const { data, isLoading, isFetching, refetch } = useList({ ...studentLinks(), loginedOnly: true });

@@ -16,7 +16,7 @@ import type { GuardianStudent } from "../../students";
 import { periods } from "../limits";
 import { type Period, setUsageLimit } from "../requests";
 
-/** Sets how much may be spent with a student's card. */
+/** Sets the limit for spending with a student's card. */
 export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStudent }>) {
   const { santri } = route.params;
   const leave = useLeave();
@@ -28,7 +28,7 @@ export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStud
       const whose = leave(goBack) ? "" : `${santri.name} `;
       showToast(`Pembuatan limit pemakaian ${whose}berhasil.`);
     },
-    // Without an answer it may have been set all the same.
+    // Also after a failure: the service may have set the limit although no reply came.
     onSettled: () => refresh("student_limit"),
   });
   return (
@@ -37,8 +37,13 @@ export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStud
         Pilih Jangka Waktu
       </Text>
       <View role="radiogroup" aria-label="Jangka Waktu">
-        {(Object.keys(periods) as Period[]).map((one) => (
-          <Choice key={one} label={periods[one].label} chosen={one === period} onPress={() => setPeriod(one)} />
+        {(Object.keys(periods) as Period[]).map((choice) => (
+          <Choice
+            key={choice}
+            label={periods[choice].label}
+            chosen={choice === period}
+            onPress={() => setPeriod(choice)}
+          />
         ))}
       </View>
       <LineField label="Jumlah" number dotted value={amount} setValue={setAmount} />

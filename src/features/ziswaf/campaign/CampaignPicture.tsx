@@ -8,7 +8,7 @@ interface CampaignPictureProps extends Pick<ComponentProps<typeof Picture>, "sou
   ratio: number;
 }
 
-/** A campaign's own picture, or the one that stands for those without. */
+/** A campaign's picture, or a general one if the campaign has none. */
 export const CampaignPicture = ({ source, ratio, style }: CampaignPictureProps) => (
   <Picture
     source={source || campaignPicture || stockPicture}

@@ -8,11 +8,11 @@ import type { DonorEntry } from "../requests";
 
 interface DonorRowProps {
   donor: DonorEntry;
-  /** Under the time. */
+  /** Shown below the time. */
   children?: ReactNode;
 }
 
-/** A gift to a campaign, or what was handed out of it. */
+/** A donation to a campaign, or money that the campaign has paid out. */
 export const DonorRow = memo(function DonorRow({ donor, children }: DonorRowProps) {
   const { donor_name, created_on, pay_out, credit, debit } = donor;
   const paidOut = isOne(pay_out);

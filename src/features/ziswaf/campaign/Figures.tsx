@@ -5,7 +5,7 @@ import { cappedPercent, collectedShare, type DonationCampaign, daysLeft } from "
 import { formatRp, rupiah, toMoney } from "../../../helpers/money";
 import { ShareBar } from "./ShareBar";
 
-/** Who runs a campaign, how long, and what became of the money. */
+/** Who runs a campaign, how long it lasts, and how much money has come in and was paid out. */
 export function Figures({ campaign }: { campaign: DonationCampaign }) {
   const { name, balance, balance_target, payout_amount, active_until, laziswaf } = campaign;
   const share = collectedShare(campaign);

@@ -9,7 +9,7 @@ import type { DonationCampaign } from "../../../helpers/campaign";
 import { donorList } from "../requests";
 import { DonorRow } from "./DonorRow";
 
-/** Who has given last, and how many others have; it leads to all of them. */
+/** The latest donor and the number of all others, with a button that opens the list of them. */
 export function LatestDonor({ id }: Pick<DonationCampaign, "id">) {
   const read = useList({ ...donorList(id), showError: false });
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import theme from "../../../core/theme";
 
-/** How much of a campaign's target is there, in percent. */
+/** A bar that shows how much of its target a campaign has collected, in percent. */
 export const ShareBar = ({ share }: { share: number }) => (
   <View style={styles.track}>
     <View style={[styles.fill, { width: `${Math.min(share, 100)}%` }]} />

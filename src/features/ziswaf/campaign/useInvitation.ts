@@ -5,7 +5,7 @@ import { useAppSelector } from "../../../core/store";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { contacts, donationSite } from "../../../settings/environment";
 
-/** Invites others to a campaign, with its picture. */
+/** Lets the user share an invitation to a campaign, with its picture. */
 export function useInvitation({ id, name }: Pick<DonationCampaign, "id" | "name">) {
   const { app_name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const page = join(donationSite, `program/detail.html?id=${encodeURIComponent(id)}`);

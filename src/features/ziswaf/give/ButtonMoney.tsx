@@ -9,7 +9,7 @@ interface ButtonMoneyProps {
   onPress: () => void;
 }
 
-/** One of the amounts that many choose. */
+/** A button for one of the usual amounts. */
 export const ButtonMoney = ({ value, chosen, onPress }: ButtonMoneyProps) => (
   <Tap role="radio" aria-checked={chosen} onPress={onPress} style={[styles.button, chosen && styles.chosen]}>
     <Text variant="bold">{withDot(value)}</Text>

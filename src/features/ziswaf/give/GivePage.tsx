@@ -14,13 +14,13 @@ interface GivePageProps {
   setAnonymous: (anonymous: boolean) => void;
   disabled?: boolean;
   onPay: () => void;
-  /** How the amount is chosen. */
+  /** The fields in which the user chooses the amount. */
   children: ReactNode;
 }
 
 const ANONYMOUS = "Sembunyikan Nama (Anonim)";
 
-/** Takes a gift: how much, and whether others read the name. */
+/** The page on which the user makes a donation, and decides whether others can read their name. */
 export function GivePage({ amount, anonymous, setAnonymous, disabled, onPay, children }: GivePageProps) {
   const { colors } = useTheme();
   return (

@@ -7,7 +7,7 @@ interface SlotCounterProps {
   setCount: (change: (count: number) => number) => void;
 }
 
-/** How many slots are bought: one more, one less, or typed. */
+/** The number of slots that the user buys. They type it, or change it by the buttons beside the field. */
 export function SlotCounter({ count, setCount }: SlotCounterProps) {
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="center" gap="m">
@@ -24,7 +24,7 @@ export function SlotCounter({ count, setCount }: SlotCounterProps) {
           value={count}
           onChange={(typed) => setCount(() => typed)}
           style={{ textAlign: "center" }}
-          // Between the two signs, in their middle.
+          // Without a margin the field stands in the middle of the buttons' height.
           containerStyle={{ marginBottom: undefined }}
         />
       </Box>

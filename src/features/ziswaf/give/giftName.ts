@@ -3,8 +3,8 @@ import { line } from "../../../helpers/text";
 import type { Donation } from "../requests";
 
 /**
- * What messages call a gift. It tells whether others will read the donor's name: a gift without an answer can only be
- * repeated as it was.
+ * The name of a donation in messages. It says whether others will read the donor's name, since a donation without a
+ * reply can only be repeated as it was.
  */
 export const giftName = ({ amount, anonymous, name }: Donation): string =>
   `Pembayaran donasi ${toMoney(amount)} ${anonymous ? "tanpa nama" : line`atas nama ${name}`}`;

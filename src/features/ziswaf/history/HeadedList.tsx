@@ -4,7 +4,7 @@ import { Container } from "../../../components/page/Container";
 import { Header } from "../../../components/page/Header";
 import { goBack } from "../../../core/navigation";
 
-/** A page of what was given; an empty one is a header alone. */
+/** A page with a list of payments. If there are none, only the header shows. */
 export const HeadedList = <Item,>({ title, ...list }: WholeListProps<Item> & { title: string }) => (
   <Container>
     <Header title={title} onPress={goBack} />

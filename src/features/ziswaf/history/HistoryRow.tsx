@@ -7,11 +7,11 @@ import type { Given } from "../requests";
 
 interface HistoryRowProps extends Given {
   title: string;
-  /** Says what the amount is. */
+  /** The text beside the amount, which says what it is. */
   total?: string;
 }
 
-/** Something that the user has given. */
+/** A donation or a zakat payment of the user. */
 export const HistoryRow = ({ title, trx_code, credit, created_on, total }: HistoryRowProps) => (
   <View style={styles.frame}>
     <Text variant="title">{title}</Text>

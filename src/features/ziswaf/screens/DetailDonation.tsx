@@ -21,7 +21,7 @@ import { LatestDonor } from "../campaign/LatestDonor";
 import { useInvitation } from "../campaign/useInvitation";
 import { campaignDetail } from "../requests";
 
-/** A campaign's whole story, and the way to give to it. */
+/** A campaign with its story, and a button to donate. */
 export default function DetailDonation({ route }: ScreenProps<{ item: Pick<DonationCampaign, "id"> }>) {
   const { id } = route.params.item;
   const read = useQuery({ ...campaignDetail(id), showError: false });

@@ -5,7 +5,7 @@ import { DonorRow } from "../campaign/DonorRow";
 import { HeadedList } from "../history/HeadedList";
 import { donorList } from "../requests";
 
-/** Everybody who has given to a campaign; what its own page has loaded is there at once. */
+/** All donors of a campaign. The campaign's own page has loaded them already, so they show at once. */
 export default function DonaturList({ route }: ScreenProps<Pick<DonationCampaign, "id">>) {
   const read = useList(donorList(route.params.id));
   return <HeadedList title="Riwayat Donasi" read={read} renderItem={({ item }) => <DonorRow donor={item} />} />;

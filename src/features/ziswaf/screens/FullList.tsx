@@ -5,7 +5,7 @@ import { goBack } from "../../../core/navigation";
 import { DonationCard } from "../DonationCard";
 import { campaignList } from "../requests";
 
-/** Every campaign. */
+/** The list of all campaigns. */
 export default function FullList() {
   return (
     <Container>

@@ -3,7 +3,7 @@ import { DonationCard } from "../DonationCard";
 import { HeadedList } from "../history/HeadedList";
 import { donationHistory } from "../requests";
 
-/** The user's gifts. */
+/** The user's donations. */
 export default function History() {
   const read = useList({ ...donationHistory(), loginedOnly: true });
   return (

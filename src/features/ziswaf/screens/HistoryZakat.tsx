@@ -4,7 +4,7 @@ import { HeadedList } from "../history/HeadedList";
 import { HistoryRow } from "../history/HistoryRow";
 import { zakatHistory } from "../requests";
 
-/** The user's zakat. */
+/** The user's zakat payments. */
 export default function HistoryZakat() {
   const read = useList({ ...zakatHistory(), loginedOnly: true });
   return (

@@ -16,7 +16,7 @@ import { Login } from "../../account";
 import { DonationItem } from "../DonationItem";
 import { campaignList } from "../requests";
 
-/** Ways to give: zakat, wakaf and donations. */
+/** The first screen, with the ways to give: zakat, wakaf and donations. */
 export default function Home() {
   const { isLoggedIn } = useUser();
   const { app_name, name } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;

@@ -16,11 +16,11 @@ import { DONATION_READS, payDonation } from "../requests";
 const amounts = [5000, 10_000, 20_000, 50_000, 100_000, 250_000, 500_000, 750_000, 1_000_000];
 
 interface NominalParams extends Pick<DonationCampaign, "id"> {
-  /** Told by the way that leads here from the programme for children; it changes nothing. */
+  /** Tells that the programme for supporting children has opened this screen. It changes nothing. */
   isWaliAsuh?: boolean;
 }
 
-/** Gives any amount to a campaign. */
+/** Makes a donation of any amount to a campaign. */
 export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
   const { user } = useUser();
   const [amount, setAmount] = useState(0);
@@ -34,7 +34,7 @@ export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
     const donation = { donation_id: route.params.id, amount, anonymous, name: user.name };
     const options = {
       name: giftName(donation),
-      // The way back doesn't lead to the same gift once more.
+      // Empties the field, so that the user doesn't find the same donation again when they come back.
       done: () => setAmount(0),
       show: () => navigate("success", { text: `Pembayaran donasi senilai ${amount} berhasil!` }),
       refreshes: DONATION_READS,

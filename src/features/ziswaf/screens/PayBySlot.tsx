@@ -14,18 +14,19 @@ import { SlotCounter } from "../give/SlotCounter";
 import { DONATION_READS, type Donation, payDonation } from "../requests";
 
 interface SlotParams extends Pick<DonationCampaign, "id" | "slot_value"> {
-  /** A package for a child, whose name is `text`. */
+  /** Set for a package that supports a child. `text` is the package's name. */
   isWaliAsuh?: boolean;
   text?: string;
 }
 
-/** Gives to a campaign that is sold in slots of one price. */
+/** Makes a donation to a campaign that takes them in slots of a fixed price. */
 export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
   const { id, slot_value, isWaliAsuh, text } = route.params;
   const { user } = useUser();
   const [count, setCount] = useState(0);
   const [anonymous, setAnonymous] = useState(true);
-  // Fixed when the PIN is asked for: a gift that is on its way empties the page once it has arrived.
+  // The donation that the user confirms by the PIN. It is fixed then, since an earlier donation that is still on its
+  // way empties the page when its reply comes.
   const [gift, setGift] = useState<Donation>();
   const [signingIn, setSigningIn] = useState(false);
   const amount = rupiah(slot_value) * count;
@@ -37,7 +38,7 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
   };
   const options = {
     name: gift && giftName(gift),
-    // The way back doesn't lead to the same gift once more.
+    // Empties the field, so that the user doesn't find the same donation again when they come back.
     done: () => setCount(0),
     show: () => navigate("success", { text: "Pembayaran donasi berhasil!" }),
     refreshes: DONATION_READS,

@@ -11,7 +11,7 @@ import { goBack } from "../../../core/navigation";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 
-/** Leads to the institution, which takes wakaf itself. */
+/** Tells the user how to write to the institution, which takes wakaf itself. */
 export default function Wakaf() {
   const { name, admin_email } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const write = () =>

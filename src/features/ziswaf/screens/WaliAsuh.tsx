@@ -11,7 +11,7 @@ import { toMoney } from "../../../helpers/money";
 import { line } from "../../../helpers/text";
 import { fosterPackages } from "../requests";
 
-/** The packages by which a child is supported. */
+/** The packages with which users support a child. */
 export default function WaliAsuh() {
   const read = useList(fosterPackages());
   return (

@@ -18,12 +18,12 @@ import { useZakat } from "../zakat/useZakat";
 import { ZakatFields } from "../zakat/ZakatFields";
 import { isTyped } from "../zakat/zakat";
 
-/** Works out what somebody's zakat is, and pays it to an amil. */
+/** Works out how much zakat the user has to give, and pays it to an amil, who collects zakat. */
 export default function Zakat() {
   const { isLoggedIn } = useUser();
-  const { amils, kinds, rate, zakat, tell, amount } = useZakat();
+  const { amils, kinds, rate, zakat, change, amount } = useZakat();
   const [amil, setAmil] = useState<{ id: number; name: string }>();
-  // What the dialog shows is what is paid, whatever changes under it.
+  // The payment that the dialog shows. It is kept, so that the user pays just this even if the form changes.
   const [payment, setPayment] = useState<ZakatPayment>();
   const [confirming, setConfirming] = useState(false);
   const [signingIn, setSigningIn] = useState(false);
@@ -38,7 +38,7 @@ export default function Zakat() {
     if (!isLoggedIn) return setSigningIn(true);
     const options = {
       name: `Pembayaran zakat ${toMoney(confirmed.amount)}`,
-      done: () => tell({ kind }),
+      done: () => change({ kind }),
       show: () => navigate("success", { text: "Pembayaran zakat berhasil." }),
       refreshes: ["zakat_histories"],
     };
@@ -56,11 +56,11 @@ export default function Zakat() {
           label="Pilih Jenis Zakat"
           read={kinds}
           chosen={kinds.data?.find(({ type }) => type === kind)}
-          onChoose={({ type }) => type !== kind && tell({ kind: type })}
+          onChoose={({ type }) => type !== kind && change({ kind: type })}
         />
-        <ZakatFields zakat={zakat} tell={tell} />
+        <ZakatFields zakat={zakat} change={change} />
         {isTyped(zakat) ? (
-          <AmountField label="Nominal Zakat" prefix="Rp " value={amount} onChange={(typed) => tell({ typed })} />
+          <AmountField label="Nominal Zakat" prefix="Rp " value={amount} onChange={(typed) => change({ typed })} />
         ) : (
           <Box>
             <Text variant="bold">Nominal Zakat</Text>

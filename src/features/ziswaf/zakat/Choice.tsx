@@ -10,7 +10,7 @@ interface ChoiceProps<Option> {
   onChoose: (option: Option) => void;
 }
 
-/** A choice of one from what a service offers. */
+/** A field to choose one of the options that a service sends. */
 export function Choice<Option extends { name: string }>({ label, read, chosen, onChoose }: ChoiceProps<Option>) {
   const [open, setOpen] = useState(false);
   return (

@@ -2,7 +2,7 @@ import { Button } from "../../../components/look/Button";
 import type { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 
-/** Says why there is no amount yet: wealth is worked out with the price of gold. */
+/** Says that the price of gold is missing. Without it the zakat on wealth can't be worked out. */
 export function GoldNotice({ rate }: { rate: Pick<ReturnType<typeof useQuery>, "data" | "error" | "refetch"> }) {
   if (rate.data) return null;
   if (!rate.error) return <Text variant="small">Harga emas sedang dimuat.</Text>;

@@ -13,11 +13,11 @@ interface ModalConfimProps {
   isVisible: boolean;
   payment: ZakatPayment;
   onDissmiss: () => void;
-  /** Hears of the user's yes once the dialog has gone. */
+  /** Called when the user has agreed and the dialog has closed. */
   onConfirm: () => void;
 }
 
-/** Says what is about to be paid, with the intention that belongs to it, and asks for the user's consent. */
+/** Shows the payment with the intention (niat) that belongs to giving zakat, and asks for the user's consent. */
 export function ModalConfim({ isVisible, payment, onDissmiss, onConfirm }: ModalConfimProps) {
   const agreed = useRef(false);
   const agree = () => {

@@ -16,16 +16,16 @@ const wealth: Field[] = [
   ["debts", "Jumlah hutang atau cicilan", "Rp "],
 ];
 
-/** What the chosen kind of zakat is worked out from. */
-export function ZakatFields({ zakat, tell }: { zakat: Zakat; tell: (step: ZakatStep) => void }) {
+/** The fields from which the chosen kind of zakat is worked out. */
+export function ZakatFields({ zakat, change }: { zakat: Zakat; change: (step: ZakatStep) => void }) {
   const { kind, automatic, means } = zakat;
   const fields = kind === "penghasilan" ? income : kind === "harta" && automatic ? wealth : [];
   return (
     <Box>
       {kind === "harta" && (
         <Box flexDirection="row" accessibilityRole="radiogroup" marginBottom="m">
-          <RadioButton title="Hitung Manual" active={!automatic} onPress={() => tell({ automatic: false })} />
-          <RadioButton title="Hitung Otomatis" active={automatic} onPress={() => tell({ automatic: true })} />
+          <RadioButton title="Hitung Manual" active={!automatic} onPress={() => change({ automatic: false })} />
+          <RadioButton title="Hitung Otomatis" active={automatic} onPress={() => change({ automatic: true })} />
         </Box>
       )}
       {fields.map(([name, label, prefix]) => (
@@ -34,7 +34,7 @@ export function ZakatFields({ zakat, tell }: { zakat: Zakat; tell: (step: ZakatS
           label={label}
           prefix={prefix}
           value={means[name]}
-          onChange={(value) => tell({ means: { [name]: value } })}
+          onChange={(value) => change({ means: { [name]: value } })}
         />
       ))}
     </Box>

@@ -1,14 +1,14 @@
-/** What the user says of their means: rupiah, and whole grams of gold. */
+/** What the user enters about their income and wealth: amounts in rupiah, and gold in whole grams. */
 const nothing = { income: 0, bonus: 0, gold: 0, cash: 0, assets: 0, debts: 0 };
 export type Means = typeof nothing;
 
 export interface Zakat {
-  /** The chosen kind's code. */
+  /** The code of the chosen kind: "harta" is the zakat on wealth, "penghasilan" on income, "fitrah" that of Ramadan. */
   kind: string;
-  /** Wealth is worked out from the means, in place of a typed amount. */
+  /** The zakat on wealth is worked out from `means`. Otherwise the user types the amount. */
   automatic: boolean;
   means: Means;
-  /** The amount itself, as typed; it holds until one of the means changes. */
+  /** The amount that the user has typed. It counts until they change one of the means. */
   typed?: number;
 }
 
@@ -16,13 +16,13 @@ export type ZakatStep = Pick<Zakat, "kind"> | { means: Partial<Means> } | { type
 
 export const newZakat = (kind = ""): Zakat => ({ kind, automatic: false, means: nothing });
 
-/** Whether the amount itself is typed. */
+/** Whether the user types the amount of this kind of zakat. */
 export const isTyped = ({ kind, automatic }: Zakat): boolean => kind === "fitrah" || (kind === "harta" && !automatic);
 
-/** 2.5 % in whole rupiah; who owes more than they have gives nothing. */
+/** 2.5 %, in whole rupiah. It is 0 if the debts are larger than the wealth. */
 const share = (wealth: number) => Math.max(0, Math.trunc((wealth * 25) / 1000)) || 0;
 
-/** The zakat that is shown, confirmed and paid. Only wealth that is worked out needs the price of a gram of gold. */
+/** The amount that the user sees and pays. Only the zakat on wealth needs the price of a gram of gold. */
 export function zakatOf({ kind, automatic, means, typed }: Zakat, goldPrice?: number): number {
   if (typed !== undefined) return typed;
   const { income, bonus, gold, cash, assets, debts } = means;
@@ -31,12 +31,13 @@ export function zakatOf({ kind, automatic, means, typed }: Zakat, goldPrice?: nu
   return share(gold * goldPrice + cash + assets - debts);
 }
 
-/** What a step of the user's makes of the zakat. */
+/** The zakat after the user has changed something. */
 export function after(zakat: Zakat, step: ZakatStep, goldPrice?: number): Zakat {
   if ("kind" in step) return newZakat(step.kind);
   if ("means" in step) return { ...zakat, means: { ...zakat.means, ...step.means }, typed: undefined };
   if ("typed" in step) return { ...zakat, ...step };
-  // The amount stays when the way to it changes. One that still waits for the price of gold is worked out later.
+  // The amount stays when the user changes between typing and working out. If the price of gold is still missing, there
+  // is no amount to keep, and it is worked out later.
   const waits = zakat.automatic && !goldPrice;
   return { ...zakat, ...step, typed: waits ? zakat.typed : zakatOf(zakat, goldPrice) };
 }

@@ -17,13 +17,13 @@ export type PlaceLists = ReturnType<typeof usePlaces>;
 interface OlderStepsProps<Data> {
   form: OlderForm;
   read: ReadState<Data>;
-  applicationIn: (held: NonNullable<Data>) => Decision | undefined;
+  applicationIn: (reply: NonNullable<Data>) => Decision | undefined;
   onRefresh: () => void;
   onSend: (chosen: ChosenPlace[], lists: PlaceLists) => void;
   sending: boolean;
 }
 
-/** An application with one decision for all of its places. */
+/** An application for a role on which the administrators decide as a whole, not for each place. */
 export function OlderSteps<Data>({ form, onSend, sending, ...steps }: OlderStepsProps<Data>) {
   const { lists: kinds, empty, bodyOf: _, ...texts } = form;
   const lists = usePlaces(kinds, olderPlaces);

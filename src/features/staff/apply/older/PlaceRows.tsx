@@ -11,22 +11,22 @@ interface PlaceRowsProps {
   kind: PlaceKind;
   read: ReadState<Place[]>;
   choice: PlaceChoice;
-  /** Above the rows, all of them can be chosen at once. */
+  /** Shows a box above the rows that chooses all of them. */
   withAll?: boolean;
 }
 
-/** A list of schools or dormitories to choose from. */
+/** A list of places to choose from. */
 export const PlaceRows = ({ kind, read, choice, withAll }: PlaceRowsProps) => (
   <Loaded<Place[]> read={read}>
     {(rows) => {
       const places = rows.map((place) => ({ ...place, kind }));
-      const all = choice.chosen.length === places.length;
+      const allChosen = choice.chosen.length === places.length;
       return (
         <Box>
           {withAll && (
             <Box flexDirection="row" justifyContent="flex-end" alignItems="center" gap="s" marginBottom="s">
               <Text variant="smallbold">Pilih Semua</Text>
-              <CheckBox label="Pilih Semua" value={all} onPress={() => choice.replace(all ? [] : places)} />
+              <CheckBox label="Pilih Semua" value={allChosen} onPress={() => choice.replace(allChosen ? [] : places)} />
             </Box>
           )}
           {!places.length && (

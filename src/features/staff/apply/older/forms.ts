@@ -7,7 +7,7 @@ import type { ChosenPlace } from "../usePlaceChoice";
 
 interface Sending {
   user: User;
-  /** The latest first. */
+  /** The place that was chosen last comes first. */
   chosen: ChosenPlace[];
   lists: (PlaceList & { rows?: Place[] })[];
 }
@@ -17,9 +17,9 @@ export interface OlderForm {
   animation: ComponentProps<typeof Animation>["name"];
   lists: PlaceList[];
   title: string;
-  /** What can be changed once the role was given. */
+  /** Says what the user can change after the approval. Ends with "Admin", since the institution's name follows. */
   later?: string;
-  /** Said when nothing was chosen. */
+  /** The message to a user who has chosen no place. Without it the user may apply without a place. */
   empty?: string;
   bodyOf?: (sending: Sending) => object;
 }
@@ -39,6 +39,7 @@ const alone = (name: string) => ({
   title: `Verifikasi diri Anda sebagai ${name}`,
 });
 
+/** The forms of the older screens, each of which is for one role. */
 export const olderForms = {
   teacher: { label: "Verifikasi Sebagai Guru", animation: "teacher", ...atSchools("mengajar") },
   ustadz: { animation: "teacher", ...alone("Ustadz") },
@@ -88,7 +89,7 @@ export const olderForms = {
   },
 } satisfies Record<string, OlderForm>;
 
-/** For the dormitories' staff, who are asked for their duty first. */
+/** For laundry and catering staff, who choose their duty on the screen before. */
 export const hostelForm: OlderForm = {
   label: "Verifikasi",
   animation: "dormitory",
@@ -100,14 +101,13 @@ export const hostelForm: OlderForm = {
 
 export type OlderFormName = keyof typeof olderForms;
 
-/** The chosen ids in the order of their list. */
+/** The ids of the chosen places, in the order of their list. */
 const listed = (kind: PlaceList["kind"], { chosen, lists }: Sending): number[] =>
   lists
     .flatMap((list) => (list.kind === kind ? (list.rows ?? []) : []))
     .map(({ id }) => id)
     .filter((id) => chosen.some((place) => place.kind === kind && place.id === id));
 
-/** What is sent for a choice. */
 export function olderBody(role: OlderFormName, sending: Sending): object {
   const { bodyOf }: OlderForm = olderForms[role];
   if (bodyOf) return bodyOf(sending);
