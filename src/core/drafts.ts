@@ -8,6 +8,9 @@ import { userNow } from "./request";
 /** With this before a draft's key, an entry beside the draft holds the id of the user whose draft it is. */
 const OWNER = "owner of ";
 
+/** Here an earlier version listed its drafts' keys. Those drafts have no owner's entry, so that nobody finds them. */
+const FORMER_LIST = "drafts";
+
 /** Drafts that a full phone hasn't taken, by user and key. They last while the application runs. */
 const unsaved = new Map<string, string>();
 
@@ -30,7 +33,10 @@ export function forgetOthersDrafts() {
   return inTurn(async () => {
     const names = (await storage.getAllKeys()).filter((name) => name.startsWith(OWNER));
     const others = (await storage.multiGet(names)).filter(([, owner]) => owner !== user);
-    await storage.multiRemove(others.flatMap(([name]) => [name.slice(OWNER.length), name]));
+    const listed: string[] = parse(await storage.getItem(FORMER_LIST))?.keys ?? [];
+    const unowned = listed.filter((key) => !names.includes(OWNER + key));
+    const gone = others.flatMap(([name]) => [name.slice(OWNER.length), name]);
+    await storage.multiRemove([...gone, ...unowned, FORMER_LIST]);
   });
 }
 

@@ -48,6 +48,17 @@ test("who signs out leaves nothing behind, and nothing stays of what was sent", 
   expect(await storage.getAllKeys()).toEqual([]);
 });
 
+test("what an earlier version has left goes with the next sign-in, unless it was written anew", async () => {
+  await storage.setItem("drafts", JSON.stringify({ owner: "1", keys: ["17open", "18scale"] }));
+  await storage.setItem("17open", '"old"');
+  await storage.setItem("18scale", "3");
+  await keepDraft("18scale", 4);
+  await signIn(1);
+  expect(await onPhone()).toEqual(["18scale"]);
+  await signIn(2);
+  expect(await storage.getAllKeys()).toEqual([]);
+});
+
 test("a write that fails doesn't keep later ones away", async () => {
   jest.spyOn(console, "warn").mockImplementationOnce(() => {});
   jest.spyOn(storage, "setItem").mockRejectedValueOnce(new Error("The phone is full"));

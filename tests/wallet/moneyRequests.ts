@@ -176,7 +176,8 @@ export const moneyRequests: MoneyRequest[] = [
     sameBy: "number and product",
     cost: 51_000,
     call: ovo("081234567890", 51_000),
-    changed: ovo("081234567890", 51_100),
+    // The same phone: 62 is the country's code.
+    changed: ovo("6281234567890", 51_100),
     others: [ovo("081234567891", 51_000)],
   },
   {

@@ -8,6 +8,7 @@ import { stackOf } from "../../src/components/page/routes";
 import { RNBottomModal } from "../../src/components/window/BottomModal";
 import { showAlert } from "../../src/core/messages";
 import { navigate, replace } from "../../src/core/navigation";
+import { endSession } from "../../src/core/request";
 import { clearUser, setUser } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
@@ -39,12 +40,24 @@ test("the sixth digit sends the PIN, and the pad closes with the success", async
   expect(told.closed).not.toHaveBeenCalled();
 });
 
-test("the third wrong PIN asks whether to reset it; another pad counts anew", async () => {
+async function failThreeTimes() {
   showPayment(siti, paymentCode);
   for (let attempt = 0; attempt < 3; attempt++) {
     await enterPin("000000");
     if (attempt < 2) await gone("Memuat");
   }
+}
+
+test("nobody is asked about the PIN of a user whose session has ended", async () => {
+  await failThreeTimes();
+  await padIsGone();
+  act(endSession);
+  await act(() => new Promise((done) => setTimeout(done, 600)));
+  expect(screen.queryByText("PIN yang anda masukkan salah.")).toBeNull();
+});
+
+test("the third wrong PIN asks whether to reset it; another pad counts anew", async () => {
+  await failThreeTimes();
   await screen.findByText("PIN yang anda masukkan salah.");
   fireEvent.press(screen.getByText("Batal"));
   expect(told.cancelled).toHaveBeenCalledTimes(1);

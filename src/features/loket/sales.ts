@@ -42,10 +42,12 @@ const ofProduct = ({ product }: Asked) => product?.selling_price;
 
 export const offerOf = (sale: Sale, asked: Asked, reply: LoketInquiry = {}): Offer => {
   const { price = (_, { selling_price }) => selling_price, order = ofBill, signIn = true, identity } = sale;
+  // The same phone number may begin with 0 or with the country's 62.
+  const pays = lookUpBody(sale, { ...asked, number: asked.number.replace(/^0/, "62") });
   return {
     lines: sale.lines(asked, reply),
     price: price(asked, reply),
-    pay: (pin) => payment(sale.payment, { ...order(asked, reply), pin }, lookUpBody(sale, asked)),
+    pay: (pin) => payment(sale.payment, { ...order(asked, reply), pin }, pays),
     signIn,
     identity,
   };

@@ -96,13 +96,14 @@ export interface ZakatPayment {
   amount: number;
 }
 
-export const payZakat = (payment: ZakatPayment, pin: string): PinCall => ({
+/** `means` are what the amount was worked out from, where it changes with the price of gold. */
+export const payZakat = (payment: ZakatPayment, pin: string, means?: object): PinCall => ({
   ...ziswaf,
   name: "payment_zakat",
   method: "post",
   url: "zakat/payment",
   body: { ...payment, pin },
-  pays: payment,
+  pays: { ...payment, amount: means ?? payment.amount },
 });
 
 export interface Donation {

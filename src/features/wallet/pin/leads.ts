@@ -1,15 +1,21 @@
 import { isLeftOut } from "../../../core/branchConfig";
 import { closeAlert, showAlert } from "../../../core/messages";
 import { navigate, push } from "../../../core/navigation";
+import { userNow } from "../../../core/request";
 import { store } from "../../../core/store";
 
-/** Opens "Lupa PIN" over the profile, once the pad has left the screen. */
-export function forgotPin(): void {
-  setTimeout(() => {
+/** Acts once the pad has left the screen, unless the session has ended by then. */
+function afterPad(act: () => void, milliseconds: number): void {
+  const payer = userNow();
+  setTimeout(() => userNow() === payer && act(), milliseconds);
+}
+
+/** Opens "Lupa PIN" over the profile. */
+export const forgotPin = () =>
+  afterPad(() => {
     push("main", { screen: "profile" });
     push("main", { screen: "profile", params: { screen: "Lupa PIN" } });
   }, 1000);
-}
 
 /** Who isn't verified yet gets to the wallet's home, which leads on from there. */
 function topUp(): void {
@@ -25,7 +31,7 @@ function topUp(): void {
 
 /** The alert host shows one thing at a time: the pad has to leave it first. */
 const ask = (question: Parameters<typeof showAlert>[0]) =>
-  setTimeout(() => showAlert({ alertType: "warning", leftBtnLabel: "Batal", ...question }), 500);
+  afterPad(() => showAlert({ alertType: "warning", leftBtnLabel: "Batal", ...question }), 500);
 
 export const offerTopUp = () =>
   ask({

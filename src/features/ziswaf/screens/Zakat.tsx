@@ -16,7 +16,7 @@ import { GoldNotice } from "../zakat/GoldNotice";
 import { ModalConfim } from "../zakat/ModalConfim";
 import { useZakat } from "../zakat/useZakat";
 import { ZakatFields } from "../zakat/ZakatFields";
-import { isTyped } from "../zakat/zakat";
+import { isTyped, meansInGold } from "../zakat/zakat";
 
 /** Works out how much zakat the user has to give, and pays it to an amil, who collects zakat. */
 export default function Zakat() {
@@ -42,7 +42,7 @@ export default function Zakat() {
       show: () => navigate("success", { text: "Pembayaran zakat berhasil." }),
       refreshes: ["zakat_histories"],
     };
-    showInputPin((pin, callback) => pay(payZakat(confirmed, pin), options, callback));
+    showInputPin((pin, callback) => pay(payZakat(confirmed, pin, meansInGold(zakat)), options, callback));
   };
 
   return (

@@ -31,6 +31,9 @@ export function zakatOf({ kind, automatic, means, typed }: Zakat, goldPrice?: nu
   return share(gold * goldPrice + cash + assets - debts);
 }
 
+/** The user's means, if their zakat changes with the price of gold. */
+export const meansInGold = ({ means, typed }: Zakat) => (typed === undefined && means.gold ? means : undefined);
+
 /** The zakat after the user has changed something. */
 export function after(zakat: Zakat, step: ZakatStep, goldPrice?: number): Zakat {
   if ("kind" in step) return newZakat(step.kind);
