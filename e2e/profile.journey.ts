@@ -29,7 +29,7 @@ export const journey: Journey = {
       await phone.tap("Keluar");
       await phone.sees("Apakah Anda yakin ingin keluar dari akun Anda?");
       await phone.tap("Keluar");
-      await phone.sees("Beranda", "Masuk", "ZISWAF");
+      await phone.sees("Beranda", "Masuk", "Daftar Peserta Didik Baru");
       await phone.seesNo("Profil");
     });
 

@@ -1,6 +1,6 @@
 /**
  * Walks all journeys, or those that the command names: `npm run journeys transfer` in a browser, with the release
- * build, or `npm run phones transfer` on an imitated phone, with the scripts of the Android release.
+ * build, or `npm run phones transfer` on an imitated phone, with the scripts of that phone's release.
  */
 import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";

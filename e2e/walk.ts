@@ -6,6 +6,7 @@ import { openPhone, qrFilm } from "./browser";
 import type { Browser } from "./findBrowser";
 import { fits } from "./handset/fits";
 import { Handset } from "./handset/handset";
+import { IS_IPHONE } from "./handset/view";
 import { hear } from "./hearing";
 import type { Journey, Step } from "./journey";
 import { PATIENCE, Phone } from "./phone";
@@ -62,7 +63,7 @@ function openHandset({ camera }: Journey): Ground {
 }
 
 async function walk(file: string, browser?: Browser) {
-  const where = browser ? "browser" : "handset";
+  const where = browser ? "browser" : IS_IPHONE ? "iphone" : "handset";
   const { journey } = (await import(`./${file}.journey`)) as { journey: Journey };
   console.log(journey.title);
   const { needs = where } = journey;

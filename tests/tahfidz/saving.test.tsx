@@ -490,6 +490,16 @@ test("a study group that never arrived takes no other one's place", async () => 
   expect(db.recitations.majelis.map(({ majlis_name }) => majlis_name)).toEqual(["Subuh", "Isya"]);
 });
 
+test("a study group's form that holds a name is left by a button alone, since an iPhone has none of its own", async () => {
+  show("hafalan_akademik");
+  await press("Buat Majelis");
+  fireEvent.changeText(await screen.findByPlaceholderText("Masukkan Nama Majelis"), "Isya");
+  fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  await press("Kembali");
+  await gone("Simpan");
+  expect(db.recitations.majelis).toHaveLength(1);
+});
+
 test("pupils whose way into a study group was cut off stay chosen", async () => {
   const selectedMajelis = { id: 1, majlis_name: "Subuh", topics: [] };
   show("majelis_students", { selectedMajelis });

@@ -1,5 +1,6 @@
-import { type Dispatch, Fragment, type ReactNode, type SetStateAction, useRef } from "react";
+import { type Dispatch, Fragment, type ReactNode, type SetStateAction, useEffect, useRef } from "react";
 import { RNBottomModal } from "./BottomModal";
+import { openSubject } from "./openSubjects";
 import type { SheetHeight } from "./sheetHeight";
 
 interface SubjectSheetProps<Subject> {
@@ -24,6 +25,7 @@ export function SubjectSheet<Subject extends object>({
   if (subject && subject !== last.current.subject) last.current = { subject, turn: last.current.turn + 1 };
   const { subject: shown, turn } = last.current;
   const close = () => setSubject((now) => (now === shown ? undefined : now));
+  useEffect(() => (subject ? openSubject(subject) : undefined), [subject]);
   return (
     <RNBottomModal isVisible={!!subject} onDismiss={close} title={shown && title?.(shown)} {...sheet}>
       {shown && <Fragment key={turn}>{children(shown, close)}</Fragment>}

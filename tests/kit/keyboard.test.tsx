@@ -1,0 +1,35 @@
+import { renderHook } from "@testing-library/react-native";
+import { type ReactNode, type RefObject, useRef } from "react";
+import { DeviceEventEmitter, type ScrollView, TextInput } from "react-native";
+import { useKeyboardRoom } from "../../src/components/page/useKeyboardRoom.ios";
+import { InWindow } from "../../src/components/window/inWindow";
+
+const scrollTo = jest.fn();
+
+/** A view whose upper edge is 100 points below the screen's, and which the keyboard has left 300 points high. */
+const frame = { measureInWindow: (tell: (...place: number[]) => void) => tell(0, 100, 360, 300) };
+
+/** A field of 50 points, by its distance from the content's upper edge, while the view is scrolled by so much. */
+const fieldAt = (place: number, scrolled: number) => ({
+  measureInWindow: (tell: (...place: number[]) => void) => tell(0, 100 + place - scrolled, 360, 50),
+  measureLayout: (_: object, tell: (...place: number[]) => void) => tell(0, place, 360, 50),
+});
+
+test.each([
+  ["stays where the field can be seen", true, 400, 300, undefined],
+  ["goes to a field under the keyboard", true, 400, 0, 166],
+  ["leaves a page to the system", false, 400, 0, undefined],
+])("an iPhone's view %s", async (_, inWindow, place, scrolled, y) => {
+  jest.useFakeTimers();
+  jest.spyOn(TextInput.State, "currentlyFocusedInput").mockReturnValue(fieldAt(place, scrolled) as never);
+  const wrapper = ({ children }: { children: ReactNode }) => <InWindow value={inWindow}>{children}</InWindow>;
+  const view = { getNativeScrollRef: () => frame, scrollTo };
+  const { result } = renderHook(() => useKeyboardRoom(useRef(view) as unknown as RefObject<ScrollView>), { wrapper });
+  // Both would lift the field twice, out of sight.
+  expect(result.current.automaticallyAdjustKeyboardInsets).toBe(!inWindow);
+  DeviceEventEmitter.emit("keyboardDidShow", {});
+  jest.runAllTimers();
+  expect(scrollTo.mock.lastCall?.[0].y).toBe(y);
+  scrollTo.mockClear();
+  jest.useRealTimers();
+});
