@@ -2,7 +2,7 @@ import { filePart, type LocalFile } from "../device/file";
 import { credentials } from "../settings/environment";
 import { Request } from "./request";
 
-/** The administrative place that contains a position. */
+/** The village, district, city and province in which a position lies. */
 export interface GeoPlace {
   province_id: number | string;
   province_name: string;

@@ -1,9 +1,8 @@
 import { closeAlert, showAlert } from "./messages";
 
 interface Deletion {
-  /** What will be gone, as in "Peserta Siti". */
+  /** What will be deleted, such as "Peserta Siti". The usual message names it. */
   what?: string;
-  /** In place of the usual question. */
   title?: string;
   message?: string;
   yes?: string;

@@ -1,6 +1,6 @@
 import { type AlertOptions, closeAlert, showAlert } from "./messages";
 
-/** Asks before a screen is left on which something was typed; `stay` is what the button says that keeps it. */
+/** Asks before the user leaves a screen on which they have typed something. `stay` labels the button that keeps it. */
 export const askToLeave = (stay: string, leave: () => void, more?: AlertOptions): void =>
   showAlert({
     alertType: "warning",

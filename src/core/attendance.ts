@@ -2,7 +2,10 @@ import type { Color } from "./theme";
 
 type Look = [word: string, color: Color, choice?: string];
 
-/** Whether somebody was there, and beside it whether they took part. Some have another word where they are chosen. */
+/**
+ * The names and colours of what is noted about somebody's attendance. "active" and "passive" tell how well they took
+ * part, the others whether they were there. A third text is the name in menus, where it differs.
+ */
 const statuses = {
   present: ["Hadir", "success"],
   late: ["Telat", "warning"],
@@ -10,6 +13,7 @@ const statuses = {
   sick: ["Sakit", "info"],
   absent: ["Absen", "danger", "Bolos"],
   not_presence: ["Tidak Hadir", "danger"],
+  // Girls and women don't pray or fast during their period.
   haid: ["Haid", "warning"],
   active: ["Aktif", "success"],
   passive: ["Pasif", "danger"],
@@ -17,14 +21,14 @@ const statuses = {
 
 export type AttendanceStatus = keyof typeof statuses;
 
-/** Nothing noted means present; a word that this version doesn't know says nothing about anybody. */
+/** If nothing is noted, the person was present. A status that this version doesn't know shows as "-". */
 const find = (status?: string | null): Look =>
   (statuses as Record<string, Look>)[status || "present"] ?? ["-", "greyDark"];
 
 export const getAttendanceRemark = (status?: string | null): string => find(status)[0];
 export const getAttendanceColor = (status?: string | null): Color => find(status)[1];
 
-/** The status as it is called where it is chosen. */
+/** The status's name in a menu that offers it. */
 export function getAttendanceChoice(status?: string | null): string {
   const [word, , choice = word] = find(status);
   return choice;

@@ -3,7 +3,7 @@ import { BRANCH, type Branch, TABS } from "../settings/app";
 
 const installed = device.applicationId;
 
-/** The built-in institution. The one chosen at run time is `pesantren` of the session slice. */
+/** The institution that this build is for. The one that the user has chosen is `pesantren` in slices/main.ts. */
 export const BRANCH_APP_DATA: Branch = {
   ...BRANCH,
   playstore: `https://play.google.com/store/apps/details?id=${installed}`,
@@ -15,7 +15,7 @@ export const BRANCH_APP_DATA: Branch = {
  */
 export const isLeftOut = (tab: string): boolean => !TABS.includes(tab);
 
-/** The product's own applications serve every institution, so their forms ask for one. */
+/** Whether forms ask for the user's institution, as in the product's own applications, which serve all institutions. */
 export const SHOW_SELECT_PESANTREN = [
   "id.orvane.app.lumora.demo",
   "id.orvane.app.lumora",

@@ -11,7 +11,7 @@ import { store } from "./store";
 type Contact = Sheets["contacts"]["contacts"][number];
 type Session = Pick<MainState, "pesantren" | "user" | "userProfessions" | "customerServices">;
 
-/** Who writes, so that the administrators need not ask. */
+/** The part of the greeting that tells the administrators who writes to them. */
 function introduction({ name, eva }: User, professions: string[], institution: string): string {
   const who = name ? `Saya ${name}` : "Saya";
   const role = professions.length ? ` sebagai ${professions.join(" , ")}` : "";
@@ -26,13 +26,16 @@ export function greetingOf({ pesantren, user, userProfessions }: Session, topic 
   return `Assalamualaikum Admin ${pesantren?.app_name || BRANCH_APP_DATA.app_name}.${who} ${topic}`;
 }
 
-/** The service's list, else a partner institution's own phone, else the build's list; only what can be reached. */
+/**
+ * How users can reach customer service: by the contacts that the service has sent, else by the phone of the institution
+ * that the user has chosen, else by the build's own contacts. Contacts without an address are left out.
+ */
 export function contactsOf({ pesantren, customerServices }: Session): Contact[] {
   const partner = pesantren?.admin_phone && pesantren.app_id !== device.applicationId;
-  const own: CustomerService[] = partner
+  const builtIn: CustomerService[] = partner
     ? [{ type: "whatsapp", destination: pesantren.admin_phone }]
     : CUSTOMER_SERVICES;
-  const services = customerServices?.length ? customerServices : own;
+  const services = customerServices?.length ? customerServices : builtIn;
   return services.filter((service): service is Contact => !!service.destination);
 }
 
@@ -44,7 +47,7 @@ export function callCustomerCenter(topic?: string): void {
 
 const mailbox = (address: string) => address.split("@").map(encodeURIComponent).join("@");
 
-/** Opens a new mail in whichever program writes them. */
+/** The link that opens a new mail in the phone's mail program. */
 export const mailLink = (address: string, subject: string, body = ""): string =>
   `mailto:${mailbox(address)}?subject=${encodeURIComponent(subject)}${body && `&body=${encodeURIComponent(body)}`}`;
 

@@ -1,7 +1,7 @@
 import { device } from "../device/info";
 import { showToast } from "./messages";
 
-/** Donations are not offered on iOS. Tells the user so, unless asked not to. */
+/** Whether donations are hidden, as they are on iOS. Also tells the user so, unless `showMessage` is false. */
 export function isFeatureHided(showMessage = true): boolean {
   const hidden = device.platform === "ios";
   if (hidden && showMessage)

@@ -16,7 +16,7 @@ const services = {
   endpointAttendance: ["attendance"],
   endpointLoket: ["loket", "api/ppob"],
   endpointReports: ["reports"],
-  // The cooperative has the bare name.
+  // The cooperative's service has no name of its own here.
   endpoint: ["cooperative", "api/cooperative"],
   endpointLibrary: ["library"],
   endpointEmployee: ["employee"],
@@ -37,8 +37,11 @@ export function baseAddress(key: EndpointKey, mode: Mode): string {
   return (servicesAddress || `${standIn()}/{service}`).replace("{service}", service);
 }
 
-/** Where places are searched for; the stand-ins know a few. */
+/**
+ * The address of the service that finds places by name; empty if the build has none. In development the stand-in
+ * services find a few.
+ */
 export const placeSearchAddress = (): string => placeSearch.address || (servicesAddress ? "" : standIn());
 
-/** Address and path meet in exactly one "/". */
+/** Joins an address and a path with exactly one "/" between them. */
 export const join = (base: string, path: string): string => `${base.replace(/\/+$/, "")}/${path.replace(/^\/+/, "")}`;

@@ -1,7 +1,7 @@
 import { uncached } from "../device/uncached";
 import { parseReply } from "../helpers/entities";
 
-/** On a dead connection a phone may wait for ever. */
+/** How long to wait for a reply, in milliseconds. On a dead connection a phone would wait for ever. */
 const PATIENCE = 60_000;
 
 /**
@@ -13,7 +13,7 @@ export async function fetchJson(
   init: RequestInit & { headers?: Record<string, string> } = {},
 ): Promise<{ httpStatus?: number; reply?: unknown }> {
   const control = new AbortController();
-  // Files take their time.
+  // A form may carry files, which take longer.
   const timer = setTimeout(() => control.abort(), init.body instanceof FormData ? 10 * PATIENCE : PATIENCE);
   let httpStatus: number | undefined;
   try {

@@ -3,7 +3,7 @@ import { credentials } from "../settings/environment";
 import { BRANCH_APP_DATA } from "./branchConfig";
 import type { MainState } from "./slices/main";
 
-/** The header set that every request carries. */
+/** The headers that every request carries. */
 export type RequestHeaders = Record<string, string>;
 
 const text = (value: unknown): string => (value ? String(value) : "");
@@ -20,7 +20,7 @@ const fixed = (): RequestHeaders => ({
   "X-App-Version": device.version,
 });
 
-/** The set of a phone on which nobody is signed in. */
+/** The headers of a phone on which nobody is signed in. */
 export const initialHeaders = (): RequestHeaders => ({
   ...fixed(),
   "X-App-ID": BRANCH_APP_DATA.app_id || device.applicationId,
@@ -36,7 +36,7 @@ export const initialHeaders = (): RequestHeaders => ({
   "X-Device-Name": device.name,
 });
 
-/** The set worked out anew from what the phone remembers; it is never stored, since it holds the session. */
+/** The headers, worked out from what the phone remembers. They are never saved, since they hold the session's token. */
 export const currentHeaders = ({ user, pesantren, lat, long, fcm, attendanceUser }: MainState): RequestHeaders => ({
   ...fixed(),
   ...stationHeaders(attendanceUser),
@@ -49,7 +49,10 @@ export const currentHeaders = ({ user, pesantren, lat, long, fcm, attendanceUser
   "X-FCM-ID": fcm,
 });
 
-/** Of a phone that stands at a gate; its id is the phone's own again after a restart. */
+/**
+ * The headers of a phone that stands at a gate and takes attendance there. Its "X-Device-ID" isn't among them: after a
+ * restart that is the phone's own again.
+ */
 export const stationHeaders = (station: MainState["attendanceUser"]): RequestHeaders =>
   station ? { "X-Device-Name": station.name, "X-Device-Location": station.location } : {};
 
@@ -60,6 +63,6 @@ const userHeaders = (user: MainState["user"]): RequestHeaders => ({
   "X-User-Account-No": text(user?.eva),
 });
 
-/** The headers that a user record changes: a field that it lacks leaves its header alone. */
+/** The headers that change with a new user record. A field that the record lacks leaves its header as it is. */
 export const changedUserHeaders = (user: MainState["user"]): RequestHeaders =>
   Object.fromEntries(Object.entries(userHeaders(user)).filter(([, value]) => value));

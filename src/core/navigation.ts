@@ -5,7 +5,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 
-/** Every route's name with what its screens read. src/app/routeParams.ts fills it from the route tables. */
+/** The name of every route, with the parameters that its screen reads. src/app/routeParams.ts fills in the routes. */
 // biome-ignore lint/suspicious/noEmptyInterface: the core doesn't know the application's routes
 export interface RouteParams {}
 
@@ -14,7 +14,10 @@ export type RouteName = keyof RouteParams & string;
 /** A route that opens without parameters. */
 export type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
 
-/** What follows a name. For one that can't be told, or is misspelt, parameters stay optional: the name is the fault. */
+/**
+ * The parameters that follow a route's name in a call. They are optional for a name that the compiler can't know, and
+ * for a misspelt one, so that the compiler complains about the name and not about the parameters.
+ */
 type ParamsOf<Name extends RouteName> = [Name] extends [PlainRoute]
   ? [params?: RouteParams[Name]]
   : [RouteName] extends [Name]
@@ -22,12 +25,15 @@ type ParamsOf<Name extends RouteName> = [Name] extends [PlainRoute]
     : [params: RouteParams[Name]];
 export type Go = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) => void;
 
-/** Lets code that is no screen move between screens. Before the container shows, every call does nothing. */
+/**
+ * Lets the functions below open and close screens from anywhere in the code. They do nothing until the first screen
+ * shows.
+ */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /**
- * Opens a route by name; one that is already open in its stack is returned to. "main" is always the whole application's,
- * also from a stack whose own first route has that name.
+ * Opens a route by name, or goes back to it if it is already open in its stack. "main" always means the application's
+ * main screen, also within a stack whose own first route has that name.
  */
 export const navigate: Go = (name, ...[params]) => {
   if (!navigationRef.isReady()) return;
@@ -44,7 +50,7 @@ export const goBack = (): void => {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 };
 
-/** Puts a route in the open screen's place. The main screen starts anew, and no way back leads to what was open in it. */
+/** Puts a route in the place of the open screen. "main" closes all screens and starts the main screen anew. */
 export const replace: Go = (name, ...[params]) => {
   if (!navigationRef.isReady()) return;
   if (name === "main") navigationRef.resetRoot({ routes: [{ name, params }] });

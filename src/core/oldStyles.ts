@@ -1,4 +1,4 @@
-/** The colours and faces of the oldest widgets. Everything newer takes both from the theme. */
+/** The colours and typefaces of the oldest widgets. Everything newer takes both from theme.ts. */
 export const colors = {
   primary: "#0BCAD4",
   secondary: "#112340",
@@ -19,7 +19,7 @@ export const colors = {
 
 const [regular, medium, semiBold, bold] = ["Asap-Regular", "Asap-Medium", "Asap-SemiBold", "Asap-Bold"];
 
-/** The face for each weight. */
+/** The typeface's file for each weight. */
 export const fonts = {
   primary: {
     200: regular,

@@ -5,9 +5,9 @@ import { type ApiEnvelope, type Call, exchange, type Method, NO_CONNECTION } fro
 type Done<Data, Given> = (reply: ApiEnvelope<Data>, given?: Given) => void;
 
 /**
- * The older kind of mutation, which the core still offers, though no screen uses it: the callbacks take the service's
- * whole envelope, also a refusal. The four differ in the method, in where the given value goes, and in which callbacks
- * they know.
+ * An older kind of `useMutation`, which the core still offers, though no screen uses it: `onSuccess` gets the service's
+ * whole reply, also a refusal. The four hooks below differ in the method, in the callbacks that they take, and in
+ * whether the value given to `mutate` goes into the body or only into the address.
  */
 function usePositional<Data, Given extends string | { params?: string }>(
   method: Method,

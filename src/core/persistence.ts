@@ -3,7 +3,7 @@ import { vault } from "../device/vault";
 
 type Slices = Record<string, object>;
 
-/** Calls `save` soon after a change; of several quick changes only the last state is written. */
+/** Gives a function to call after each change. It saves the state a moment later, once for several quick changes. */
 export function saveLater<State>(read: () => State, save: (state: State) => Promise<unknown>, wait = 200) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve<unknown>(undefined);
@@ -16,7 +16,7 @@ export function saveLater<State>(read: () => State, save: (state: State) => Prom
   };
 }
 
-/** The saved slices; nothing when there are none or they can't be read. */
+/** The saved slices. Empty if there are none, or if they can't be read. */
 export async function readSlices(key: string): Promise<Slices> {
   try {
     const text = (vault.ofTab && (await vault.get(key))) || (await storage.getItem(key));
@@ -32,8 +32,8 @@ const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : value === nu
 const fits = (value: unknown, start: unknown) => start === undefined || kindOf(value) === kindOf(start);
 
 /**
- * Each saved slice laid field by field over its starting state, so that a field new to this version keeps its start. So
- * does one whose saved value is of another kind: a single broken field costs nothing but itself.
+ * Lays each saved slice over its starting state, field by field. A field keeps its starting value if nothing was saved
+ * for it, as when this version has added it, or if the saved value is of another type, as when the save is damaged.
  */
 export const overlay = <State extends object>(start: State, saved: Slices): State =>
   Object.fromEntries(

@@ -11,20 +11,20 @@ export interface Point {
 
 export const canSearchPlaces = (): boolean => placeSearchAddress() !== "";
 
-/** This service isn't ours: it gets none of the application's headers. */
+/** Asks the service that finds places. It belongs to somebody else, so it gets none of the application's headers. */
 async function ask<Reply>(path: string, params: Record<string, string>): Promise<Partial<Reply>> {
   const url = join(placeSearchAddress(), `maps/api/${path}/json`);
   const { reply } = await fetchJson(addressOf({ url, params: { ...params, key: placeSearch.key } }));
   return (reply as Partial<Reply> | null | undefined) ?? {};
 }
 
-/** The names of places that begin or continue the typed text. */
+/** The names of places that fit what the user has typed so far. */
 export async function suggestPlaces(input: string): Promise<string[]> {
   const reply = await ask<{ predictions: { description: string }[] }>("place/autocomplete", { input, language: "id" });
   return reply.predictions?.map(({ description }) => description) ?? [];
 }
 
-/** Where a suggested place lies. */
+/** Finds out where a suggested place lies. */
 export async function findPlace(address: string): Promise<Point | undefined> {
   const reply = await ask<{ results: { geometry: { location: { lat: number; lng: number } } }[] }>("geocode", {
     address,
@@ -33,7 +33,7 @@ export async function findPlace(address: string): Promise<Point | undefined> {
   return location && { latitude: location.lat, longitude: location.lng };
 }
 
-/** The village around a point. */
+/** Asks in which village a point lies. */
 export const placeAround = (lat: string | number, long: string | number): Call<GeoPlace> => ({
   name: "location",
   endpoint: "endpointGeo",

@@ -9,11 +9,11 @@ export interface User {
   email?: string;
   /** The address of a picture. */
   photo?: string;
-  /** Savings account number. */
+  /** The number of their savings account. */
   eva?: string;
   eva_balance?: number | string;
   session?: string;
-  /** End of the sign-in, a date-time text. */
+  /** When the session ends, as a text with date and time. */
   session_expired?: string;
   /** "phone" or "both" once the phone number is verified. */
   verification?: string;
@@ -25,27 +25,30 @@ export interface User {
   /** Cooperative membership: 1 approved, 0 waiting. */
   kopontren?: number;
 
+  // The user's roles. roles.ts says which value of each field gives the role.
   alumni?: Flag;
   security?: Flag;
+  /** A pupil's guardian. */
   wali?: Flag;
+  /** A teacher of religion. */
   ustadz?: Flag;
   teacher?: Flag;
   teacher_madrasa?: Flag;
   tutor?: Flag;
-  /** 3 for a lecturer. */
   lecturer?: Flag;
   college?: Flag;
   paramedics?: Flag;
   counsellor?: Flag;
   employee?: Flag;
   librarian?: Flag;
+  /** Staff on duty who check that lessons are really held. */
   picket_officer?: Flag;
   shuttle_officer?: Flag;
   catering_officer?: Flag;
   laundry_officer?: Flag;
 }
 
-/** An institution of the partner list. */
+/** An institution for which a user can choose to use the application. */
 export interface PartnerApp {
   package_name: string;
   name: string;

@@ -3,15 +3,16 @@ import { vault } from "../device/vault";
 const [tokenKey, ownerKey] = ["session", "session_owner"];
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other, so that the last change is what stays. */
+/** Makes the changes one after the other, so that the last one is what stays. */
 const inTurn = (change: () => Promise<unknown>): Promise<unknown> => {
   last = last.then(change).catch((error) => console.warn("[session]", error));
   return last;
 };
 
 /**
- * The sign-in's token lies in the device's protected storage, apart from the saved state. Either may be written without
- * the other, on a full phone, so the token's owner lies beside it.
+ * Reads the session's token from the device's protected storage, and the id of the user whose token it is. The user's
+ * record is saved elsewhere. A full phone may have saved only one of the two, so the id tells whether they belong
+ * together.
  */
 export const readSession = (): Promise<{ token: string | null; owner: string | null }> =>
   Promise.all([vault.get(tokenKey), vault.get(ownerKey)]).then(

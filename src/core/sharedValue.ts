@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-/** A value that lies outside the components, for as long as the application runs, and that several of them follow. */
+/** A value that several components follow, and that nobody saves: it lasts until the application closes. */
 export function sharedValue<Value>(value: Value) {
   let now = value;
   const listeners = new Set<() => void>();

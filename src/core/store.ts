@@ -18,8 +18,9 @@ const restored = (state: object) => ({ type: "restored" as const, state });
 type Restored = ReturnType<typeof restored>;
 
 /**
- * A name without a slice is what a feature has saved whose code hasn't loaded yet. It stays as it is until the user leaves:
- * nothing tells then what of it is theirs.
+ * The state may hold slices that the phone has saved for features whose code hasn't loaded yet. They stay as they are
+ * until the user signs out. Then they are dropped, since only the feature's code knows which part is the user's.
+ * "auth/logout" takes every slice back to its start.
  */
 const reducer = (state: object = {}, action: Action | Restored): RootState => {
   if (action.type === "restored") return (action as Restored).state as RootState;
@@ -30,11 +31,11 @@ const reducer = (state: object = {}, action: Action | Restored): RootState => {
 
 export const store = configureStore({
   reducer,
-  // The saved state may be large, and on a cheap phone checking it on every action is what a developer would notice.
+  // During development these checks would look through the whole state at each action, which is slow on a cheap phone.
   middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
 });
 
-/** Brings a feature's slice, with what was saved of it, when the feature's code loads; gives the way to read it. */
+/** Adds a feature's slice when the feature's code loads, filled with what was saved of it. Gives its selector. */
 export function addSlice<State extends object>({ name, reducer, getInitialState }: Slice<State>) {
   slices[name] = reducer;
   const state = store.getState();
@@ -44,13 +45,16 @@ export function addSlice<State extends object>({ name, reducer, getInitialState 
 
 const key = `${BRANCH_APP_DATA.app_name}_storage`;
 
-/** All but the secrets: the session's token and the headers, which hold it too. */
+/** The state without its secrets: the session's token, and the headers, which also hold that token. */
 const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others }: RootState) => {
   const { session: __, ...kept } = user ?? {};
   return { ...others, main: { ...rest, user: user && kept } };
 };
 
-/** The next person at a browser finds only what stays when a user leaves: the rest goes with the tab. */
+/**
+ * A browser keeps the whole state only until the tab is closed, and longer only what also stays when a user signs out.
+ * So the next person at that browser finds nothing of this user.
+ */
 async function save(state: RootState): Promise<void> {
   const all = JSON.stringify(withoutSecrets(state));
   if (!vault.ofTab) return storage.setItem(key, all);
@@ -58,7 +62,7 @@ async function save(state: RootState): Promise<void> {
   await Promise.all([storage.setItem(key, JSON.stringify(withoutSecrets(left))), vault.set(key, all)]);
 }
 
-/** Brings the saved state back. A user and their session stand or fall together. */
+/** Brings the saved state back. If either the user or their session's token is missing, the other is dropped, too. */
 async function restore(): Promise<void> {
   const device = loadDevice().catch((error) => console.warn("[device]", error));
   const [saved, { token, owner }] = await Promise.all([readSlices(key), readSession(), device]);
@@ -73,7 +77,7 @@ async function restore(): Promise<void> {
   }
 }
 
-/** What follows from the build and the rest of the state is never taken from what another version has saved. */
+/** Leaves out headers that an earlier version may have saved: they are worked out anew at each start. */
 const withoutHeaders = (saved: Record<string, object>) => {
   const { headers: _, ...main } = (saved.main ?? {}) as Partial<RootState["main"]>;
   return { ...saved, main };
@@ -81,7 +85,7 @@ const withoutHeaders = (saved: Record<string, object>) => {
 
 const sessionNow = () => store.getState().main.headers["X-Device-Session"] ?? "";
 
-/** Restoring runs once, when the application starts; `ready` ends when the state may be shown. */
+/** `ready` resolves when the saved state is back, and may be shown. */
 export const persistor = {
   ready: restore().then(() => {
     const saveSoon = saveLater(store.getState, save);

@@ -1,8 +1,8 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 
 /**
- * While `active`, `decide` is asked before anything closes the screen; `go` closes it after all. The end of a session asks
- * nobody: no screen of its user may stay.
+ * While `active`, calls `decide` before anything closes the screen. `decide` can close the screen after all, by `go`.
+ * The end of a session closes it without asking, because none of that user's screens may stay open.
  */
 export function useBeforeLeaving(active: boolean, decide: (go: () => void, action: NavigationAction) => void): void {
   const navigation = useNavigation();

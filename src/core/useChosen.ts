@@ -2,8 +2,8 @@ import { useState } from "react";
 import { isChosen, toggle } from "../helpers/choice";
 
 /**
- * Rows of a list of which all are chosen until the user leaves some out. A reload changes nothing of that: what was left
- * out stays out, and only what is new is chosen by itself.
+ * Which rows of a list are chosen: all of them, until the user leaves some out. When the list loads anew, the rows that
+ * the user has left out stay left out, and new rows are chosen by themselves.
  */
 export function useChosen<Row extends { id?: unknown }>(rows: Row[]) {
   const [choice, setChoice] = useState<{ picked: Row[]; among: Row[] }>();

@@ -7,17 +7,17 @@ import type { Call } from "./request";
 export type ReadState<Data> = ReturnType<typeof stateOf<Data>>;
 
 /**
- * `useQuery` for calls whose number changes, each by its own name. All are `optional`. Of a failure only the screen is
- * told, which shows it where the data would stand.
+ * `useQuery` for several calls at once, whose number may change. `calls` gives each a name, under which its state comes
+ * back. All are `optional`. A failure shows no message by itself: the screen shows it in the place of the data.
  */
 export function useReads<All>(calls: { [Name in keyof All]: Call<All[Name]> }): {
   [Name in keyof All]: ReadState<All[Name]>;
 } {
   const keyOf = useKeys();
   const reachable = useReachability();
-  const named = Object.entries<Call>(calls);
+  const entries = Object.entries<Call>(calls);
   const reads = useQueries({
-    queries: named.map(([, call]) => {
+    queries: entries.map(([, call]) => {
       const queryKey = keyOf("one", call);
       return {
         queryKey,
@@ -28,7 +28,7 @@ export function useReads<All>(calls: { [Name in keyof All]: Call<All[Name]> }): 
       };
     }),
   });
-  const states = named.map(([name], index) => [
+  const states = entries.map(([name], index) => [
     name,
     stateOf(reads[index] as UseQueryResult<Reply<unknown>>, true, reachable),
   ]);

@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { refresh } from "./queries";
 
-/** Reads these names anew whenever the user comes back to the screen. Its opening reads them by itself. */
+/** Refreshes the reads of these names whenever the user comes back to the screen. When it opens, they load anyway. */
 export function useReturn(...names: string[]): void {
   const opened = useRef(false);
   const latest = useRef(names);

@@ -1,33 +1,36 @@
 import { showFailureSoon, toasts } from "./messages";
-import { useNamed } from "./page";
+import { useWithTitle } from "./page";
 import type { Call } from "./request";
 import { tellUnread, useReader } from "./useReader";
 import { useSendOnce } from "./useSendOnce";
 import { useTask } from "./useTask";
 
 /**
- * Sends what there can be only one of, such as a day's check-in: first it waits until it is known that the service holds
- * none, then it sends once. After a failure the record is read anew: if it is there all the same, it shows, and no message
- * lies over it.
+ * For a new record of which the service can have only one, such as a day's check-in; if there can be several, take
+ * `useCreate`.
+ *
+ * `recordCall` reads the record, and `isThere` tells whether the reply has one. Nothing is sent before it is known that
+ * there is none yet. After a failure the record is read anew: if it is there all the same, the message about the
+ * failure goes, and the screen shows the record.
  */
-export function useSendFirst<Held>(held: Call<Held>, isThere: (held: Held | null) => boolean) {
+export function useSendFirst<Stored>(recordCall: Call<Stored>, isThere: (reply: Stored | null) => boolean) {
   const read = useReader();
-  const named = useNamed();
-  const [send] = useSendOnce({ refreshes: [held.name] });
+  const withTitle = useWithTitle();
+  const [send] = useSendOnce({ refreshes: [recordCall.name] });
   const [run, isSending] = useTask();
-  const isHeld = async () => isThere(await read<Held | null>({ ...held, optional: true }));
+  const isStored = async () => isThere(await read<Stored | null>({ ...recordCall, optional: true }));
   const sendFirst = <Data>(call: Call<Data>, done: (data: Data) => void = () => {}) =>
     run(async () => {
       try {
-        if (await isHeld()) return;
+        if (await isStored()) return;
         let hasFailed = false;
         await send(call, done, (message) => {
           hasFailed = true;
           showFailureSoon(message);
         });
-        if (hasFailed && (await isHeld().catch(() => false))) toasts.hide();
+        if (hasFailed && (await isStored().catch(() => false))) toasts.hide();
       } catch (error) {
-        tellUnread(error as Error, named);
+        tellUnread(error as Error, withTitle);
       }
     });
   return [sendFirst, isSending] as const;

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 
-/** Runs one task at a time, and tells whether one runs; a call meanwhile, such as a second tap, does nothing. */
+/** Runs one task at a time, and tells whether a task runs. A call meanwhile, such as a second tap, does nothing. */
 export function useTask() {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** Whether a component is still on the screen, for an answer that may come late. */
+/** A ref that tells whether the component is still there, for an answer that may come after it has gone. */
 export function useThere() {
   const there = useRef(true);
   useEffect(() => {

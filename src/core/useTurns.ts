@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { userNow } from "./request";
 
-/** Runs tasks one after another, so that the last one counts. None runs for somebody who has left meanwhile. */
+/** Runs tasks one after another, in the order of their calls. A task is left out if its user has signed out by then. */
 export function newTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(task: () => Promise<Result>): Promise<Result | undefined> => {

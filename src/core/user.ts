@@ -45,7 +45,7 @@ export function useUser() {
   };
 }
 
-/** For a feature that needs a signed-in user. */
+/** Tells a visitor that a feature needs a sign-in. The button opens the sign-in, or runs `customPress`. */
 export function onNotLogined({ customPress }: { customPress?: () => void } = {}) {
   const onPress = () => {
     hideFloatingToast();
@@ -60,7 +60,7 @@ export function onNotLogined({ customPress }: { customPress?: () => void } = {})
   });
 }
 
-/** For a user whose outgoing money is blocked. */
+/** Tells a user why they can't pay: the institution has blocked their outgoing money. */
 export const onBlocked = () =>
   showFailure(
     "Akun anda sedang dalam pengawasan karena terdapat aktivitas yang tidak wajar. Silahkan hubungi Admin untuk informasi lebih detail.",

@@ -4,7 +4,7 @@ import { scriptUpdates } from "../device/scriptUpdates";
 /** Under this key the phone remembers the version whose news were last seen. */
 export const ASYNC_STORAGE_KEY = "appVersion";
 
-/** The installed version and, as its fourth part, the number of the script that was taken over the air. */
+/** The installed version and, as its fourth part, the number of the script that the phone has downloaded since. */
 const version = `${device.version}.${scriptUpdates.label.replace(/^v/, "") || 0}`;
 
 export const useAppVersion = (): string => version;

@@ -28,7 +28,7 @@ afterEach(() => {
 });
 
 const show = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Shell });
-/** As after a restart. */
+/** Closes the screen and empties the cache, as if the application had been closed. */
 const restart = (shown: { unmount: () => void }) => {
   shown.unmount();
   queryClient.clear();
@@ -110,7 +110,7 @@ test("pages that were read need no connection; one that wasn't leaves the list u
   await act(async () => list.result.current.fetchNextPage());
   await waitFor(() => expect(list.result.current).toMatchObject({ nextPageFailed: true, hasNextPage: true }));
 
-  // An empty page before the end is no end.
+  // An empty page doesn't end the list, which is known to have five rows.
   reachable = true;
   reply = () => ({ items: [] });
   await act(async () => list.result.current.fetchNextPage());

@@ -14,11 +14,11 @@ const post: Call<Letter> = { name: "letter", url: "https://mail.example/letters"
 const amend = ({ id }: Letter, { body }: Typed): Call<Letter> => ({ ...post, method: "patch", body: { id, ...body } });
 const withdraw = ({ id }: Letter): Call<Letter> => ({ ...post, url: `${post.url}/${id}`, method: "delete" });
 
-/** Who wrote "Sakit" before isn't who writes it now. */
+/** The letters that the service has. The first one, "Sakit", is somebody else's. */
 let letters: Letter[];
-/** What the service answered, by key. */
+/** The service's replies, by the requests' keys. */
 let answers: Map<string, object>;
-/** What the next requests of a method meet: a line that breaks before or after the service, or an answer of its own. */
+/** What happens to requests: the connection breaks before or after the service gets them, or this reply comes. */
 type Trouble = "before" | "after" | Response;
 let trouble: Record<string, Trouble>;
 
@@ -48,7 +48,7 @@ afterEach(() => jest.restoreAllMocks());
 const told: (string | undefined)[] = [];
 floatingToasts.register({ show: ({ text1 }) => told.push(text1), hide: () => {} });
 
-/** A form that is sent; the answer tells what its screen heard. */
+/** Opens a form, and gives a function that sends it. That function gives what the form's screen is told. */
 function openForm(changes: object = {}) {
   let heard = "";
   const form = renderHook(() =>

@@ -14,7 +14,7 @@ const parts = [
 ];
 
 const opened: Permit = { approval: "pending", reason: "", escort: "" };
-/** What the service holds. */
+/** The record that the service has. */
 let held: Permit | undefined;
 let question: AlertOptions | undefined;
 const told: string[] = [];
@@ -34,7 +34,7 @@ beforeEach(() => {
   told.length = 0;
 });
 
-/** `save` types this into the open form, whose service stores it, even when its reply gets lost. */
+/** A form that was opened with `opened`. `save` types something into it and sends it, and the service stores it. */
 function openForm(read = async () => held && { ...held }) {
   const sent: Permit[] = [];
   const { result } = renderHook(() => useMerge({ opened, read, fieldsOf: (permit: Permit) => permit, parts }));

@@ -8,7 +8,7 @@ import { persistor, store } from "../../src/core/store";
 
 const signIn = (id: number) => store.dispatch(setUser({ id, name: "Siti", phone: "62812", session: `token ${id}` }));
 
-/** The replies come when a test lets them. */
+/** The requests that wait for a reply, which a test gives by `reply`. */
 let waiting: { address: string; reply: (data: unknown, status?: string | number) => Promise<void> }[] = [];
 const next = async () => {
   await waitFor(() => expect(waiting).not.toHaveLength(0));
@@ -86,7 +86,7 @@ test("a list shows the former search's rows until its own are there, drawn no mo
   let draws = 0;
   const { result, rerender } = renderHook(
     ({ id }: { id: number }) => {
-      // Without an end the test would hang.
+      // If the hook draws again and again, the test has to fail: it would never end by itself.
       if (++draws > 40) throw new Error("drawn for ever");
       return useList({ ...bills(id), keepPreviousData: true });
     },

@@ -2,7 +2,9 @@ import type { Every, NameIn, Read, RowIn } from "../../src/app/routeParams";
 import type { ScreenProps } from "../../src/components/page/routes";
 import { navigate, push, replace, returnTo } from "../../src/core/navigation";
 
-/** Never runs: the compiler complains here as soon as it lets one of these pass. */
+/**
+ * Never runs. Each call is a mistake that the compiler has to find; if it misses one, it complains about the comment.
+ */
 export function refused({ navigation }: ScreenProps) {
   // @ts-expect-error: a misspelt name
   navigate("walet");
@@ -12,7 +14,7 @@ export function refused({ navigation }: ScreenProps) {
   replace("wallet", { screen: "homepage" });
   // @ts-expect-error: a result that the screen doesn't read
   returnTo("activate", { latitude: -7 });
-  // @ts-expect-error: nothing of what the screen reads
+  // @ts-expect-error: none of the parameters that the screen reads
   navigation.navigate("event_detail");
 }
 
@@ -21,5 +23,7 @@ type Strange<Row> = Row extends { initialParams: infer Given }
   : never;
 type Names = NameIn<Every>;
 
-/** What a route table hands to a screen that doesn't read it, as in "camera.scren": nothing. */
+/**
+ * Finds parameters in the route tables that the route's screen doesn't read, such as "camera.scren". There are none.
+ */
 export const unread: Record<{ [Name in Names]: `${Name}.${Strange<RowIn<Every, Name>>}` }[Names], never> = {};

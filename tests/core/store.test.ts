@@ -11,7 +11,7 @@ async function start(load = () => {}) {
   return { ...modules, main: () => modules.store.getState().main };
 }
 
-// What a phone keeps while the application is not running.
+// What the phone has saved. It stays when `start` starts the application anew.
 const mockPlain = new Map<string, string>();
 const mockVault = new Map<string, string>();
 jest.mock("../../src/device/storage", () => ({

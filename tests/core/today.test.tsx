@@ -49,13 +49,13 @@ function Page() {
   const list = useList<{ id: number }>(url("list"));
   const pages = useInfiniteQuery<{ id: number }>({ ...url("pages"), pagination: false });
   useList({ ...url("exam"), staleTime: Number.POSITIVE_INFINITY });
-  // Once a day, and never for the day before.
+  // A read that has the day in its name: it loads once a day, and never again for the day before.
   useList(url(dayOf(day)));
   return <Text>{`${dayOf(day)} ${list.data?.length} ${pages.paginatedData.length}`}</Text>;
 }
 const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
 
-/** What was read during an act. */
+/** Gives the names of the reads that were sent to the service because of a change. */
 async function read(change: () => unknown) {
   sleeping.asked = [];
   await act(async () => void (await change()));

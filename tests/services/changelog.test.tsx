@@ -11,7 +11,7 @@ jest.mock("../../src/device/info", () => {
   return { ...info, device: { ...info.device, version: "3.6.0" } };
 });
 
-/** In short steps, since the screen is redrawn only after each. */
+/** Lets time pass in short steps, since the screen is drawn anew only after each step. */
 async function pause(time = 400) {
   for (let passed = 0; passed < time; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }

@@ -138,7 +138,7 @@ test("Android is asked one question after the other, and one that closes by itse
   phone.getForegroundPermissionsAsync.mockResolvedValue(refused as never);
   jest.mocked(Camera.getCameraPermissionsAsync).mockResolvedValue(refused as never);
   const dialogs = jest.spyOn(Alert, "alert").mockReset();
-  // Two screens want to know the place.
+  // Two screens ask for the position.
   const wanted = ["location", "location", "camera"] as const;
   const answers = wanted.map((permission) => handlePermission(permission, permission));
   await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(1));

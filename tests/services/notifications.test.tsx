@@ -52,7 +52,7 @@ test("a notice leads a signed-in user to its screen, with the way back beneath i
   renderScreen(<Root />);
   act(() => onNotificationAction(medical));
   expect(await screen.findByText(`{"student_id":"12"}`)).toBeTruthy();
-  // Alone in the student's pages: their first one is nothing without a student.
+  // The way back leaves out the first page about students, which can't show anything without a student.
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe("homepage");
 });
@@ -130,7 +130,7 @@ test("a phone is registered once for each user and token, and again after a fail
 
 const soon = () => act(() => new Promise((done) => setTimeout(done, 50)));
 
-/** A phone that gets another token after each that it has given up. */
+/** Makes a phone that gets a new push token whenever it has given up the last one. */
 function messaging() {
   let given = 0;
   const token = async () => ({ type: "android", data: `token ${given}` }) as never;
@@ -150,7 +150,7 @@ test.each([
   await waitFor(() => expect(tokenOf("Siti")).toBe("token 1"));
   act(leave);
   await soon();
-  // Once when the phone was new.
+  // The phone gives up its first token when the application starts for the first time.
   expect(giveUp).toHaveBeenCalledTimes(leave === logOut ? 2 : 1);
   signIn(next);
   await waitFor(() => expect(tokenOf(name)).toBe(token));
@@ -166,7 +166,7 @@ test("nobody is registered before the phone has given up the former user's token
   jest.spyOn(console, "warn").mockReturnValue();
   act(logOut);
   await soon();
-  // A sign-in tells the services what stands here.
+  // The next sign-in would send this token to the services.
   expect(store.getState().main.fcm).toBe("");
   signIn(ahmad);
   await soon();

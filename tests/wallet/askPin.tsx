@@ -4,7 +4,7 @@ import type { User } from "../../src/core/records";
 import { type PinCall, pay, showInputPin } from "../../src/features/wallet";
 import { opened, showScreen, signIn } from "../showScreen";
 
-/** What the caller of the pad was told. */
+/** The callbacks of the screen that asks for the PIN. */
 export const told = { done: jest.fn(), shown: jest.fn(), cancelled: jest.fn(), closed: jest.fn() };
 
 /** A screen with a button that pays by the given request. */
@@ -20,7 +20,7 @@ export function openShop(call: (pin: string) => PinCall) {
   showScreen({ shop: { screen: () => <Button label="Bayar" onPress={ask} /> }, ...opened("main") });
 }
 
-/** One of the made-up people, or a visitor, has just pressed that button. */
+/** Signs in one of the made-up people, or nobody, opens that screen and presses its button. */
 export function showPayment(phone: string | undefined, call: (pin: string) => PinCall, changes: Partial<User> = {}) {
   if (phone) signIn(phone, changes);
   openShop(call);
@@ -31,7 +31,10 @@ afterEach(() => {
   for (const tell of Object.values(told)) tell.mockClear();
 });
 
-/** Taps the PIN in; the last digit as often as a nervous thumb does within one frame. */
+/**
+ * Taps the PIN in. `lastTaps` taps the last digit several times before the screen is drawn again, as impatient users
+ * do.
+ */
 export async function enterPin(pin: string, lastTaps = 1) {
   await screen.findByText("Masukkan PIN Anda");
   const last = pin.at(-1) ?? "";

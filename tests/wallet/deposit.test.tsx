@@ -14,7 +14,7 @@ import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
 
-/** A channel as the list hands it on. */
+/** A channel as the list of channels hands it to the form. */
 function method(title: string, value: string): PaymentChannel {
   const rows = channelSections(channels).find((section) => section.title === title)?.rows;
   const found = rows?.find((row) => row.value === value);

@@ -11,7 +11,7 @@ import { press } from "../showScreen";
 import { showWallet } from "./showWallet";
 
 const siti = "0812 0000 0201";
-/** Has no money, and so no movements. */
+/** A user without money, and so without movements. */
 const newcomer = { eva_balance: 0 };
 
 it.each([
@@ -26,7 +26,7 @@ it.each([
 it("adds up what came in and what went out, and opens a movement's receipt", async () => {
   showWallet(siti, "mutation");
   await screen.findByText("- Rp 25.000");
-  // The movement itself, and the total.
+  // One is the movement's amount, the other the total.
   expect(screen.getAllByText("Rp 150.000")).toHaveLength(2);
   screen.getByText("Rp 25.000");
   screen.getByText("Halaman 1/1");
@@ -64,7 +64,7 @@ it("adds up fractions of a rupiah without losing one", async () => {
   for (let entry = 0; entry < 10; entry++)
     record(db.ledger, { from: OUTSIDE, to, amount: 25_000.3, remarks: "Bagi hasil" });
   showWallet(siti, "mutation", { changes: newcomer });
-  // The total, and the balance after the last one.
+  // One is the total, the other the balance after the last movement.
   await waitFor(() => expect(screen.getAllByText("Rp 250.003")).toHaveLength(2));
 });
 

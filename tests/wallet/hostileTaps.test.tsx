@@ -20,9 +20,9 @@ interface Trouble {
   name: string;
   arrange?: (url: string) => void;
   pin?: string;
-  /** Whether the money has moved all the same. */
+  /** Whether the money moves in spite of the trouble. */
   moves: boolean;
-  /** What the user reads; nothing of a success, which the caller shows. */
+  /** The message that the user reads. Missing after a success, which the screen itself shows. */
   reads?: RegExp;
 }
 
@@ -83,7 +83,7 @@ test.each(cases)("$request.name is made at most once: $trouble.name", async ({ r
   else await waitFor(() => expect(told.done).toHaveBeenCalled());
   if (reads === unsure) await screen.findByText(/^main .*"wallet".*"mutation"/);
 
-  // The application is closed, and opened again.
+  // The user closes the application, and opens it again. It must not repeat the payment by itself.
   screen.unmount();
   queryClient.clear();
   openShop(call);

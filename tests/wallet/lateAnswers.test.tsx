@@ -24,7 +24,7 @@ test.each([
   if (fault) next("POST", "donation/payment", fault);
   const deliver = holdBack((_, address) => address.endsWith("donation/payment"));
   await enterPin(PIN);
-  // A notice was tapped.
+  // The user taps a notice, which opens another screen.
   act(() => navigate("main", { screen: "home" }));
   await gone("Masukkan PIN Anda");
   await deliver();

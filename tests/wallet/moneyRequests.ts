@@ -18,18 +18,20 @@ import { payDonation, payZakat } from "../../src/features/ziswaf/requests";
 import type { moneyWays } from "./moneyWays";
 
 interface MoneyRequest {
-  /** A journey in a browser goes the way of this name. */
+  /** `moneyWays` has a way to this request under the same name. */
   name: keyof typeof moneyWays;
   call: (pin: string) => PinCall;
-  /** What the payer's savings have less afterwards. */
+  /** How much less the payer's savings have afterwards; below 0 if money comes in. */
   cost: number;
-  /** It can't be paid a second time. */
+  /** The service doesn't take this payment a second time. */
   once?: boolean;
-  /** Two payments with the same of these are the same payment. */
+  /** Names what two payments have in common if they count as the same payment. */
   sameBy: string;
-  /** The same payment once more, where its price, its fee, its code or a note may have changed meanwhile. */
+  /**
+   * The same payment, sent again after its price, fee, code or note has changed. Missing if none of these can change.
+   */
   changed?: (pin: string) => PinCall;
-  /** Other payments: the same for somebody else, and, where the payer types it, another amount. */
+  /** Payments that don't count as the same: one for somebody else, and one of another amount, if the payer types it. */
   others: ((pin: string) => PinCall)[];
 }
 
@@ -61,7 +63,9 @@ const transfer = (
 
 const cardOf = (student: number) => ({ account_institution: "101", account_no: cardAccount(student) });
 
-/** The first two bills of a pupil with small ones; a newer look-up has another code. */
+/**
+ * The first two bills of a pupil, which are small. Each call looks the bills up anew, and so gets another `trx_code`.
+ */
 const bills = (student: number) => ({
   trx_code: inquire({ user: 1, student }),
   payment_account: "1010000001",
@@ -81,7 +85,7 @@ const ovo = (number: string, selling_price: number) => {
   return offerOf(topup, { number, product }).pay;
 };
 
-/** Of each number the service tells the same: only the number tells one bill from the other. */
+/** The service has the same bill for each customer number: only the number tells two bills apart. */
 const water = (number: string, selling_price: number) => (pin: string) => {
   const product = { product_code: "PDAM1", product_name: "PDAM Kota Semarang" };
   const trx_code = openLookUp({ destination_no: number, selling_price });
@@ -98,7 +102,7 @@ function candidate(called: string): string {
 const pocket = (saving_name = "Umroh") =>
   ({ member_id: memberWithPocket(), saving_type: "saving_from_user", saving_name }) as const;
 
-/** A second pocket, with money that lay in the member's voluntary savings. */
+/** Makes a second pocket for the member, and moves the money of their voluntary savings into it. */
 function otherPocket() {
   const { member_id: member, ...rest } = pocket("Pensiun");
   if (!db.coopPockets.some(({ name }) => name === rest.saving_name)) {

@@ -1,17 +1,17 @@
 import { memberWithPocket } from "../../backend/services/cooperative";
 import { db } from "../../backend/state";
 
-/** How somebody gets to pay, from the home screen to the question for the PIN. */
+/** The taps by which a user gets from the home screen to a payment. */
 export interface Way {
-  /** The end of the address that the payment goes to. */
+  /** The end of the address to which the payment is sent. */
   path: string;
-  /** What is tapped, and what is typed where. */
+  /** The texts to tap, and the fields to fill in before the PIN. */
   steps: (string | [field: string, text: string])[];
-  /** What stands on the screen after a success. */
+  /** A text that shows on the screen after a success. */
   reads: string;
-  /** What has to be so before. */
+  /** Prepares the stand-in services' data. */
   arrange?: () => void;
-  /** The PIN is typed into a field of the page's own, which has this name. */
+  /** The name of the field for the PIN, if the page has one of its own in place of the PIN pad. */
   pinField?: string;
 }
 
@@ -34,7 +34,7 @@ function acceptedChild(): string {
   return child?.nup ?? "";
 }
 
-/** One for each request that moves money. */
+/** The way to each request that moves money. */
 export const moneyWays = {
   "a transfer to a user": transfer("/transfer/inhouse", "Transfer Sesama Pesantren", "Pengguna Dunavi", [
     "Nomor Rekening",

@@ -59,7 +59,7 @@ test.each(cases)("$name whose service takes 70 seconds, paid again $when: $entri
   expect(db.ledger).toHaveLength(before + entries);
 });
 
-/** Pays, and gets no answer although the money has moved; then the payer comes back to pay again. */
+/** Makes the first payment, whose reply gets lost although the money has moved. Then the payer sends the second one. */
 async function payTwice(first: Shop, second: Shop) {
   next("POST", `/${first(PIN).url}`, "lose");
   showPayment(siti, first);

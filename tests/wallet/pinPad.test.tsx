@@ -26,7 +26,7 @@ const padIsGone = () => gone("Masukkan PIN Anda");
 
 test("the sixth digit sends the PIN, and the pad closes with the success", async () => {
   showPayment(siti, paymentCode);
-  fireEvent.press(screen.getByText("Bayar")); // by a nervous thumb
+  fireEvent.press(screen.getByText("Bayar")); // a second tap, while the pad opens
   await enterPin("27");
   fireEvent.press(screen.getByLabelText("Hapus"));
   await dots(1);
@@ -155,7 +155,7 @@ test("a PIN is found in no storage, address, log or cache, neither refused nor a
     search(pin);
   }
   await padIsGone();
-  await new Promise((done) => setTimeout(done, 300)); // what is saved, is saved a moment later
+  await new Promise((done) => setTimeout(done, 300)); // the state is saved a moment after a change
   search(PIN);
   jest.restoreAllMocks();
 });
@@ -171,13 +171,13 @@ test("the PIN screen hands its PIN to the route that asked, which keeps its own 
   await screen.findByText("Harap masukkan PIN anda.");
   const field = screen.getByLabelText("PIN");
   fireEvent.changeText(field, "0271");
-  // Less is no place for a finger on an iPhone.
+  // An iPhone gives no touch to a field that is less opaque.
   expect(StyleSheet.flatten(field.props.style).opacity).toBeGreaterThan(0.01);
   fireEvent.press(screen.getByText("Lanjutkan"));
   await screen.findByText('{"id":7,"pin":"0271"}');
 });
 
-/** A bill in a window of its own, as later screens have them. */
+/** A screen that shows a bill in a window. */
 function Bill() {
   const [open, setOpen] = useState(true);
   closeBill = () => setOpen(false);

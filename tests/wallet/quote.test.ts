@@ -6,7 +6,7 @@ const bank = { type: "banks", value: "bca" };
 const user = { type: "eva", value: "zamrudin" };
 
 test.each([
-  // destination, typed, of a guardian, fee, total, sent, refused below
+  // destination, typed amount, whether the sender is the pupil's guardian, fee, total, sent amount, refusal
   [user, 1, false, 0, 1, 1, undefined],
   [shop, "999", false, 500, 1499, 1499, "Jumlah pengisian minimal Rp 1.000,-"],
   [shop, "10000", false, 500, 10_500, 10_500, undefined],

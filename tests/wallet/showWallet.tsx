@@ -4,9 +4,9 @@ import { opened, showScreen, signIn } from "../showScreen";
 
 interface Opening {
   params?: object;
-  /** Laid over the person's record. */
+  /** Fields that replace those of the person's record. */
   changes?: Partial<User>;
-  /** Routes that only tell how they were opened, besides those of other features. */
+  /** The wallet's routes that show only their name and parameters. Those of other features always do so. */
   stubs?: (keyof typeof walletRoutes)[];
 }
 

@@ -205,7 +205,7 @@ describe("to a pupil's card", () => {
     const [without, having] = [db.students.find(({ id }) => id === 66), db.students.find(({ id }) => id === other)];
     if (!without || !having) throw new Error("These pupils are missing.");
     having.nis = without.nis;
-    // The one without a card comes first.
+    // The service lists the pupil without a card first.
     db.students = [without, ...db.students.filter((student) => student !== without)];
     show(destinations.card);
     await type("NIS Santri", having.nis);

@@ -20,7 +20,7 @@ const toWallet = async () => {
   await press("GoPay");
 };
 
-// Without the first page below, the tab would show nothing else from then on.
+// Without its first page below the opened one, a tab would show nothing but the opened page from then on.
 test.each([
   ["the ways to add money", topUp, ["Sumber Dana", "home", "loketpage"]],
   ["an e-wallet", toWallet, ["E-Wallet", "loketpage"]],

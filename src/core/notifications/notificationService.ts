@@ -10,7 +10,7 @@ import { paramsOf, targetOf } from "./routes";
 
 const urgent = "high-priority";
 
-/** Channels that exist on users' phones keep their ids. */
+/** On Android users switch notices on and off by channel. The ids never change, since users' phones know them. */
 const channels: Channel[] = [
   { id: "sound", name: "Default Channel", importance: "HIGH" },
   { id: urgent, name: "high-priority Channel", importance: "HIGH" },
@@ -30,12 +30,12 @@ export const requestUserPermission = () => handlePermission("notifications", "No
 export const showNotification = (message: Notice) =>
   push.show({ ...message, subtitle: `Platform ${BRANCH_APP_TYPE} 4.0` }, urgent);
 
-/** A tapped notice or item of the inbox, whose ids may be numbers. */
+/** A notice that was tapped, on the phone or in the application's inbox, where ids may be numbers. */
 interface Tapped extends Pick<Notice, "title" | "body"> {
   data: { click_action?: string; image?: string; [field: string]: unknown };
 }
 
-/** Follows a tap; what leads nowhere is shown whole. */
+/** Opens the screen that a tapped notice is about. If there is none, a sheet shows the notice's whole text. */
 export function onNotificationAction({ title, body, data }: Tapped): void {
   const target = targetOf(data.click_action);
   if (!target) sheets.show({ name: "notice", title, body, image: data.image });
@@ -45,7 +45,7 @@ export function onNotificationAction({ title, body, data }: Tapped): void {
 
 const lastKey = "@AS_KEY_LAST_INITIAL_NOTIFICATION_ID";
 
-/** Follows the notice that started the application, once: the phone may report it again on later starts. */
+/** Opens what the notice is about that started the application, but only once: the phone may report it again later. */
 export async function followLaunch(): Promise<void> {
   const notice = push.launching();
   if (!notice?.id || (await storage.getItem(lastKey)) === notice.id) return;

@@ -1,13 +1,13 @@
 import { isLeftOut } from "../branchConfig";
 import type { RouteName } from "../navigation";
 
-/** Where a notice leads, by its `click_action`: the tab, the routes in it, and the fields of its data to hand over. */
+/** The screen that a tapped notice opens: its tab, the routes that lead to it, and the notice's fields that it gets. */
 interface Target {
   tab: RouteName;
   routes: RouteName[];
   fields: string[];
   params?: object;
-  /** Inside its first route it opens alone: that one's own first screen can't do without parameters. */
+  /** The stack's first screen doesn't lie below this one, because it can't show anything without parameters. */
   alone?: boolean;
 }
 
@@ -18,6 +18,7 @@ const student = (...routes: RouteName[]): Target => ({
   alone: true,
 });
 
+/** By the `click_action` that the service gives a notice. */
 const targets: Record<string, Target> = {
   student_billing: student("Dana Pendidikan"),
   student_medical: student("santri_kesehatan"),
@@ -32,16 +33,19 @@ const targets: Record<string, Target> = {
   user_mutation_detail: { tab: "home", routes: ["wallet", "mutation"], fields: [] },
 };
 
-/** Only the table's own names lead anywhere. */
+/** `hasOwn` leaves out names that every object has, such as "toString": the service may send any text. */
 export const targetOf = (action = ""): Target | undefined =>
   Object.hasOwn(targets, action) ? targets[action] : undefined;
 
-/** The parameters with which the root route "main" opens a target. A stack keeps its first screen under it, but for `alone`. */
+/**
+ * The parameters with which the root route "main" opens a target. The first screen of each stack lies below it, so that
+ * the way back leads there, except with `alone` and in a tab that the institution has left out of its bar.
+ */
 export function paramsOf({ tab, routes, fields, params, alone }: Target, data: Record<string, unknown>): object {
-  const own: object = { ...params, ...Object.fromEntries(fields.map((name) => [name, data[name]])) };
+  const given: object = { ...params, ...Object.fromEntries(fields.map((name) => [name, data[name]])) };
   const inner = routes.reduceRight(
     (below, screen, place) => ({ screen, initial: place ? !!alone : isLeftOut(tab), params: below }),
-    own,
+    given,
   );
   return { screen: tab, params: inner };
 }

@@ -17,7 +17,7 @@ import { registerToken, unreadNotices } from "./requests";
 
 const warn = (error: unknown) => console.warn("[push]", error);
 
-/** Receives push messages and keeps the count of unread notices, for as long as the application shows. */
+/** Receives push messages and counts the unread notices while the application is open. */
 export function useNotifications() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ main }) => main.user?.id);
@@ -29,7 +29,7 @@ export function useNotifications() {
       push.onTap(onNotificationAction),
       push.onMessage((message) => showNotification(message).catch(warn)),
     ];
-    // Android asks for the permission only once there is a channel.
+    // Android asks the user for the permission only after the application has made a channel.
     createChannel().then(requestUserPermission).catch(warn);
     followLaunch().catch(warn);
     return () => {
@@ -47,8 +47,9 @@ export function useNotifications() {
 }
 
 /**
- * Registers this phone once for each sign-in and token, after it has given up one that was somebody else's. What failed is
- * tried again with the next connection or start.
+ * Tells the service to send the user's push messages to this phone, once for each sign-in and push token. Before that,
+ * the phone gives up a token that was another user's. What fails is tried again when the connection comes back or the
+ * application starts.
  */
 function useRegistration(userId?: number): void {
   const dispatch = useAppDispatch();
@@ -88,7 +89,7 @@ function useRegistration(userId?: number): void {
   );
 
   useEffect(() => {
-    // Until the next sign-in here the user may have been registered with another phone.
+    // The user may register another phone before they sign in here again. So this phone has to register anew then.
     if (!userId) dispatch(setFCMRegistered(""));
   }, [dispatch, userId]);
 

@@ -2,7 +2,10 @@ import { createSlice } from "@reduxjs/toolkit";
 import type { Mode } from "../endpoints";
 import { clearUser } from "./main";
 
-/** Only the mode is kept: the addresses follow from it and the build's settings, so no update ever calls an old host. */
+/**
+ * Whether the application uses the real services ("prod") or the demo server ("dev"). The services' addresses aren't
+ * saved here: they come from the build's settings, so that an updated application never calls an old address.
+ */
 const api = createSlice({
   name: "api",
   initialState: { mode: "prod" as Mode },
@@ -14,7 +17,7 @@ const api = createSlice({
       state.mode = "dev";
     },
   },
-  // The build's own institution comes back with the end of a session; nobody signs in to it on the demo server.
+  // `clearUser` also brings the build's own institution back, whose users aren't on the demo server.
   extraReducers: (builder) =>
     builder.addCase(clearUser, (state) => {
       state.mode = "prod";

@@ -4,7 +4,7 @@ import { BRANCH_APP_DATA } from "../branchConfig";
 import { changedUserHeaders, currentHeaders, initialHeaders, type RequestHeaders, stationHeaders } from "../headers";
 import type { PartnerApp, User } from "../records";
 
-/** A device that takes attendance and has signed in as such. */
+/** What identifies a phone that stands at a gate or in a hall, where people register their attendance on it. */
 export interface AttendanceUser {
   id: string | number;
   name: string;
@@ -16,15 +16,16 @@ const initialState = {
   pesantren: undefined as Branch | undefined,
   user: undefined as User | undefined,
   userRoles: [] as string[],
-  /** Names; their rows are looked up where they are drawn. */
+  /** The names of the user's professions. `features/roles` has the card of each. */
   userProfessions: [] as string[],
   userFeatures: [] as string[],
   attendanceUser: undefined as AttendanceUser | undefined,
   unread_notifications: 0,
+  /** The phone's push token: the address to which the services send push messages. */
   fcm: "",
-  /** "<user id> <push token>" that the service has accepted. */
+  /** "<user id> <push token>", as the service has last accepted them. */
   fcm_registered: "",
-  /** The phone's push token may be known as somebody else's. It is given up before anybody is registered. */
+  /** The services may know the push token as another user's. The phone gives it up before it registers anybody. */
   fcm_stale: true,
   /** True while the onboarding slides are still to be shown. */
   onboarded: true,
@@ -32,7 +33,7 @@ const initialState = {
   filter: undefined as Record<string, unknown> | undefined,
   /** The features that the user pinned to the home menu. */
   fitur: [] as string[],
-  /** Whose filter, pins and push token these are, once their session has ended. */
+  /** After a session has ended: the id of the user whose filter, pinned features and push token are still here. */
   kept_for: undefined as number | undefined,
   tour_app_main: false,
   tour_app_beranda: false,
@@ -46,29 +47,30 @@ const initialState = {
 
 export type MainState = typeof initialState;
 
-/** An action that replaces one field. */
+/** Makes an action that replaces one field. */
 const set =
   <K extends keyof MainState>(field: K) =>
   (state: MainState, { payload }: PayloadAction<MainState[K]>) => {
     state[field] = payload;
   };
 
-/** Messages to whoever used the phone so far mustn't reach whoever uses it next. */
+/** Push messages for the last user mustn't reach the next user of this phone. */
 const leaveToken = (state: MainState) => {
   state.fcm = "";
   state.fcm_stale = true;
 };
 
-const ofProduct = ["id.orvane.app.lumora", "id.orvane.app.lumora.demo"];
+/** The product's own applications, which serve several institutions and so don't bear the name of one. */
+const sharedApps = ["id.orvane.app.lumora", "id.orvane.app.lumora.demo"];
 
-/** The built-in institution with a partner's names laid over it. */
+/** The institution that the user has chosen. What its record lacks is taken from the build's own institution. */
 const partnerBranch = (partner: PartnerApp): Branch => ({
   ...BRANCH_APP_DATA,
   icon: partner.logo ?? "",
   code: partner.code === "102" ? "100" : (partner.code ?? ""),
   name: partner.organization ?? "",
   dorm_id: partner.package_dorm,
-  app_name: ofProduct.includes(partner.package_name) ? MAIN_APP_NAME : partner.name,
+  app_name: sharedApps.includes(partner.package_name) ? MAIN_APP_NAME : partner.name,
   app_id: partner.package_name,
   admin_phone: partner.admin_phone ?? "",
 });
@@ -89,7 +91,7 @@ const main = createSlice({
       Object.assign(state.headers, changedUserHeaders(payload as User));
     },
     clearUser: (state) => {
-      // Without anything left of the user, nothing tells who it was.
+      // If nothing of the user stays on the phone, their id doesn't stay either.
       if (state.user) state.kept_for = state.filter || state.fitur.length || state.fcm ? state.user.id : undefined;
       state.user = undefined;
       state.userRoles = [];

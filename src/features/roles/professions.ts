@@ -96,7 +96,7 @@ export interface Profession {
   onPress: (context: { user?: User }) => void;
 }
 
-export const professions: Profession[] = entries.map(([id, { image, held = roles[id].held, apply }]) => ({
+export const professions: Profession[] = entries.map(([id, { image, held = roles[id].isHeldBy, apply }]) => ({
   id,
   name: roles[id].name,
   image,

@@ -1,6 +1,8 @@
 import { Box, Text } from "../../core/theme";
 
-/** A bank's short name in the place of its logo. The name itself stands beside it, so screen readers pass it over. */
+/**
+ * A bank's short name, in the place of its logo. Screen readers leave it out, since the bank's name stands beside it.
+ */
 export const BankBadge = ({ name }: { name: string }) => (
   <Box
     aria-hidden

@@ -3,11 +3,11 @@ import { Box, Text } from "../../core/theme";
 
 interface VisitOfficeProps {
   title: string;
-  /** Whose offices take and pay cash. */
+  /** The office to go to. */
   name: string;
 }
 
-/** Cash changes hands at a counter: there is nothing to send. */
+/** Tells the user to go to an office, which is the only way to pay in or withdraw cash. */
 export const VisitOffice = ({ title, name }: VisitOfficeProps) => (
   <Box alignItems="center" marginTop="m">
     <Picture width="100%" height={300} />

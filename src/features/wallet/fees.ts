@@ -1,5 +1,5 @@
-/** What leaves the savings besides the amount of a transfer; the stand-in services charge the same. */
+/** The fee for a transfer to a shop or a pupil's card, in rupiah. The stand-in services take it from here, too. */
 export const ADMIN_FEE = 500;
 
-/** What a bank asks for a transfer of so much. */
+/** The fee for a transfer of this amount to a bank, in rupiah. */
 export const bankFee = (amount: number): number => (amount >= 2_000_000 ? 4500 : 4000);

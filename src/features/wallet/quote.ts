@@ -5,7 +5,7 @@ import type { Amount, CashinInvoice, PaymentChannel, TransferDestination } from 
 
 export type TransferKind = "inhouse" | "pos" | "card" | "bank";
 
-/** Which of the four transfers leads to a destination. */
+/** Which kind of transfer sends money to a destination. */
 export function transferKind({ type, value }: Pick<TransferDestination, "type" | "value">): TransferKind {
   if (value === "zamrudin") return "inhouse";
   if (value === "zamrudin_pos") return "pos";
@@ -16,7 +16,7 @@ interface Rule {
   minimum: number;
   fee: (amount: number, isWali: boolean) => number;
   feeHint: string;
-  /** The request carries amount and fee as one; otherwise the service adds its fee. */
+  /** The request carries the amount with the fee added to it. Otherwise the service adds the fee. */
   sendsFee?: boolean;
 }
 
@@ -35,19 +35,24 @@ const rules: Record<TransferKind, Rule> = {
 export interface Quote {
   amount: number;
   minimum: number;
-  /** What the form says of the least amount and of the fee; empty where there is none. */
+  /** What the form says about the least amount and the fee. Empty if there is none. */
   minimumHint: string;
   feeHint: string;
   fee: number;
-  /** What the user pays; 0 while no amount is typed. */
+  /**
+   * The amount with the fee; 0 while no amount is typed. With QRIS the fee is taken out of the amount: then this is
+   * what reaches the savings.
+   */
   total: number;
-  /** What the request carries. */
+  /** The amount that the request carries. */
   amountToSend: number;
   /** Why the amount can't be sent. */
   refusal?: string;
 }
 
-/** The one account of a transfer's amounts: form, checks and request all read it. */
+/**
+ * Works out all amounts of a transfer. The form, its checks and the request take them from here, so that they agree.
+ */
 export function transferQuote(
   destination: Pick<TransferDestination, "type" | "value">,
   typed: Amount,
@@ -70,7 +75,9 @@ export function transferQuote(
 
 const MINIMUM_DEPOSIT = 25_000;
 
-/** How a channel's charge is written, and what it makes of an amount. The first row that fits a channel counts. */
+/**
+ * How the form names a channel's fee, and what an amount comes to with it. The first row that fits a channel counts.
+ */
 const charges: {
   fits: (channel: PaymentChannel) => boolean;
   line: (fee: number) => string;
@@ -98,7 +105,7 @@ const charges: {
   },
 ];
 
-/** The same for a deposit; the service adds the channel's fee itself. */
+/** Works out all amounts of a deposit. The request carries the bare amount, since the service sees to the fee. */
 export function depositQuote(channel: PaymentChannel, typed: Amount): Quote {
   const amount = rupiah(typed);
   const charge = charges.find(({ fits }) => fits(channel)) as (typeof charges)[number];
@@ -116,6 +123,6 @@ export function depositQuote(channel: PaymentChannel, typed: Amount): Quote {
   };
 }
 
-/** What is to be paid for an invoice. */
+/** What the user has to pay for an invoice. */
 export const invoiceTotal = ({ amount, pg_fee, platform_fee }: CashinInvoice): number =>
   rupiah(amount) + rupiah(pg_fee) + rupiah(platform_fee);

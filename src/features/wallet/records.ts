@@ -1,7 +1,7 @@
 /** Amounts arrive as numbers, digits or "25000.00"; `rupiah` makes whole numbers of them. */
 export type Amount = number | string | null | undefined;
 
-/** A kind of savings account that the institution offers. The i-th enabled one belongs to the user's i-th account. */
+/** A kind of savings account that the institution offers. `cardsOf` finds the user's account of each kind. */
 export interface SavingsProduct {
   code: string;
   enabled: boolean | number;
@@ -12,7 +12,7 @@ export interface SavingsProduct {
 export interface SavingsAccount {
   no_savings: string;
   balance_savings: Amount;
-  /** Its card's QR code holds this in Base64. */
+  /** What the QR code on the account's card contains, there encoded in Base64. */
   qr_savings?: string;
   user_fullname?: string;
   validity_savings?: string;
@@ -22,7 +22,7 @@ export interface SavingsBalance {
   eva: { balance: Amount; account_holder: string };
 }
 
-/** One movement of an account. Of `credit` and `debit` one is "0.00". */
+/** One movement of money. `credit` is what came into the account, `debit` what went out. One of the two is "0.00". */
 export interface MutationEntry {
   id: number | string;
   trx_code?: string;
@@ -33,7 +33,7 @@ export interface MutationEntry {
   ending_balance: string;
 }
 
-/** What a transfer answers; its receipt is completed from the bill payments' record. */
+/** The service's reply to a transfer. */
 export interface Transaction {
   trx_code: string;
   trx_value?: Amount;
@@ -42,9 +42,9 @@ export interface Transaction {
   product_code?: string;
 }
 
-/** What a caller hands to the payment sheet. Callers add the amounts up; the sheet only shows them. */
+/** A bill that a screen hands to the payment sheet. The screen works out `total`: the sheet adds nothing up. */
 export interface PaymentSheetBill {
-  /** Over the list of items, such as a student's name. */
+  /** The heading over the items, such as a pupil's name. */
   title?: string;
   sub_total: Amount;
   admin_fee: Amount;
@@ -53,38 +53,40 @@ export interface PaymentSheetBill {
   items: { id: number | string; name: string; description?: string; price: Amount }[];
 }
 
-/** A way to pay or to add money, with its fee rule. */
+/** A way to pay a bill, or to add money to the savings. */
 export interface PaymentChannel {
   /** The provider: "qris", "ovo", a bank's code, or "tabungan" and "va" for the payment sheet's own methods. */
   value: string;
   name: string;
   icon?: string | null;
   channel?: string;
-  /** Rupiah, or a percentage of the amount. */
+  /** In rupiah, or as a percentage of the amount if `fee_type` says so. */
   fee?: Amount;
   fee_type?: "fee" | "percentage" | (string & {});
-  /** Behind its row in the list of channels. */
+  /** The background of its row in the list of channels. */
   color?: string | null;
   displayed?: number | boolean;
   id?: number;
   channel_type?: PaymentKind;
-  /** Which section of the list of channels holds it, and where its deposits are asked for. */
+  /** The section of the list of channels that it stands in: "ewallet", "outlet", "va" or "bank_manual". */
   type?: string;
+  /** The path of the request for a deposit through this channel. */
   link?: string;
 }
 
 export type PaymentKind = "tabungan" | "bank_va" | "qris" | "ewallet" | "ewallet_apps" | "ewallet_qris";
 
-/** The channels of savings and those of admission come in one shape. */
+/** How the services list their channels: that of savings, and that of admissions to the school. */
 export interface ChannelList {
   cash?: PaymentChannel;
   wallets?: { apps?: PaymentChannel[]; qris?: PaymentChannel };
   banks?: { va?: PaymentChannel[]; retail_outlet?: PaymentChannel[] };
 }
 
+/** "eva" is another user's savings, "mpos" a shop's account, and "dompa" a pupil's card. */
 type TransferType = "cash" | "eva" | "mpos" | "dompa" | "banks" | "wallets";
 
-/** Where money can go; `type` is the group that it was listed under. */
+/** A place that money can be sent to. `type` is the group under which the service lists it. */
 export interface TransferDestination {
   id: number | string;
   name: string;
@@ -94,7 +96,7 @@ export interface TransferDestination {
   type: TransferType | (string & {});
 }
 
-/** What the check of a typed number answers. */
+/** Whom an account number belongs to. Which fields are filled depends on the kind of destination. */
 export interface TransferRecipient {
   id?: number | string;
   status?: "SUCCESS" | "PENDING" | "WAITING_ON_BANK" | (string & {});
@@ -113,7 +115,7 @@ export interface TransferRecipient {
   bank_account_number?: string;
 }
 
-/** A deposit that waits for its payment. Each channel fills what its view shows. */
+/** A deposit that the user still has to pay. Which fields are filled depends on the channel. */
 export interface CashinInvoice {
   int_code?: string;
   channel_account?: string;

@@ -24,16 +24,18 @@ export interface LoketTransaction {
   selling_price?: Amount;
   platform_fee?: Amount;
   partner_fee?: Amount;
-  /** 1 to 5. */
+  /** 1 to 5. `getTransactionStatus` says what each number means. */
   status_level?: number;
   /** "00" once the provider has carried it out. */
   status_provider?: string;
 }
 
-/** Where somebody looks whether money has moved. */
+/** The reads that show movements of money. */
 export const HISTORIES = ["latest_mutation", "mutation", "santri_mutation"];
 
-/** The reads that a movement of money makes stale. A bill may put some on a student's card, too. */
+/**
+ * The reads that are out of date once money has moved. Some are about pupils' cards: a bill can put money on a card.
+ */
 export const MONEY_READS = ["status", "balance", "user_wallets", "santri", "student_balance", ...HISTORIES];
 
 const saving = { endpoint: "endpointSaving" } as const;
@@ -52,7 +54,7 @@ export const savingsBalance = (): Call<SavingsBalance> => ({
   url: "users/savings/all/balance",
 });
 
-/** Deposits that wait for the user's payment. */
+/** Deposits that the user has asked for and not paid yet. */
 export const unpaidDeposits = (): Call<CashinInvoice[]> => ({
   ...saving,
   name: "unpaid",
@@ -85,7 +87,7 @@ export const mutations = (
   body,
 });
 
-/** By their kind, in the order in which the kinds are shown. */
+/** Where money can be sent to, grouped by kind. The groups come in the order in which they are shown. */
 export const transferDestinations = (): Call<Record<string, Omit<TransferDestination, "type">[]>> => ({
   ...saving,
   name: "payments",

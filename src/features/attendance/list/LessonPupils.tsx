@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { MainButton } from "../../../components/look/MainButton";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
-import { useNamed } from "../../../core/page";
+import { useWithTitle } from "../../../core/page";
 import { userNow } from "../../../core/request";
 import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
@@ -60,7 +60,7 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, 
   }, []);
 
   const [run, isSaving] = useTask();
-  const named = useNamed();
+  const withTitle = useWithTitle();
   /**
    * The service takes only the whole class. So the class is read anew first: what others have marked meanwhile is sent
    * as it is now.
@@ -69,7 +69,7 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, 
     run(async () => {
       const [marks, asker] = [latestMarks.current, userNow()];
       const rows = await readClass(lesson).catch(
-        (error: Error) => void (userNow() === asker && tellUnread(error, named)),
+        (error: Error) => void (userNow() === asker && tellUnread(error, withTitle)),
       );
       if (rows) await send({ body: lessonAttendanceBody(lesson, rows, without(marks, saved), marker), marks });
     });

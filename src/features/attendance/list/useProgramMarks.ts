@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { showFailureSoon, showToast } from "../../../core/messages";
-import { useNamed } from "../../../core/page";
+import { useWithTitle } from "../../../core/page";
 import { refresh } from "../../../core/queries";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
@@ -45,7 +45,7 @@ export function useProgramMarks(meeting: Meeting) {
   const unsaved = useRef(new Map<Id, Mark>()).current;
   /** The pupils whom the open question is about. */
   const asked = useRef(new Set<Id>()).current;
-  const named = useNamed();
+  const withTitle = useWithTitle();
   useLeave(waiting > 0);
 
   const count = (change: number) => {
@@ -82,7 +82,7 @@ export function useProgramMarks(meeting: Meeting) {
     if (now.waiting || asked.size || !now.answers.length) return;
     const failure = failureOf(now.answers);
     now.answers = [];
-    if (failure) showFailureSoon(named(failure));
+    if (failure) showFailureSoon(withTitle(failure));
     else tellSaved(meeting);
     refresh(list);
   };

@@ -20,7 +20,9 @@ interface CodeCardProps {
   setMode: (mode: Mode) => void;
 }
 
-/** The code in the form that the cashier's reader takes; a spinner while there is none. */
+/**
+ * The payment code as a QR code or a barcode, whichever the cashier's reader takes. A spinner shows until it is there.
+ */
 export function CodeCard({ code, mode, setMode }: CodeCardProps) {
   const ink = inkFor("secondary");
   const side = useColumn().width / 2;
@@ -55,7 +57,7 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
             </View>
           </>
         ) : (
-          // As wide as its place: thin bars are hard to read from a phone.
+          // As wide as there is room, since a reader finds it hard to see thin bars on a phone.
           <Barcode value={code} width={10} maxWidth={side - 2 * MARGIN} height={side / 2} text={code} />
         )}
       </View>
@@ -63,7 +65,7 @@ export function CodeCard({ code, mode, setMode }: CodeCardProps) {
   );
 }
 
-/** In the place of a code that no cashier takes any more. */
+/** Shows in the place of a code that has expired. */
 export const ExpiredCard = () => (
   <Box backgroundColor="white" alignItems="center" padding="m">
     <Animation name="waiting" width="75%" />
@@ -87,7 +89,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: "row", gap: 24 },
   tab: { paddingVertical: 8, borderBottomWidth: 2, borderColor: "transparent" },
   box: { aspectRatio: 1, backgroundColor: "white", alignItems: "center", justifyContent: "center" },
-  // Small enough for a reader to do without what it hides.
+  // So small that a reader can do without the part of the code which the logo hides.
   logo: { position: "absolute", backgroundColor: "white", padding: 2 },
   emblem: { width: 26, height: 26 },
 });

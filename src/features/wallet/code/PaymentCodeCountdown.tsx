@@ -4,14 +4,14 @@ import { Box, Text } from "../../../core/theme";
 import { useCountdown } from "../../../core/useCountdown";
 
 interface CountdownProps {
-  /** Without one it has expired. */
+  /** If this is missing, the code counts as expired. */
   expiry?: Date;
-  /** Told with each change. */
+  /** Called at first, and when this changes. */
   onExpired: (expired: boolean) => void;
   onRenew: () => void;
 }
 
-/** How long a code still holds, then the way to a new one. */
+/** Shows how long a code can still be used, and then a button to get a new one. */
 export function PaymentCodeCountdown({ expiry, onExpired, onRenew }: CountdownProps) {
   const { minutes, seconds, expired } = useCountdown(expiry ?? 0);
   useEffect(() => onExpired(expired), [expired, onExpired]);

@@ -4,7 +4,7 @@ import type { PinCall } from "../pin/sendPayment";
 /** Lets a cashier take one payment from the savings. */
 export interface PaymentCode {
   code: number | string;
-  /** "DD-MM-YYYY HH:mm:ss", local time. */
+  /** "DD-MM-YYYY HH:mm:ss", without a time zone. */
   expired_on: string;
 }
 

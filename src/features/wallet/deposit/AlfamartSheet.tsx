@@ -16,7 +16,7 @@ const steps = [
   "Selamat! Pembayaran Anda sudah selesai.",
 ];
 
-/** What the cashier needs: the code, and how much to pay. */
+/** What the cashier in a shop needs to take a deposit: the code, and how much the user pays. */
 export const AlfamartSheet = ({ invoice: { paid, channel_account, name } }: { invoice: CashinInvoice }) => (
   <SafeAreaView style={styles.sheet}>
     <Box flexDirection="row" alignItems="center" backgroundColor="greyLight">

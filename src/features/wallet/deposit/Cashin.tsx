@@ -17,22 +17,24 @@ import { QrInvoice } from "./QrInvoice";
 import { VaInvoice } from "./VaInvoice";
 
 interface CashinParams {
-  /** The chosen channel, with its kind and the path of its deposits. */
+  /** The channel that the user has chosen, as `channelSections` makes it. */
   method: PaymentChannel;
   account_no?: string;
-  /** What the channel has answered. */
+  /** The deposit, once the service has answered. */
   invoice?: CashinInvoice;
 }
 
 const paidByQr = ["qris", "gopay", "shopeepay"];
-const withPage = ["dana", "linkaja"];
+/** These e-wallets have a web page on which the user pays. */
+const paidOnPage = ["dana", "linkaja"];
 
-/** Whether the reply holds what the channel's view needs. */
+/** Whether the reply has what the user needs to pay: the address of a page, or a QR code. */
 const isPayable = ({ value }: PaymentChannel, { checkout_url, qris_payload, qr_string }: CashinInvoice) =>
-  withPage.includes(value) ? !!checkout_url : !paidByQr.includes(value) || !!(qris_payload || qr_string);
+  paidOnPage.includes(value) ? !!checkout_url : !paidByQr.includes(value) || !!(qris_payload || qr_string);
 
 const keyOf = ({ type, value }: PaymentChannel) => `${type} ${value}`;
 
+/** Tells a user who has gone on to something else that the deposit waits for their payment. */
 function announce(params: CashinParams): void {
   const inWallet = { screen: "Setor Tabungan", initial: false, params } as const;
   showLateAnswer("Setoran sudah dibuat.", params.method.name, () =>
@@ -43,21 +45,21 @@ function announce(params: CashinParams): void {
 /** Asks for a deposit through the chosen channel, and shows how to pay it. */
 export default function Cashin({ route, navigation }: ScreenProps<CashinParams>) {
   const { method, invoice } = route.params;
-  const shown = useRef("");
-  shown.current = keyOf(method);
+  const shownMethod = useRef("");
+  shownMethod.current = keyOf(method);
 
   const take = (reply: CashinInvoice, amount: number) => {
     if (!isPayable(method, reply))
       return showFailure("Pembayaran tidak dapat dibuat. Silahkan pilih sumber dana lain.");
     const made = { ...reply, paid: reply.paid ?? amount };
-    if (navigation.isFocused() && shown.current === keyOf(method)) navigation.setParams({ invoice: made });
+    if (navigation.isFocused() && shownMethod.current === keyOf(method)) navigation.setParams({ invoice: made });
     else announce({ method, invoice: made });
   };
 
-  // These are paid on top of the form, which stays.
+  // What the user needs to pay these deposits opens over the form, which stays as it is.
   useEffect(() => {
     if (!invoice) return;
-    if (withPage.includes(method.value) && invoice.checkout_url)
+    if (paidOnPage.includes(method.value) && invoice.checkout_url)
       navigate("Pembayaran E-Wallet", { url: invoice.checkout_url });
     if (method.value === "alfamart")
       showAlert({
@@ -70,7 +72,7 @@ export default function Cashin({ route, navigation }: ScreenProps<CashinParams>)
 
   const content = () => {
     if (!method.value) return null;
-    // Cash without a path for its deposits can only be taken to an office, too.
+    // A channel without a path takes no requests: the user has to bring the cash to an office.
     if (method.value === "zamrudin" || !method.link)
       return <VisitOffice title="Lanjutkan Setor Tabungan" name={method.name} />;
     if (invoice && method.value === "ovo") return <OvoNotice />;

@@ -4,7 +4,7 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import WebPage from "../../../device/webview";
 
-/** The provider's own page, where the deposit is paid. While it loads, the way back stays open. */
+/** The e-wallet's own web page, on which the user pays the deposit. While it loads, the user can go back. */
 export default function Ewallet({ route }: ScreenProps<{ url: string }>) {
   const [loading, setLoading] = useState(true);
   return (

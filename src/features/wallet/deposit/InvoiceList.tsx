@@ -20,7 +20,7 @@ interface InvoiceListProps {
   date: { label: string; of: (invoice: CashinInvoice) => string | undefined };
 }
 
-/** Deposits that wait for something. */
+/** A list of deposits that wait for the user's payment, or for the staff to verify them. */
 export function InvoiceList({ call, logo, date }: InvoiceListProps) {
   const { data, error, isFetching, refetch } = useList({ ...call, showError: false });
   return (

@@ -1,7 +1,7 @@
 import { Animation } from "../../../components/look/Animation";
 import { Box, Text } from "../../../core/theme";
 
-/** The payment waits in another application. */
+/** Tells the user to go on in the OVO application, where the payment waits for them. */
 export const OvoNotice = () => (
   <Box alignItems="center" marginTop="m">
     <Animation name="waiting" width="80%" />

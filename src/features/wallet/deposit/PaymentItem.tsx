@@ -6,12 +6,12 @@ import type { PaymentChannel } from "../records";
 
 interface PaymentItemProps {
   item: PaymentChannel;
-  /** What the channel asks for its service. */
+  /** Names the channel's fee, as `feeLine` does. */
   fee?: string;
   onPress: () => void;
 }
 
-/** One channel to pay by. */
+/** The row of a channel that the user can choose. */
 export const PaymentItem = ({ item, fee, onPress }: PaymentItemProps) => (
   <View style={{ backgroundColor: item.color || "white" }}>
     <Row

@@ -11,7 +11,9 @@ import type { CashinInvoice, PaymentChannel } from "../records";
 const wallets = ["GoPay", "ShopeePay", "OVO", "DANA", "LinkAja"];
 const banks = ["BCA", "BNI", "BRI", "Mandiri", "Permata", "BSI"];
 
-/** A code to scan with another application, or to share with somebody who has one. */
+/**
+ * The QR code by which a deposit is paid. The user scans it with another application, or shares it with another payer.
+ */
 export function QrInvoice({ method, invoice }: { method: PaymentChannel; invoice: CashinInvoice }) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const { area, sharing, share } = useShareArea(`${institution.app_name} QR Code`);

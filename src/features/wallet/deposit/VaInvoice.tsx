@@ -11,7 +11,7 @@ interface VaInvoiceProps {
   onClose: () => void;
 }
 
-/** What to pay to which virtual account, and until when. */
+/** Says how much the user has to pay to which virtual account, and until when. */
 export function VaInvoice({ invoice, onClose }: VaInvoiceProps) {
   const total = invoiceTotal(invoice);
   return (

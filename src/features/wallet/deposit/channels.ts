@@ -5,7 +5,7 @@ import type { ChannelList, PaymentChannel } from "../records";
 const QRIS = "users/eva/cashin/ewallet/qris";
 const hasQr = ({ value }: PaymentChannel) => value === "qris" || value === "gopay";
 
-/** The transfer that the user makes and reports by hand. */
+/** A transfer that the user makes at their bank, and then reports in the application. */
 const manual: PaymentChannel = { value: "bca", name: "BCA (Bank Central Asia)", channel: "manual", displayed: 1 };
 
 interface Section {
@@ -13,7 +13,7 @@ interface Section {
   rows: (list: ChannelList) => (PaymentChannel | undefined)[] | undefined;
   type?: string;
   link?: string;
-  /** Channels that are paid by a QR code have a path of their own. */
+  /** The section also has channels that are paid by a QR code. Their path is `QRIS` in place of `link`. */
   withQr?: boolean;
 }
 
@@ -42,7 +42,7 @@ const sections: Section[] = [
   { title: "Bank (Manual Transfer)", rows: () => [manual], type: "bank_manual" },
 ];
 
-/** The channels under their titles, each with its kind and where its deposits are asked for. */
+/** The channels in sections. Each gets its section's `type`, and in `link` the path of its requests. */
 export const channelSections = (list: ChannelList): AccordionSection<PaymentChannel>[] =>
   sections
     .map(({ title, rows, type, link, withQr }) => ({
@@ -54,7 +54,7 @@ export const channelSections = (list: ChannelList): AccordionSection<PaymentChan
     }))
     .filter(({ rows }) => rows.length > 0);
 
-/** What a channel asks for its service; nothing when it is free. */
+/** Names a channel's fee. Gives nothing if there is none. */
 export function feeLine({ fee, fee_type }: PaymentChannel): string | undefined {
   if (!Number(fee)) return undefined;
   return `Biaya Bank: ${fee_type === "fee" ? formatRp(fee) : `${Number(fee)}%`}`;

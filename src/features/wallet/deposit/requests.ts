@@ -10,7 +10,7 @@ export const cashinChannels = (): Call<ChannelList> => ({
 });
 
 interface Deposit {
-  /** Of the user's own savings. */
+  /** The number of the user's own savings account. */
   account_no: string;
   /** Whole rupiah, before any fee. */
   amount: number;
@@ -18,7 +18,7 @@ interface Deposit {
   phone?: string;
 }
 
-/** Asks for an invoice; each channel has a path of its own. */
+/** Asks for a deposit. The reply says how the user can pay it. */
 export const depositRequest = (
   { value, link = "" }: PaymentChannel,
   { account_no, amount, phone }: Deposit,
@@ -30,7 +30,7 @@ export const depositRequest = (
   body: { account_no, provider: value, amount, phone },
 });
 
-/** Tells of a transfer that the user has made by hand; its evidence is the address of a picture. */
+/** Reports a transfer that the user has made at their bank. `evidence` is the address of a picture that proves it. */
 export const reportRequest = (report: { evidence: string; amount: number; account_no: string }): Call => ({
   ...saving,
   name: "manual_cashin_report",
@@ -39,7 +39,7 @@ export const reportRequest = (report: { evidence: string; amount: number; accoun
   body: { ...report, channel_bank: "bca" },
 });
 
-/** Reports that wait for their verification. */
+/** The reported transfers that the staff haven't verified yet. */
 export const unverifiedReports = (): Call<CashinInvoice[]> => ({
   ...saving,
   name: "unverified",

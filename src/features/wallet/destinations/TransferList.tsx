@@ -29,7 +29,7 @@ function choose(dest: TransferDestination, { title }: AccordionSection<TransferD
   } else navigate("Tarik Tabungan", { dest, title });
 }
 
-/** Where money can be sent to. */
+/** Lets the user choose where to send money. */
 export default function TransferList(_: ScreenProps<{ dest?: object } | undefined>) {
   const { user } = useUser();
   const destinations = useQuery({ ...transferDestinations(), showError: false });

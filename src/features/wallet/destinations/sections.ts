@@ -20,10 +20,13 @@ const providers: Record<string, string> = {
   shopeepay: "SHP",
 };
 
-/** Under which code the bill payments sell a wallet's balance; nothing for one that they don't know. */
+/** The code under which the service of bill payments sells credit for an e-wallet. Nothing if it sells none for it. */
 export const getCode = (value = ""): string | undefined => providers[value];
 
-/** What can be chosen, by its kind. A wallet without a provider's code would be topped up as another one. */
+/**
+ * The destinations that the user can choose, in sections by kind. E-wallets without a code are left out, since their
+ * money would reach another e-wallet.
+ */
 export const sectionsOf = (
   groups: Record<string, Omit<TransferDestination, "type">[]>,
 ): AccordionSection<TransferDestination>[] =>

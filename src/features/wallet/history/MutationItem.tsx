@@ -7,14 +7,14 @@ import type { Amount, MutationEntry } from "../records";
 interface MutationItemProps {
   item: MutationEntry;
   onPress?: () => void;
-  /** Of the bar that marks incoming money. */
+  /** The colour of the bar beside money that came in. */
   creditColor?: string;
 }
 
-/** Money went out when none came in; a movement that says nothing of either came in. */
+/** Whether money went out: then `credit` is zero. If `credit` is missing, the money counts as having come in. */
 export const isDebit = ({ credit }: { credit?: Amount }): boolean => /^0(\.0+)?$/.test(`${credit}`);
 
-/** A movement of an account; "- " and a red bar mark what went out. */
+/** The row of one movement. "- " and a red bar mark money that went out. */
 export function MutationItem({ item, onPress, creditColor = theme.colors.green }: MutationItemProps) {
   const { created_on, trx_remarks, credit, debit, ending_balance } = item;
   const out = isDebit(item);

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   tile: {
     flex: 1,
     flexDirection: "row",
-    // An amount that is too wide for the room beside the picture stands under it, unbroken.
+    // An amount that is too wide to stand beside the picture goes below it, and stays on one line.
     flexWrap: "wrap",
     alignItems: "center",
     gap: 8,

@@ -15,7 +15,7 @@ interface BillWithSummaryProps {
   withShadow?: boolean;
 }
 
-/** A bill on one line, with the way to its details. */
+/** One line with a bill's total, and a button that opens the bill's details. */
 export function BillWithSummary({ data, containerStyle, paymentMethod, ...props }: BillWithSummaryProps) {
   const { title = "Total Tagihan", withShadow = true } = props;
   const [shown, setShown] = useState(false);

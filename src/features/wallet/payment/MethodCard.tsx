@@ -10,7 +10,7 @@ import { MethodIcon } from "./MethodPicker";
 
 interface MethodCardProps {
   method?: PaymentChannel;
-  /** Opens the picker; absent where there is nothing to choose. */
+  /** Opens the picker. Missing if there is only one method. */
   onChange?: () => void;
   balance: Amount;
   /** How much the savings lack; 0 when they suffice. */
@@ -20,7 +20,7 @@ interface MethodCardProps {
   setPhone: (phone: string) => void;
 }
 
-/** The chosen method, with what there is to know or to fill in. */
+/** The payment method that the user has chosen, with what they have to know or to fill in for it. */
 export function MethodCard({ method, onChange, ...props }: MethodCardProps) {
   return (
     <Card borderRadius="s" padding="m" marginTop="m">

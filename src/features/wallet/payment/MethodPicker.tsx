@@ -22,7 +22,7 @@ interface MethodPickerProps {
   onDismiss: () => void;
   sections: MethodSection[];
   onSelect: (method: PaymentChannel) => void;
-  /** Under the sections. */
+  /** Stands under the sections. */
   children?: ReactNode;
 }
 

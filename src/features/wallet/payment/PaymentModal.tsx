@@ -16,16 +16,19 @@ export interface Payment extends PaymentChannel {
 
 export interface PaymentModalProps {
   isVisible: boolean;
-  /** Asks the caller to close the sheet; spelt as its callers know it. */
+  /** Asks the caller to close the sheet. All windows spell this name so. */
   onDissmiss: () => void;
   data: PaymentSheetBill;
-  /** Sends the payment and lets `callback.onSettled` be called at its end. Only after a refusal does the sheet stay. */
+  /**
+   * Has to send the payment, and to call `callback.onSettled` when that has ended. The sheet then closes, except after
+   * a refusal.
+   */
   onSubmit: (payment: Payment) => void;
   methodAvailable?: readonly MethodKind[];
   banksChannel?: "cashin" | "ppdb";
 }
 
-/** What the user has chosen; it stays as long as the caller keeps the sheet. */
+/** What the user has chosen in the sheet. It is still there when the caller's screen opens the sheet again. */
 export interface Choice {
   method?: PaymentChannel;
   phone: string;
@@ -35,7 +38,7 @@ export type Submit = (payment: Omit<Payment, "callback">) => void;
 
 const PaymentPage = lazyScreen(() => import("./PaymentPage"));
 
-/** Lets the user pay a bill: choose a method, see what stands against it, give the PIN. The caller sends the payment. */
+/** The payment sheet: here the user chooses how to pay a bill, and types the PIN. The caller sends the payment. */
 export default function PaymentModal(props: PaymentModalProps) {
   const { isVisible, onDissmiss, onSubmit } = props;
   const [choice, setChoice] = useState<Choice>({ phone: "" });

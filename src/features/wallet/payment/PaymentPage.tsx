@@ -59,7 +59,7 @@ export default function PaymentPage({
   const choose = useRef(setChoice);
   choose.current = setChoice;
   const kinds = methodAvailable.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other kinds than before are a new choice
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with other kinds of method the user chooses anew
   useEffect(() => {
     if (savingsAllowed) choose.current({ method: savingsMethod, phone: "" });
   }, [savingsAllowed, kinds]);

@@ -71,7 +71,7 @@ const Line = ({ label, value, amount, large }: { label: string; value?: string; 
     <Text variant={large ? "bigbold" : "body_2"} flexShrink={1}>
       {label}
     </Text>
-    {/* Beside a long label an amount stays whole; a method's name may wrap. */}
+    {/* An amount stays on one line, also beside a long label. A method's name may take several. */}
     <Text
       variant={large ? "title_2" : "body_2"}
       color={large ? "orange" : "text"}

@@ -1,12 +1,17 @@
 import { formatRp, rupiah } from "../../../helpers/money";
 import type { Amount, ChannelList, PaymentChannel, PaymentKind } from "../records";
 
-const own = { icon: null, channel: "orvane", fee: 0, fee_type: "fee", color: null, displayed: 1 };
+const withoutFee = { icon: null, channel: "orvane", fee: 0, fee_type: "fee", color: null, displayed: 1 };
 
 /** The payment sheet's own methods, which no service lists. */
-export const savingsMethod: PaymentChannel = { ...own, value: "tabungan", name: "Tabungan", channel_type: "tabungan" };
+export const savingsMethod: PaymentChannel = {
+  ...withoutFee,
+  value: "tabungan",
+  name: "Tabungan",
+  channel_type: "tabungan",
+};
 const anyBankMethod: PaymentChannel = {
-  ...own,
+  ...withoutFee,
   value: "va",
   name: "Transfer Virtual Account",
   channel_type: "bank_va",
@@ -24,13 +29,15 @@ const remarks: Record<PaymentKind, string> = {
   tabungan: "Saldo Tabungan",
 };
 
-/** How a payment kind is called on receipts and bills. */
+/** The name of a payment kind on receipts and bills. */
 export const getPaymentRemark = (kind?: string): string =>
   kind && Object.hasOwn(remarks, kind) ? remarks[kind as PaymentKind] : "";
 
 export const isCanPaymentWithQris = (total: Amount): boolean => Number(total) > 1500 && Number(total) < 5_000_000;
 
-/** Whether a bill can be paid with a method: what is allowed, and how much it is, can change after the choice. */
+/**
+ * Whether the method that the user has chosen still suits the bill: its total or the allowed kinds may have changed.
+ */
 export function suits({ value, channel_type }: PaymentChannel, kinds: readonly MethodKind[], total: Amount): boolean {
   if (channel_type === "qris" && !isCanPaymentWithQris(total)) return false;
   const kind = channel_type === "bank_va" && value !== "va" ? "banks_va" : channel_type;
@@ -44,7 +51,7 @@ export interface MethodRow {
 
 export interface MethodSection {
   id: "savings" | "bank" | "wallet";
-  /** What its heading chooses; a heading without one is only that. */
+  /** The method that the user chooses by a tap on the heading. If it is missing, the heading takes no taps. */
   method?: PaymentChannel;
   rows: MethodRow[];
 }
@@ -62,7 +69,7 @@ const walletRow = (wallet: PaymentChannel): MethodRow =>
       }
     : { method: { ...wallet, channel_type: "ewallet" } };
 
-/** What the picker offers for a bill. Sections stand also while the list of channels hasn't arrived. */
+/** The methods that the picker offers for a bill. Until the list of channels has loaded, some sections have no rows. */
 export function methodSections(
   kinds: readonly MethodKind[],
   { total, balance }: { total: Amount; balance: Amount },

@@ -1,7 +1,7 @@
 import type { Call } from "../../../core/request";
 import type { ChannelList } from "../records";
 
-/** The ways to pay: those of savings, or those of an admission. */
+/** The ways to pay: those to add money to the savings, or those to pay for an admission to the school ("ppdb"). */
 export const paymentMethods = (banksChannel: "cashin" | "ppdb"): Call<ChannelList> => ({
   name: "payment_method",
   ...(banksChannel === "cashin"

@@ -5,13 +5,13 @@ import { PinPad } from "./PinPad";
 interface InputPINModalProps {
   show: boolean;
   onDismiss: () => void;
-  /** Closes what has opened the pad. */
+  /** Closes the sheet that has opened the pad. */
   dismissAll?: () => void;
   onSubmit: (pin: string) => void;
   isLoading?: boolean;
 }
 
-/** The pad of the payment sheet, whose owner hears the outcome and hides it. Nobody leaves it while a payment runs. */
+/** The PIN pad of the payment sheet, which hides it after the payment. The user can't close it while a payment runs. */
 export function InputPINModal({ show, onDismiss, dismissAll, onSubmit, isLoading = false }: InputPINModalProps) {
   const leave = () => isLoading || onDismiss();
   const forget = () => {

@@ -6,15 +6,15 @@ import { Text, useTheme } from "../../../core/theme";
 
 interface NumberInputProps {
   containerWidth: DimensionValue;
-  /** A further key, right of the 0. One titled "hapus" shows a backspace sign. */
+  /** A further key, to the right of the 0. If its title is "hapus", it shows a backspace sign. */
   button?: { title: string; onPress: (title: string) => void };
   onChangeText: (digit: number) => void;
 }
 
-/** The keypad. */
+/** A keypad with the ten digits. */
 export function NumberInput({ containerWidth, button, onChangeText }: NumberInputProps) {
   const { colors } = useTheme();
-  // In a low window the keys move closer together.
+  // In a low window the keys are smaller and closer together.
   const { height } = useColumn();
   const key = [styles.key, { height: Math.max(48, Math.min(84, height / 9)) }];
   const digit = (value: number) => (

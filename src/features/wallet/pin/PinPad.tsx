@@ -17,13 +17,13 @@ import { useTypedKeys } from "./useTypedKeys";
 const LENGTH = 6;
 
 interface PinPadProps {
-  /** Gets the PIN with its sixth digit; the pad has forgotten it by then. */
+  /** Called with the PIN after its sixth digit. The pad itself doesn't keep the PIN. */
   onPin: (pin: string) => void;
   onForgot: () => void;
   onClose: () => void;
-  /** A request runs with the PIN. */
+  /** The request with the PIN is on its way. */
   loading?: boolean;
-  /** The pad is on its way out. */
+  /** The pad is closing. */
   closing?: boolean;
 }
 
@@ -45,8 +45,8 @@ export function PinPad(props: PinPadProps) {
 }
 
 function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadProps) {
-  // The digits stand in no state, where tools could read them. Of several taps within one frame, each finds them as
-  // the last one left them.
+  // The digits are kept out of the state, where tools could read them. A ref also changes at once, so that no digit is
+  // lost when several taps come before the next drawing.
   const digits = useRef("");
   const locked = useRef(false);
   const [count, setCount] = useState(0);
@@ -61,7 +61,7 @@ function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadPro
     digits.current = "";
     setCount(0);
   }, [busy]);
-  // After the sixth digit nothing counts until the screen shows what became of it.
+  // After the sixth digit the pad ignores taps until it was drawn again, and knows whether the request is on its way.
   useEffect(() => {
     locked.current = busy;
   });
@@ -89,7 +89,7 @@ function Digits({ onPin, onForgot, loading = false, closing = false }: PinPadPro
       <View accessible role="img" aria-label={`${count} dari ${LENGTH} angka`} aria-live="polite" style={styles.dots}>
         {Array.from({ length: LENGTH }, (_, place) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the dots are their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot has nothing but its place
             key={place}
             style={[
               styles.dot,

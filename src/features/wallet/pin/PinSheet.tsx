@@ -6,26 +6,28 @@ import { PinPad } from "./PinPad";
 import { useMovedOn } from "./useMovedOn";
 
 export interface PinOptions {
-  /** The caller reports no outcome: the pad closes with the PIN. */
+  /** The caller won't report the outcome. So the pad closes as soon as the PIN is typed. */
   callbackNotUsed?: boolean;
-  /** The user has left through the closing sign, or doesn't want to reset a PIN that was refused three times. */
+  /** Called when the user closes the pad, or doesn't want to reset a PIN that was refused three times. */
   onCancel?: () => void;
-  /** The pad has gone without a success, for whatever reason, or couldn't open. */
+  /** Called when the pad has closed without a success, for whatever reason, or couldn't open. */
   onClosed?: () => void;
 }
 
-/** Sends the request with the PIN, and reports how it ended. */
+/** Has to send the request with the PIN, and to report by `callback.onSettled` how it ended. */
 export type Submit = (pin: string, callback: PaymentCallback) => void;
 
 const TRIES = 3;
 
 interface PinSheetProps extends PinOptions {
   onSubmit: Submit;
-  /** Gets what the way back does. */
+  /** The pad puts here what the phone's back button has to do. */
   back: RefObject<(() => void) | null>;
 }
 
-/** The pad in the alert host. It closes by the outcome that its caller reports. */
+/**
+ * The PIN pad as the content of an alert. The outcome that its caller reports closes it, or lets the user try again.
+ */
 export function PinSheet({ onSubmit, back, callbackNotUsed, onCancel, onClosed }: PinSheetProps) {
   const [state, setState] = useState<"open" | "sending" | "closed">("open");
   const wrong = useRef(0);
@@ -36,7 +38,7 @@ export function PinSheet({ onSubmit, back, callbackNotUsed, onCancel, onClosed }
     if (over.current) return;
     over.current = true;
     setState("closed");
-    // Another message may have taken the pad's place meanwhile.
+    // If another alert has taken the pad's place meanwhile, that one has to stay.
     if (shown.current) closeAlert();
     if (!done) onClosed?.();
   };

@@ -17,7 +17,7 @@ export const forgotPin = () =>
     push("main", { screen: "profile", params: { screen: "Lupa PIN" } });
   }, 1000);
 
-/** Who isn't verified yet gets to the wallet's home, which leads on from there. */
+/** Opens the ways to add money. Users who aren't verified yet get to the wallet's first screen, which helps them on. */
 function topUp(): void {
   const { user } = store.getState().main;
   closeAlert();
@@ -25,11 +25,11 @@ function topUp(): void {
     user?.account_kyc === "approved"
       ? ({ screen: "Sumber Dana", initial: false, params: { account_no: user.eva ?? "" } } as const)
       : ({ screen: "home", pop: true } as const);
-  // The tab's own first page stays under it, where there is one.
+  // The tab's first page lies below, so that the way back leads there, unless the institution has left the tab out.
   navigate("main", { screen: "loket", params: { screen: "wallet", initial: isLeftOut("loket"), params: inWallet } });
 }
 
-/** The alert host shows one thing at a time: the pad has to leave it first. */
+/** Opens a question half a second later. The PIN pad is an alert itself, and has to close first. */
 const ask = (question: Parameters<typeof showAlert>[0]) =>
   afterPad(() => showAlert({ alertType: "warning", leftBtnLabel: "Batal", ...question }), 500);
 

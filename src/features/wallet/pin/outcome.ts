@@ -1,18 +1,19 @@
 import type { Outcome } from "../../../core/request";
 
-/** How the request for which a PIN was asked has ended. */
+/** How a request with the PIN has ended. */
 export type Ended = Pick<Outcome, "end"> & Partial<Outcome>;
 
-/** Tells refusals apart, which the services do by their words alone. */
+/** Tells apart why the service has refused: it says so only in the words of its message. */
 export function reasonOf({ end, message = "" }: Ended): Outcome["end"] | "lowBalance" | "wrongPin" {
   if (end !== "refused") return end;
   if (/tidak mencukupi/i.test(message)) return "lowBalance";
   return /tidak valid/i.test(message) ? "wrongPin" : "refused";
 }
 
-/** What the pad and the payment sheet hand to their caller, whose request calls it once it has ended. */
+/** What the PIN pad and the payment sheet give to the screen that pays, which hands it on to `pay`. */
 export interface PaymentCallback {
+  /** Called when the request has ended. */
   onSettled: (ended: Ended) => void;
-  /** Whether the sheet that has asked still stands there. */
+  /** Whether the pad or sheet that has asked for the PIN is still open. */
   isOpen?: () => boolean;
 }

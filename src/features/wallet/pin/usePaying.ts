@@ -2,12 +2,13 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import type { PaymentCallback } from "./outcome";
 
 /**
- * For a window that pays, one payment at a time: `begin` gives what its caller reports the end to, or nothing while one
- * runs. Only after a refusal does the window stay. One that was closed meanwhile no longer hears of its payment.
+ * For a window in which the user pays. `begin` gives the callback that has to be told when the payment has ended, or
+ * nothing while another payment runs. The window then closes, except after a refusal. A payment whose window was closed
+ * before its end no longer changes that window.
  */
 export function usePaying(isVisible: boolean, close: () => void) {
   const [paying, setPaying] = useState(false);
-  // Ten taps may come before a redraw.
+  // A ref changes at once, since several taps may come before the next drawing.
   const running = useRef<PaymentCallback>(undefined);
   const latest = useRef(close);
   latest.current = close;
@@ -18,7 +19,7 @@ export function usePaying(isVisible: boolean, close: () => void) {
   useEffect(() => (isVisible ? run : undefined), [isVisible, run]);
 
   const begin = (): Required<PaymentCallback> | undefined => {
-    // On its way out the window still hears taps and keys.
+    // While it closes, the window still gets taps and keys.
     if (running.current || !isVisible) return undefined;
     const isOpen = () => running.current === payment;
     const payment: Required<PaymentCallback> = {

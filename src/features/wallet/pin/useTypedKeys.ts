@@ -1,2 +1,2 @@
-/** Phones have the keypad alone. */
+/** Does nothing on phones, where the user taps the keypad. */
 export const useTypedKeys = (_: (key: string) => void): void => {};

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** Hands over the keys of a computer's keyboard. */
+/** Calls `onKey` for each key that the user presses on a computer's keyboard. */
 export function useTypedKeys(onKey: (key: string) => void): void {
   const latest = useRef(onKey);
   latest.current = onKey;

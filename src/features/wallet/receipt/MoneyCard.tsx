@@ -4,13 +4,13 @@ import { Box, Text } from "../../../core/theme";
 import { line } from "../../../helpers/text";
 
 interface MoneyLine {
-  /** Above the value. */
+  /** The small text above `text`. */
   label?: string;
   text?: string;
   large?: boolean;
-  /** Before the value, such as a bank's logo. */
+  /** Stands before `text`, for example a bank's logo. */
   left?: ReactNode;
-  /** What a tap on the icon beside the text copies, and what the user reads of it then. */
+  /** Adds an icon that copies `value`, or else `text`. `label` says in the message after a tap what was copied. */
   copy?: { value?: string | number; label: string };
 }
 

@@ -11,14 +11,14 @@ import { getFormatedData } from "./description";
 import { Receipt, type ReceiptRow } from "./Receipt";
 import { getTransactionStatus } from "./status";
 
-/** A movement out of the history, or what a transfer has answered. */
+/** A movement from the history, or the reply to a transfer. */
 type Shown = Partial<MutationEntry & Transaction & LoketTransaction>;
 
 /** A record without the fields that its service has left empty. */
 const filled = (record?: object | null): Shown =>
   Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null));
 
-/** A transfer's own answer has an amount without a side. */
+/** The reply to a transfer has an amount, `trx_value`, but neither `credit` nor `debit`. */
 function amountOf({ trx_value, credit, debit }: Shown): string {
   if (Number(trx_value)) return toMoney(trx_value);
   return !credit || isDebit({ credit }) ? `- ${toMoney(debit)}` : toMoney(credit);
@@ -34,14 +34,15 @@ const rowsOf = (shown: Shown): ReceiptRow[] => [
   { label: "Keterangan", value: shown.remarks },
 ];
 
-/** One movement of money, completed from the record of bill payments where there is one. */
+/** The receipt of one movement of money. If that was a purchase or bill payment, its own record adds the details. */
 export default function MutationDetails({ route }: ScreenProps<{ data: Shown }>) {
   const { data } = route.params;
   const { colors } = useTheme();
   const lookup = useQuery({
     ...loketTransaction(data.trx_code ?? ""),
     enabled: !!data.trx_code,
-    // Most movements are no bill payments: that nothing is found isn't worth a message, a broken service is.
+    // Most movements are no bill payments. So the user hears nothing if no record is found, but only if the service
+    // fails.
     showError: false,
     onError: (message, status = 500) => status >= 500 && showFailure(message),
   });
@@ -68,7 +69,7 @@ export default function MutationDetails({ route }: ScreenProps<{ data: Shown }>)
             {"Detail Barang: "}
           </Text>
           {products.map(({ name, qty, price }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a list of goods may name one twice, and never changes
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list may name an article twice, and never changes
             <Box key={index} flexDirection="row" gap="s" marginBottom="s">
               <Text variant="body_2">{`${index + 1}.`}</Text>
               <Box flex={1}>

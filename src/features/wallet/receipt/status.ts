@@ -14,7 +14,10 @@ const levels: Record<number, Status> = {
   5: { remark: "Gagal", color: "danger" },
 };
 
-/** How a purchase or bill payment stands. Level 2 is a success once the provider says "00". */
+/**
+ * Whether a purchase or bill payment has succeeded. Level 2 is a success if the provider says "00". Other movements of
+ * money have no level, and are always finished.
+ */
 export function getTransactionStatus(status_level?: number | string | null, provider?: string): Status {
   const level = Number(status_level);
   return levels[level === 2 && provider === "00" ? 4 : level] ?? finished;

@@ -4,7 +4,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Modal } from "../../../components/window/Modal";
 import { Box } from "../../../core/theme";
 
-/** The small QR code on a card; a tap enlarges it for the reader in front of the phone. */
+/** The small QR code on a card. A tap enlarges it, so that a reader can scan it. */
 export function CardCode({ value }: { value: string }) {
   const [large, setLarge] = useState(false);
   return (

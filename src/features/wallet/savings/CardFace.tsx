@@ -15,7 +15,7 @@ export function CardFace({ code, icon, account }: SavingsCard) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const picture = cardPictures[code];
   return (
-    // The texts are read on it until the picture has come.
+    // The white texts need this background until the picture has loaded.
     <Box style={styles.card} backgroundColor={picture ? "greyDark" : "primary"}>
       {picture && <Picture source={picture} label="" fit="fill" style={StyleSheet.absoluteFill} />}
       <Box>

@@ -21,7 +21,7 @@ export function MoneyMenu({ account_no }: { account_no: string }) {
       icon: WalletIcons.bayar,
       onPress: () => (isOne(user?.moneyout_blocked) ? onBlocked() : navigate("payment")),
     },
-    // The wallet may itself stand in that tab, over its first page.
+    // `pop` goes back to that tab's first page, if this wallet is itself open in that tab, over the page.
     {
       title: "Loket",
       icon: WalletIcons.loket_circle,

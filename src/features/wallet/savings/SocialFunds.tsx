@@ -19,7 +19,7 @@ const funds = [
   { title: "Donasi (Infaq & Shadaqah)", icon: WalletIcons.wallet_donasi, open: openDonations },
 ];
 
-/** Ways to use one's savings for a student or for others. */
+/** Ways to use the savings for a pupil, or to give alms and donations. */
 export function SocialFunds() {
   const { checkAction } = useUser();
   const { colors } = useTheme();

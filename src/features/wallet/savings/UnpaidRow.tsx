@@ -5,7 +5,7 @@ import { Tap } from "../../../components/look/Tap";
 import { navigate } from "../../../core/navigation";
 import { Text, useTheme } from "../../../core/theme";
 
-/** The way to the deposits that wait for a payment. */
+/** Says how many deposits the user still has to pay, and opens their list. */
 export function UnpaidRow({ count }: { count: number }) {
   const { colors } = useTheme();
   return (

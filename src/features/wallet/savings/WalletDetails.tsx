@@ -27,7 +27,7 @@ import { UnpaidRow } from "./UnpaidRow";
 
 const quiet = { loginedOnly: true, showError: false };
 
-/** The wallet's first screen. All below the cards belongs to the one in view. */
+/** The wallet's first screen: a card for each savings account, and below it what belongs to the card in view. */
 export default function WalletDetails() {
   const { isApproved } = useUser();
   const [current, setCurrent] = useState(0);

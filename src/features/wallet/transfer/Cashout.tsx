@@ -10,11 +10,11 @@ import { TransferForm } from "./TransferForm";
 
 interface CashoutParams {
   dest: TransferDestination;
-  /** In the header. */
+  /** The title in the header. */
   title?: string;
 }
 
-/** Takes money out of the savings: to the destination that was chosen before. */
+/** Takes money out of the savings, to the destination that the user has chosen before. */
 export default function Cashout({ route }: ScreenProps<CashoutParams>) {
   const { dest } = route.params;
   return (

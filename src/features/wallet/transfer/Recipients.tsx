@@ -13,7 +13,7 @@ interface RecipientsProps {
   onChoose: (recipient: TransferRecipient) => void;
 }
 
-/** Whom the typed number belongs to. */
+/** Shows whom the typed number belongs to. If there are several, the user chooses one. */
 export const Recipients = ({ dest, rows, chosen, onChoose }: RecipientsProps) => (
   <View aria-live="polite" style={styles.list}>
     {rows.length === 0 && (

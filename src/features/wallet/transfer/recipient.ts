@@ -1,6 +1,6 @@
 import type { TransferRecipient } from "../records";
 
-/** Its bank hasn't answered yet. */
+/** Whether the recipient's bank hasn't answered yet. */
 export const isPending = ({ status }: TransferRecipient): boolean =>
   status === "PENDING" || status === "WAITING_ON_BANK";
 
@@ -10,7 +10,7 @@ export const isFound = ({ status_savings, failure_reason }: TransferRecipient): 
 export const displayName = (recipient: TransferRecipient): string | undefined =>
   recipient.user_fullname || recipient.bank_account_holder_name || recipient.account_holder || recipient.name;
 
-/** Whether money can be sent there. */
+/** Whether money can be sent to this recipient. */
 export const canReceive = (recipient: TransferRecipient): boolean =>
   !isPending(recipient) &&
   isFound(recipient) &&

@@ -18,6 +18,7 @@ type Check = Call<TransferRecipient | TransferRecipient[] | null>;
 
 const saving = { name: "transfer_validation", endpoint: "endpointSaving" } as const;
 
+/** By the kind of destination. A pupil's card is found by the pupil's school number, the NIS. */
 const checks: Record<string, (number: string, dest: TransferDestination, partner: string) => Check> = {
   eva: (account_no, { type }) => ({
     ...saving,
@@ -33,14 +34,14 @@ const checks: Record<string, (number: string, dest: TransferDestination, partner
   }),
 };
 
-/** Asks whose number it is; other kinds of destination know no such question. */
+/** Asks whom a number belongs to. Gives nothing for cash and e-wallets, which have no such check. */
 export const recipientCheck = (dest: TransferDestination, number: string, partner = ""): Check | undefined =>
   checks[dest.type]?.(number, dest, partner);
 
-/** All that a transfer says, as the user has seen it. */
+/** A transfer, as the user has filled it in. */
 export interface Transfer {
   dest: TransferDestination;
-  /** As typed. */
+  /** The recipient's number, as the user has typed it. */
   number: string;
   recipient: TransferRecipient;
   note: string;
@@ -105,7 +106,7 @@ const requests: Record<TransferKind, (transfer: Transfer, pin: string) => Reques
   }),
 };
 
-/** All kinds share one name: a second transfer waits for the end of the first. */
+/** All kinds of transfer share one name, so that no second transfer can be sent while the first one runs. */
 export const transferRequest = (transfer: Transfer, pin: string): PinCall<Transaction | null> => ({
   name: "transfer",
   method: "post",

@@ -12,26 +12,26 @@ import { type Transfer, transferRequest } from "./requests";
 
 const quiet = { loginedOnly: true, showError: false };
 
-/** Sends transfers, and what the form needs to know of the sender. */
+/** Sends transfers, and gives what the form needs to know about the sender. */
 export function useCashout(number: string) {
   const { data: balance } = useQuery({ ...savingsBalance(), ...quiet });
   const { data: students } = useList({ ...studentLinks(), ...quiet });
   const [isLoading, setLoading] = useState(false);
-  const giveWay = useGivingWay();
+  const replaceForm = useReplace();
 
-  /** What the form shows at this moment is what is sent, however long the PIN takes. */
+  /** Sends what the form showed before it asked for the PIN. */
   const send = async (transfer: Transfer, pin: string) => {
     setLoading(true);
     const options = {
       name: `Transfer ${toMoney(transfer.quote.amount)} ke ${displayName(transfer.recipient) ?? transfer.dest.name}`,
       done: (data: Transaction | null) =>
-        data?.trx_code ? giveWay("Detail Transaksi", { data }) : giveWay("mutation"),
+        data?.trx_code ? replaceForm("Detail Transaksi", { data }) : replaceForm("mutation"),
     };
-    // The pad has closed with the PIN, so that nobody waits for the outcome but this form.
+    // The PIN pad has closed already, so only this form still waits for the outcome.
     await pay(transferRequest(transfer, pin), options, {
       onSettled: ({ end }) => {
         setLoading(false);
-        if (end === "unknown") giveWay("mutation");
+        if (end === "unknown") replaceForm("mutation");
       },
     });
   };
@@ -45,10 +45,10 @@ export function useCashout(number: string) {
 }
 
 /**
- * Puts another screen in the place of this one, also while something lies on top of it: the way back from a transfer
- * never leads to its button. False when the user has left the screen.
+ * Puts another screen in the place of this one, also if a further screen lies over it. So the way back from a transfer
+ * never leads to the button that sends it again. Gives false if the user has closed this screen.
  */
-function useGivingWay() {
+function useReplace() {
   const navigation = useNavigation();
   const { key: source } = useRoute();
   const there = useThere();

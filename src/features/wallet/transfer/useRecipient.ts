@@ -4,24 +4,25 @@ import { rowsIn } from "../../../helpers/rows";
 import type { TransferDestination, TransferRecipient } from "../records";
 import { recipientCheck } from "./requests";
 
+/** How long to wait, in milliseconds, before a bank is asked again that hasn't answered yet. */
 const PAUSE = 1000;
 
 interface Search {
-  /** What was asked: the whole address of the check. */
+  /** The address of the check, which has the typed number in it. */
   subject: string;
-  /** The check that runs; it goes on until the bank has answered. */
+  /** The check that runs. It is repeated as long as the answer is "PENDING". */
   running?: NonNullable<ReturnType<typeof recipientCheck>>;
   rows?: TransferRecipient[];
   chosen?: TransferRecipient;
 }
 
-/** Finds out whose number was typed. What was found counts for that number alone: another one drops it. */
+/** Finds out whom the typed number belongs to. When the user changes the number, the recipients that were found go. */
 export function useRecipient(dest: TransferDestination, number: string, partner?: string) {
   const call = recipientCheck(dest, number, partner);
   const subject = call ? addressOf(call) : "";
-  const [kept, setSearch] = useState<Search>({ subject });
-  const search = kept.subject === subject ? kept : { subject };
-  if (search !== kept) setSearch(search);
+  const [lastSearch, setSearch] = useState<Search>({ subject });
+  const search = lastSearch.subject === subject ? lastSearch : { subject };
+  if (search !== lastSearch) setSearch(search);
 
   const { running } = search;
   const isCard = dest.type === "dompa";
@@ -32,7 +33,7 @@ export function useRecipient(dest: TransferDestination, number: string, partner?
     const ask = async () => {
       const found = await Request(running);
       if (over) return;
-      // The request layer has told the user of a failure.
+      // `Request` has told the user about the failure.
       if (found === undefined) return setSearch({ subject });
       if (!Array.isArray(found) && found?.status === "PENDING") {
         timer = setTimeout(ask, PAUSE);

@@ -65,7 +65,7 @@ const Step = ({ mark, text }: { mark: string; text: string }) => (
   </Box>
 );
 
-/** What the banks' own channels ask of somebody who pays a bill. The steps name the built-in institution. */
+/** How to pay a bill through each channel of a bank, such as its machines. The steps name the build's institution. */
 export function BankGuides({ bank }: { bank: string }) {
   const sections = [3, 2, 1].map((id) => {
     const place = places[id]?.find((one) => one.bank?.toLowerCase() === bank);

@@ -1,6 +1,8 @@
 import { lazyScreen } from "../../../../components/page/lazyScreen";
 
-/** The one way to the guides: with a second one they would load with the first page. */
+/**
+ * Everybody loads the guides by this function. A second `import()` elsewhere would make them part of the first page.
+ */
 export const loadGuides = () => import("./CaraCashinDet");
 
 const Guides = lazyScreen(async () => ({ default: (await loadGuides()).BankGuides }));

@@ -20,9 +20,9 @@ const counters: Place[] = [
   },
 ];
 
-/** Where each way can be gone, by its id. */
+/** Where a deposit can be paid, by the id of the way to pay it. */
 export const places: Record<Way["id"], Place[]> = { 1: atm, 2: mobileBanking, 3: internetBanking, 4: counters };
 
-/** A QR code is scanned anywhere. */
+/** The way "QR Scan" has no places, since a QR code can be scanned anywhere. */
 export const scanning =
   "Pindai kode QR yang tampil di aplikasi {app} dengan GoPay, ShopeePay, OVO, DANA, LinkAja, atau aplikasi lain yang menerima QRIS. Cara ini berlaku untuk metode setor GoPay, ShopeePay, dan QR Code (QRIS) by GPN.";

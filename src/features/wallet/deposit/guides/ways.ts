@@ -8,13 +8,13 @@ export const ways = [
 ];
 export type Way = (typeof ways)[number];
 
-/** Somewhere to pay, with what to do there. In the steps, "{app}" and "{name}" stand for the institution's. */
+/** Where to pay, and how. In the steps, "{app}" stands for the application's name, "{name}" for the institution's. */
 export interface Place {
   title: string;
   /** The bank's short name; an office has none. */
   bank?: string;
   steps: string[];
-  /** Of a bank that takes bills in another way than deposits. */
+  /** How to pay a bill there, if that takes other steps than a deposit. */
   billSteps?: string[];
 }
 
@@ -23,5 +23,5 @@ export const shortNumber = `${number} tanpa kode institusi (kode 9347)`;
 export const amount = "Masukkan Nominal yang sama dengan nominal pada Aplikasi {app}";
 export const finish = (channel: string) => `Lanjutkan langkah berikutnya sesuai yang tertera di ${channel}`;
 
-/** How BJB's own channels end a deposit. */
+/** The last steps of a deposit through the channels of the bank BJB. */
 export const confirmed = ["Periksa rincian, lalu konfirmasi transaksi Anda", "Transaksi Anda selesai"];

@@ -7,7 +7,7 @@ import { navigate } from "../../../../core/navigation";
 import { inks, Text, useTheme } from "../../../../core/theme";
 import { methods } from "./methods";
 
-/** How the user makes the transfer; and the way to those that were reported. */
+/** Lets the user choose where to make the transfer, or see the transfers that they have reported. */
 export default function CashinManual() {
   const { colors } = useTheme();
   return (

@@ -16,10 +16,10 @@ import { useSendOnce } from "../../../../core/useSendOnce";
 import { rupiah } from "../../../../helpers/money";
 import { reportRequest } from "../requests";
 
-/** What a transfer between banks costs; nobody can have sent less. */
+/** What a transfer between banks costs, in rupiah. The reported amount includes it, and so can't be less. */
 const TRANSFER_FEE = 6500;
 
-/** Tells of a transfer that was made by hand. */
+/** The form by which the user reports a transfer that they have made at their bank. */
 export default function CashinManualReport({ navigation }: ScreenProps) {
   const { colors } = useTheme();
   const [account_no, setAccount] = useState("");
@@ -43,7 +43,7 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
   const pick = async () => {
     setUploading(true);
     const address = await onSelectImage({ type: "galery", imageLocation: "evidence" });
-    // A changed mind leaves the picture that was there.
+    // If the user closes the gallery without a choice, the picture from before stays.
     if (address) setEvidence(address);
     setUploading(false);
   };

@@ -10,7 +10,7 @@ import { navigate } from "../../../../core/navigation";
 import { Box, inks, Text } from "../../../../core/theme";
 import { account, prefix } from "./methods";
 
-/** The steps of one way to make the transfer, with all that is to be typed there. */
+/** The steps of one way to make the transfer. The user can copy the numbers and codes that they have to type there. */
 export default function Steps({ route }: ScreenProps<{ content?: string[] } | undefined>) {
   const content = route.params?.content ?? [];
   return (

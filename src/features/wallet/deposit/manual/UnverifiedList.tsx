@@ -2,7 +2,7 @@ import { BankBadge } from "../../BankBadge";
 import { InvoiceList } from "../InvoiceList";
 import { unverifiedReports } from "../requests";
 
-/** Reported transfers that nobody has verified yet. */
+/** The reported transfers that the staff haven't verified yet. */
 export default function UnverifiedList() {
   return (
     <InvoiceList

@@ -1,7 +1,10 @@
 import type { IconName } from "../../../../components/look/Icons";
 import { BRANCH_APP_DATA } from "../../../../core/branchConfig";
 
-/** Where the money goes, and the code by which it is told apart there. */
+/**
+ * The number of the bank account that the money goes to, and the code that the user writes into the transfer's remark.
+ * Without that code the bank doesn't accept the transfer.
+ */
 export const { xendit_bca: account, xendit_prefix: prefix } = BRANCH_APP_DATA;
 
 const remark = "Pada keterangan transaksi, masukkan kode keterangan (prefix) berikut :";
