@@ -1,7 +1,7 @@
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
 import { type Call, exchange } from "./request";
 
-/** How many deletions this phone has sent since the application started, by place. Refused ones count, too. */
+/** How many deletions this phone has sent since the application started, by place. Refused ones don't count. */
 const deletions: Record<string, number> = {};
 /** The service and the first part of the address, which all entries of one kind have in common. */
 const placeOf = ({ endpoint, url }: Call) => `${endpoint} ${url.match(/[^/?]+/)}`;
@@ -16,6 +16,6 @@ export const deletionsAt = (call: Call): number => deletions[placeOf(call)] ?? 0
 export const useRemove = <Data, V extends Variables = Variables>(options: Call<Data> & MutationOptions<Data, V>) =>
   useMutation<Data, V>(options, async (call) => {
     const outcome = await exchange({ ...call, optional: true });
-    deletions[placeOf(call)] = deletionsAt(call) + 1;
+    if (outcome.end !== "refused") deletions[placeOf(call)] = deletionsAt(call) + 1;
     return outcome;
   });

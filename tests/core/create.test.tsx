@@ -158,12 +158,16 @@ test("after an error that leaves it open the user looks first", async () => {
   expect(await openForm()("Ijin", { POST: refusal(500) })).toMatch("Periksa dahulu");
 });
 
-test.each([
-  ["beside it", post, ["Sakit", "Izin", "Izin"]],
-  ["elsewhere", { ...post, endpoint: "endpointUser", url: "events" } as const, ["Sakit", "Izin"]],
-])("after a deletion %s, a try that was lost is another or the same one", async (_, place, expected) => {
+const elsewhere = { ...post, endpoint: "endpointUser", url: "events" } as const;
+test.each<[string, Call, typeof trouble, string[]]>([
+  ["a deletion beside it", post, {}, ["Sakit", "Izin", "Izin"]],
+  ["a deletion without a reply", post, { DELETE: "after" }, ["Sakit", "Izin", "Izin"]],
+  ["a refused deletion", post, { DELETE: refusal() }, ["Sakit", "Izin"]],
+  ["a deletion elsewhere", elsewhere, {}, ["Sakit", "Izin"]],
+])("after %s, a try that was lost is another or the same one", async (_, place, troubles, expected) => {
   const send = openForm();
   await send("Izin", { POST: "after" });
+  trouble = troubles;
   const { result } = renderHook(() => useRemove({ ...place, method: "delete" }));
   await act(() => result.current[0]());
   await send("Izin");
