@@ -3,3 +3,19 @@
  * services date their data when they are loaded.
  */
 process.env.TZ = "Asia/Jakarta";
+
+/**
+ * A journey's data are of one day, which ends two hours earlier on the imitated phone. So late in the evening all clocks of a
+ * journey are set back.
+ */
+if (new Date().getHours() > 20) {
+  const Real = Date;
+  const now = () => Real.now() - 3 * 60 * 60_000;
+  globalThis.Date = class extends Real {
+    constructor(...parts: []) {
+      if (parts.length) super(...parts);
+      else super(now());
+    }
+    static override now = now;
+  } as DateConstructor;
+}

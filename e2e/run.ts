@@ -6,8 +6,6 @@ import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
 import { availableParallelism, totalmem } from "node:os";
 import { join } from "node:path";
-import { setTimeout } from "node:timers/promises";
-import { DAY, HOUR } from "../backend/clock";
 import { findBrowser, NO_BROWSER } from "./findBrowser";
 import { exportScripts, exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
@@ -21,13 +19,6 @@ const TOGETHER = Math.ceil(Math.min(availableParallelism() * 1.5, memory / 2 ** 
 /** Sorts the journeys, so that the longest start first. A long file takes long, and so do two shorter ones. */
 const length = (name: string) =>
   ["broken-line", "development"].includes(name) ? Infinity : statSync(join(__dirname, `${name}.journey.ts`)).size;
-
-/**
- * The longest time that a journey takes. The services' data belong to one day, so a journey that would run past
- * midnight in Jakarta waits for it.
- */
-const JOURNEY = 5 * 60_000;
-const untilMidnight = () => DAY - ((Date.now() + 7 * HOUR) % DAY);
 
 let passed = 0;
 const failed: string[] = [];
@@ -76,13 +67,7 @@ async function main() {
     const all = readdirSync(__dirname).flatMap((file) => /(.+)\.journey\.ts$/.exec(file)?.[1] ?? []);
     const waiting = chosen.length ? chosen : all.sort((one, other) => length(other) - length(one));
     const walkOn = async () => {
-      for (let name = waiting.shift(); name; name = waiting.shift()) {
-        if (untilMidnight() < JOURNEY) {
-          console.log(`\n${name} waits for midnight in Jakarta.`);
-          await setTimeout(untilMidnight());
-        }
-        await walk(name, browser);
-      }
+      for (let name = waiting.shift(); name; name = waiting.shift()) await walk(name, browser);
     };
     await Promise.all(Array.from({ length: TOGETHER }, walkOn));
   }

@@ -8,6 +8,7 @@ import { cooperativeRoutes } from "../src/features/cooperative/routes";
 import { scoringRoutes } from "../src/features/evaluation/routes";
 import { saveBills } from "../src/features/payment-cart";
 import { PaymentCartStack } from "../src/features/payment-cart/PaymentCartStack";
+import { alter } from "./alter";
 import { openForm, scoringOf } from "./evaluation/openForm";
 import { showChild } from "./guardian/showChild";
 import { showHome } from "./home/showHome";
@@ -25,16 +26,6 @@ const spoil = (value: unknown, name = ""): unknown => {
   if (typeof value !== "object" || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, spoil(field, key)]));
 };
-
-/** Every reply goes through this on its way. */
-function alter(change: (data: unknown, address: string) => unknown) {
-  const { fetch } = global;
-  jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {
-    const response = await fetch(address, init);
-    const { data, ...reply } = await response.json();
-    return Response.json({ ...reply, data: change(data, String(address)) }, response);
-  });
-}
 
 afterEach(() => jest.restoreAllMocks());
 

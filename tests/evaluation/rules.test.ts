@@ -1,5 +1,6 @@
 import { typedNumber } from "../../src/features/evaluation/madrasah/evaluation";
-import type { CumulativeScore } from "../../src/features/evaluation/scores/records";
+import { markedOf, tilesOf } from "../../src/features/evaluation/scores/daily";
+import type { CumulativeScore, DailyScore } from "../../src/features/evaluation/scores/records";
 import { marksOf, mayRetry, testScore, testsOf } from "../../src/features/evaluation/scores/semester";
 import { summaryTiles } from "../../src/features/evaluation/scores/summary";
 import {
@@ -85,4 +86,15 @@ test("a stray tap sends no score; a typed 0, and a stored score that was emptied
   const skill = marksOf("Keterampilan", { result: 60 });
   expect(testScore(skill, skill)).toEqual({ score: 60, type: "result" });
   expect(testScore({ ...skill, remedial: 75 }, skill)).toEqual({ score: 75, type: "remedial" });
+});
+
+test.each<[string, DailyScore["value"], object]>([
+  ["Sikap", { metrics: [] as never, scores: { nh: "4" } }, { score: 4 }],
+  ["Sikap", { metrics: null, scores: { nh: 4 } }, { score: 4 }],
+  ["Pengetahuan & Keterampilan", { metrics: { nilai: "85", proyek: null }, scores: [] as never }, { nilai: 85 }],
+])("a stored score of %s, %j, fills the form and shows on its card", (group_name, value, values) => {
+  const stored = { group_name, value, attempt: "first" } as DailyScore;
+  expect(markedOf(stored)).toEqual({ values, remedial: false });
+  const shown = tilesOf(stored).flatMap(({ score }) => score ?? []);
+  expect(shown).toEqual(Object.values(values));
 });

@@ -1,4 +1,5 @@
 import {
+  daysFrom,
   daysLabel,
   formatDate,
   formatDateTime,
@@ -96,4 +97,15 @@ test("number ranges hold both ends, and are absent unless they rise", () => {
     { label: "1", value: "1" },
   ]);
   expect([rangeNumber(5, 5), rangeNumberArrObj(5, 4), rangeNumber()]).toEqual([undefined, undefined, undefined]);
+});
+
+test.each([
+  ["Asia/Jakarta", "2026-12-28T01:30:00+07:00"],
+  ["Asia/Jayapura", "2026-12-28T22:30:00+07:00"],
+  ["Europe/London", "2026-12-28T04:00:00+07:00"],
+])("in %s a history ends two days after Jakarta's day", (zone, now) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  travel(zone);
+  expect(daysFrom(new Date(2026, 11, 1))).toEqual({ date_start: "2026-12-01", date_end: "2026-12-30" });
+  jest.useRealTimers();
 });

@@ -38,6 +38,19 @@ it.each([
   expect(next && countdown(next.at, now)).toBe(left);
 });
 
+it.each([
+  ["moments that are no prayers", { timezone: "Asia/Jakarta", lastthird: "12:30" }, "15:10"],
+  ["no time for one", { asr: null }, "18:00"],
+  ["a dash for one", { asr: "-" }, "18:00"],
+  ["more behind a time", { asr: "15:10 (WIB)" }, "15:10 (WIB)"],
+])("a service that tells %s still leads to the next prayer", (_, told, time) => {
+  const today = { ...told, ...record.prayer_time?.today, ...told };
+  const now = at(5, "12:00:00");
+  const next = nextPrayer({ prayer_time: { today } } as CurrentPrayerTimes, now, now);
+  expect(next?.time).toBe(time);
+  expect(next && countdown(next.at, now)).toMatch(/^- 0\d:\d\d:00$/);
+});
+
 describe("the moment of a prayer", () => {
   const onTime = jest.fn();
   beforeEach(() => {

@@ -23,6 +23,11 @@ test.each([
   expect(bannerAt(times, new Date(`2027-02-28T${time}`))).toEqual({ counter, label });
 });
 
+test("a prayer whose time is null leaves the others", () => {
+  const told = { ...times, Fajr: null, Dhuhr: undefined } as unknown as typeof times;
+  expect(bannerAt(told, new Date("2027-02-28T17:09:00")).label).toBe("Menjelang Maghrib");
+});
+
 test.each([
   [new Date(2024, 0, 1), "19 Jumadil Akhir 1445"],
   [new Date(2024, 2, 11, 0, 30), "1 Ramadhan 1445"],

@@ -1,10 +1,13 @@
 import { act, screen } from "@testing-library/react-native";
+import type { ReactElement } from "react";
 import { RefreshControl, StyleSheet, Text } from "react-native";
 import { Shell } from "../../src/app/Shell";
 import { FlatList, type FlatListProps } from "../../src/components/list/FlatList";
 import { PagedList } from "../../src/components/list/PagedList";
+import { Rows } from "../../src/components/list/Rows";
 import { Container } from "../../src/components/page/Container";
 import { FloatingButton } from "../../src/components/page/FloatingButton";
+import { refresh } from "../../src/core/queries";
 import { renderScreen } from "../render";
 
 const wait = () => new Promise<void>((resolve) => setTimeout(resolve, 20));
@@ -97,5 +100,37 @@ test("a row that can't be drawn costs no other, until it comes in another shape"
 
   rerender(<Shell>{list(["2024-01-01", "2025-01-01", "2026-01-01"])}</Shell>);
   await screen.findByText("2025");
+  jest.restoreAllMocks();
+});
+
+interface Line {
+  id: number;
+  name: string;
+}
+
+test.each<[string, (lines: Line[]) => ReactElement]>([
+  ["a list", (data) => <FlatList data={data} renderItem={({ item }) => <Text>{item.name}</Text>} />],
+  ["a part of a page", (lines) => <Rows of={lines}>{({ name }) => <Text>{name}</Text>}</Rows>],
+  [
+    "a list of pages",
+    () => (
+      <PagedList<Line>
+        query={{ name: "lines", url: "https://services.example/lines", pagination: false }}
+        renderItem={({ item }) => <Text>{item.name}</Text>}
+      />
+    ),
+  ],
+])("%s shows each of the rows that share an id, also when another one joins them", async (_, draw) => {
+  let lines = ["Juli", "Agustus"].map((name) => ({ id: 501, name }));
+  jest
+    .spyOn(global, "fetch")
+    .mockImplementation(async () => Response.json({ status: "success", data: { items: lines } }));
+  const { rerender } = renderScreen(draw(lines));
+  await screen.findByText("Juli");
+  lines = [{ id: 501, name: "Juni" }, ...lines];
+  rerender(<Shell>{draw(lines)}</Shell>);
+  await act(() => refresh("lines"));
+  await screen.findByText("Juni");
+  expect(screen.getAllByText(/^Ju|^Ag/).map(({ props }) => props.children)).toEqual(["Juni", "Juli", "Agustus"]);
   jest.restoreAllMocks();
 });

@@ -77,6 +77,19 @@ test("a reload under the payment sheet changes nothing that is paid", async () =
   expect(db.ledger.at(-1)).toMatchObject({ amount: 30_000, fee: 1500 });
 });
 
+test("after a refused payment the next try bears the code that came since", async () => {
+  showBills(hafidz);
+  await press("Lanjutkan Pembayaran");
+  await press("Bayar");
+  next("POST", "/bill/payment", "refuse", "Kode pembayaran sudah tidak berlaku.");
+  await enterPin(PIN);
+  await screen.findByText("Kode pembayaran sudah tidak berlaku.");
+  await waitFor(() => expect(db.inquiries.size).toBe(2));
+  await enterPin(PIN);
+  await screen.findByText("Pembayaran tagihan pendidikan berhasil.");
+  expect([...db.inquiries.values()].map(({ paid }) => !!paid).slice(0, 2)).toEqual([false, true]);
+});
+
 test("after a payment all that is left is chosen", async () => {
   showBills(hafidz);
   await press("2 tagihan terpilih.");

@@ -12,7 +12,6 @@ import { MySearchInput } from "./MySearchInput";
 
 export interface ChoiceListProps<Item> {
   items: readonly Item[];
-  keyOf: (item: Item, index: number) => string;
   /** How an item looks; its name alone without it. */
   row?: (item: Item) => RowProps;
   isChosen: (item: Item) => boolean;
@@ -49,7 +48,8 @@ export function ChoiceList<Item extends { name: string }>({ items, row, search, 
       {!text && head}
       <FlatList
         data={onSearch(text, items as Item[], "name")}
-        keyExtractor={props.keyOf}
+        // Two items may share an id.
+        keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <RowBoundary item={item}>
             {() => (

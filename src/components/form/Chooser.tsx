@@ -86,7 +86,6 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
       >
         <ChoiceList
           items={data}
-          keyOf={({ id }) => String(id)}
           row={list.row}
           Separator={list.Separator}
           isChosen={(item) => choice.has(entryOf(item))}

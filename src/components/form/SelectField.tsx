@@ -57,7 +57,7 @@ export function SelectField<Option extends { name: string }>({ label, options, .
         </Box>
       )}
       <RNBottomModal isVisible={!few && open} onDismiss={onToggle} title={label} height="auto">
-        <ChoiceList items={options} keyOf={({ name }) => name} isChosen={isChosen} onChoose={onChoose} single fit />
+        <ChoiceList items={options} isChosen={isChosen} onChoose={onChoose} single fit />
       </RNBottomModal>
     </Box>
   );

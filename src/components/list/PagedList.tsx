@@ -5,7 +5,7 @@ import { Box, Text } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Failed } from "../page/Failed";
 import { FlatList, type FlatListProps } from "./FlatList";
-import { idOf } from "./Rows";
+import { idOf, keyed } from "./Rows";
 
 type Query<Item> = Parameters<typeof useInfiniteQuery<Item>>[0];
 type Managed = "ref" | "data" | "refreshing" | "onEndReached" | "isFetchingNextPage" | "ListFooterComponent";
@@ -19,14 +19,16 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed>
 
 /** A list that loads page by page. If a page can't be loaded, the user can try again. */
 export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...props }: PagedListProps<Item>) {
-  const { paginatedData, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
-  // A row that was added meanwhile pushes another one from the end of its page to the start of the next. While a load
-  // runs nothing more is asked for, so the list gets its rows anew when it has ended, and tells once more that it ends.
+  const { pages, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
+  // A row that was added meanwhile pushes another one from the end of its page to the start of the next, where it isn't
+  // shown again. While a load runs nothing more is asked for, so the list gets its rows anew when the load has ended, and
+  // tells once more that the user has reached its end.
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the key's function in place
-  const rows = useMemo(
-    () => [...new Map(paginatedData.map((item, index) => [keyExtractor(item, index), item])).values()],
-    [paginatedData, isFetching],
-  );
+  const rows = useMemo(() => {
+    let place = 0;
+    const all = (pages ?? []).flatMap(({ items }) => keyed(items, (item) => keyExtractor(item, place++)));
+    return [...new Map(all).values()];
+  }, [pages, isFetching]);
   const failed = !!error && rows.length === 0;
 
   const view = useRef<FlashListRef<Item>>(null);

@@ -65,7 +65,6 @@ export function SelectCountry({ country, setCountry, initial = Indonesia }: Sele
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Negara">
         <ChoiceList
           items={countries}
-          keyOf={({ code }) => code}
           row={rowOf}
           isChosen={({ code }) => code === country.code}
           onChoose={choose}

@@ -89,7 +89,6 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
         </Text>
         <ChoiceList
           items={partners}
-          keyOf={(_, index) => String(index)}
           row={(partner) => ({
             left: (
               <Picture

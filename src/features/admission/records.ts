@@ -23,7 +23,7 @@ export interface Registrant {
   nup: string;
   name?: string;
   student_name?: string;
-  status?: number;
+  status?: Id;
   gender?: string;
   school_id?: number;
   school_name?: string;

@@ -13,6 +13,8 @@ export function getRegistrationStatus(status = 0): { remark: string; color: Colo
   return { remark, color };
 }
 
+export const statusOf = ({ status }: Registrant): number => Number(status ?? 0);
+
 /** The status to show. Until the school has decided, it depends on whether the family has filled in everything. */
 export const shownStatus = (status = 0, finished = false): number => (status > 1 ? status : finished ? 1 : 0);
 

@@ -214,8 +214,8 @@ export const attendanceHistory = (item: ScheduleItem): Call<AttendanceRecord[]> 
 export interface JournalEntry extends SavedJournal {
   course_name?: string;
   date: string;
-  time_start: string;
-  time_end: string;
+  time_start?: string | null;
+  time_end?: string | null;
   class_level_name?: string;
   class_name?: string;
 }

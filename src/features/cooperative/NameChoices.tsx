@@ -25,7 +25,6 @@ function NameChoices({ read, waiting, onChoose }: NameChoicesProps) {
       {(items) => (
         <ChoiceList
           items={items}
-          keyOf={(_, index) => `${index}`}
           isChosen={() => false}
           onChoose={onChoose}
           search={search}

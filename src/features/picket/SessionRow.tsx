@@ -53,5 +53,5 @@ export const roomOf = ({ class_name, class_level_name }: { class_name?: string; 
   class_name && `${class_level_name}-${class_name}`;
 
 /** Gives the hours as "07:30 - 08:30". */
-export const hoursOf = ({ time_start, time_end }: { time_start: string; time_end: string }) =>
+export const hoursOf = ({ time_start, time_end }: Partial<Record<"time_start" | "time_end", string | null>>) =>
   line`${time_start?.slice(0, 5)} - ${time_end?.slice(0, 5)}`;

@@ -32,7 +32,7 @@ export function useFoundStudents(firstFilter: StudentFilter, { onSelect, onSelec
 
   const latest = useRef({ onSelectAll, setStudentLength });
   latest.current = { onSelectAll, setStudentLength };
-  const count = firstPage?.total_items;
+  const count = Number(firstPage?.total_items);
   useEffect(() => {
     if (count) latest.current.setStudentLength?.(count, filter.search);
   }, [count, filter.search]);

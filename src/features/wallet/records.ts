@@ -1,10 +1,12 @@
+import type { Flag } from "../../core/records";
+
 /** Amounts arrive as numbers, digits or "25000.00"; `rupiah` makes whole numbers of them. */
 export type Amount = number | string | null | undefined;
 
 /** A kind of savings account that the institution offers. `cardsOf` finds the user's account of each kind. */
 export interface SavingsProduct {
   code: string;
-  enabled: boolean | number;
+  enabled: Flag;
   icon?: string;
   description?: string;
 }
@@ -65,7 +67,7 @@ export interface PaymentChannel {
   fee_type?: "fee" | "percentage" | (string & {});
   /** The background of its row in the list of channels. */
   color?: string | null;
-  displayed?: number | boolean;
+  displayed?: Flag;
   id?: number;
   channel_type?: PaymentKind;
   /** The section of the list of channels that it stands in: "ewallet", "outlet", "va" or "bank_manual". */
@@ -91,7 +93,7 @@ export interface TransferDestination {
   id: number | string;
   name: string;
   icon?: string;
-  displayed?: boolean | number;
+  displayed?: Flag;
   value?: string;
   type: TransferType | (string & {});
 }
@@ -100,7 +102,7 @@ export interface TransferDestination {
 export interface TransferRecipient {
   id?: number | string;
   status?: "SUCCESS" | "PENDING" | "WAITING_ON_BANK" | (string & {});
-  status_savings?: string | number;
+  status_savings?: Flag;
   failure_reason?: string;
   user_fullname?: string;
   bank_account_holder_name?: string;

@@ -13,6 +13,7 @@ import { PembayaranVA } from "../../payment-cart";
 import { type Payment, PaymentModal, type PaymentSheetBill } from "../../wallet";
 import type { FormFee, Registrant, VirtualAccount } from "../records";
 import { payFormFee } from "../requests";
+import { statusOf } from "../status";
 
 interface RegistrationPaymentProps {
   data: Registrant;
@@ -77,7 +78,7 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
     refresh("ppdb_student_detail");
   };
   const { bank } = order ?? {};
-  const payable = data.status !== 3 && fee && !data.paid_regform_on && open;
+  const payable = statusOf(data) !== 3 && fee && !data.paid_regform_on && open;
   return (
     <Box gap="m" alignItems="center">
       <Text variant="title_2" accessibilityRole="header" alignSelf="stretch">

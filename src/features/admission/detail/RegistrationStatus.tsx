@@ -9,14 +9,14 @@ import { formatDate, isBetween } from "../../../helpers/dates";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { Illustration } from "../entry/Greeting";
 import type { Registrant } from "../records";
-import { nameOf } from "../status";
+import { nameOf, statusOf } from "../status";
 import { ExamList } from "./ExamList";
 import { useCancellation } from "./useCancellation";
 
 /** The last step of a registration: its state, and what the family can do now. */
 export function RegistrationStatus({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
-  const { status = 0, period } = data;
-  const { from, to } = period?.her ?? {};
+  const status = statusOf(data);
+  const { from, to } = data.period?.her ?? {};
   const canReRegister = isBetween(from, to);
   const [cancel, { isLoading }] = useCancellation(data);
   const ask = () =>

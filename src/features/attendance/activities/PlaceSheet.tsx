@@ -25,7 +25,6 @@ export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: Plac
     <RNBottomModal isVisible={open} onDismiss={onClose} title={`Pilih ${what}`} height="92%">
       <ChoiceList
         items={data?.map(placeOf) ?? []}
-        keyOf={({ id }) => String(id)}
         isChosen={({ id }) => id === chosen?.id}
         onChoose={(place) => {
           onChoose(place);

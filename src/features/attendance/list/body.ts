@@ -14,7 +14,7 @@ export interface Meeting {
 
 /** Such as "2023/2024 GANJIL". */
 export const periodOf = ({ academic_period: period }: ScheduleItem) =>
-  `${period?.year_start}/${period?.year_end} ${period?.semester.toUpperCase()}`;
+  `${period?.year_start}/${period?.year_end} ${period?.semester?.toUpperCase() ?? ""}`;
 
 interface Pupils {
   students: AttendanceRow[];

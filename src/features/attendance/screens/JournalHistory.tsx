@@ -29,7 +29,7 @@ const Journal = ({ notes, image, ...entry }: JournalEntry) => (
   <Box padding="m" backgroundColor="white" gap="xs">
     <Text variant="bigbold">{entry.course_name}</Text>
     <Text variant="caption">
-      {`${formatDateTime(entry.date, "ddd, DD MMMM")} ${entry.time_start.slice(0, 5)}-${entry.time_end.slice(0, 5)}`}
+      {line`${formatDateTime(entry.date, "ddd, DD MMMM")} ${entry.time_start?.slice(0, 5)}-${entry.time_end?.slice(0, 5)}`}
     </Text>
     <Text variant="caption">{line`Kelas ${entry.class_level_name}-${entry.class_name}`}</Text>
     {entry.curriculum_competencies?.map(({ id, title }) => (

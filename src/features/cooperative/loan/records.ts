@@ -1,3 +1,5 @@
+import type { Flag } from "../../../core/records";
+
 type Amount = number | string | null;
 
 export interface LoanRecord {
@@ -9,7 +11,7 @@ export interface LoanRecord {
   amount: Amount;
   reason?: string;
   /** For goods: whether the member fetches them. Empty until the member has chosen. */
-  selfpickup?: boolean | null;
+  selfpickup?: Flag;
   status: string;
   loan_name?: string;
   product_link?: string;

@@ -13,7 +13,6 @@ export default function LongList() {
   return (
     <FlatList
       data={rows}
-      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <Box flexDirection="row" alignItems="center" padding="m" backgroundColor="white">
           <Box width={40} height={40} borderRadius="l" backgroundColor="primaryLightest" marginRight="m" />

@@ -98,7 +98,6 @@ export function CompetenceSelecter({
             ...entry,
             name: decodeEntities(entry.title),
           }))}
-          keyOf={({ id }) => String(id)}
           row={(entry) => ({ right: <TypeDot type={entry.type} /> })}
           isChosen={(entry) => isIn(selected, entry)}
           onChoose={({ name: _, ...entry }) => onChoose(entry)}

@@ -44,7 +44,6 @@ export function ThemeSelecter({ read, selected, setSelected, editable = true }: 
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Tema">
         <ChoiceList
           items={[...(data ?? []), otherTheme]}
-          keyOf={({ id }) => String(id)}
           isChosen={({ id }) => id === selected?.id}
           onChoose={(theme) => {
             setSelected(theme);

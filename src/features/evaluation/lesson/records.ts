@@ -39,8 +39,8 @@ export interface ScheduleItem {
   /** "Senin" to "Minggu". */
   day: string;
   /** `time_start` and `time_end` are "HH:mm:ss". */
-  time_start: string;
-  time_end: string;
+  time_start?: string | null;
+  time_end?: string | null;
   /** The number of the lesson in the day. */
   session?: number | string;
   building?: string;

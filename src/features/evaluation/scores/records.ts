@@ -1,7 +1,7 @@
 import type { Competence } from "../competences/types";
 
 type Id = number | string;
-type Scores = Record<string, number | null | undefined>;
+export type Scores = Record<string, Id | null | undefined>;
 
 /** What a student achieved on one day in one competence. */
 export interface DailyScore {

@@ -23,7 +23,6 @@ export default function SantriProgram({ route }: ScreenProps<{ data: StudentLink
     <Container backgroundColor="background">
       <WholeList
         read={{ ...read, data: read.data && sample }}
-        keyExtractor={({ title }) => title}
         emptyMessage="Tidak Ada Data"
         contentContainerStyle={{ padding: 16 }}
         renderItem={({ item: { title, subtitle, teacher } }) => (

@@ -30,7 +30,7 @@ export default ({ route }: ScreenProps<{ id: string; title: string }>) => (
   <Container backgroundColor="background">
     <PagedList
       query={hadithList(route.params.id)}
-      // Not the hadith's number: if two had the same, only one of them would show.
+      // A row whose id came on an earlier page isn't shown again, but no hadith may be left out.
       keyExtractor={(_, place) => String(place)}
       emptyIlustration={<TextPlaceholder text="Belum ada kitab dengan kategori ini." />}
       renderItem={({ item }) => <BookItem {...item} />}

@@ -17,7 +17,6 @@ export default function DetailPrayer({ route }: ScreenProps<{ title: string; pra
         noEmptyComponent
         tabIndex={0}
         contentContainerStyle={styles.list}
-        keyExtractor={(_, index) => String(index)}
         renderItem={({ item: { arabic, latin, translation } }) => (
           <Box backgroundColor="white" borderRadius="m" padding="m" gap="s" marginHorizontal="m">
             <Text variant="subtitle_1">{title}</Text>

@@ -9,7 +9,7 @@ export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSu
   <Container backgroundColor="background">
     <PagedList
       query={verseList(route.params.surahId, route.params.totalSurah)}
-      // Not the verse's number: if two verses had the same, only one of them would show.
+      // A row whose id came on an earlier page isn't shown again, but no verse may be left out.
       keyExtractor={(_, place) => String(place)}
       tabIndex={0}
       onEndReachedThreshold={3}

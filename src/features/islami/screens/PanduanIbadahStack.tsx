@@ -23,7 +23,6 @@ function Guides({ place }: { place: number }) {
     <WholeList
       read={{ ...categories, data: categories.data && (categories.data[place]?.worships ?? []) }}
       contentContainerStyle={styles.list}
-      keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <ListRow title={item.title} onPress={() => navigate("DetailWorship", item)} />}
     />
   );

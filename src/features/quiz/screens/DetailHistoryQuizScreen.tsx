@@ -11,7 +11,6 @@ export default function DetailHistoryQuizScreen({ route }: ScreenProps<{ answear
     <Container>
       <FlatList
         data={route.params.answear.exam_questions ?? []}
-        keyExtractor={({ id }) => `${id}`}
         style={{ backgroundColor: "white" }}
         contentContainerStyle={{ padding: 16, backgroundColor: "white" }}
         renderItem={({ item, index }) => {

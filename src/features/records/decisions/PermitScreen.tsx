@@ -28,7 +28,6 @@ export default function PermitScreen() {
       <WholeList
         read={useList(permitsWritten(range))}
         emptyMessage="Tidak Ada Data"
-        keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <PermitItem data={item} onPress={setChosen} />}
         style={white}
         contentContainerStyle={{ padding: 16, paddingTop: 0, ...white }}

@@ -54,7 +54,6 @@ export default function RecordScreen({ route }: ScreenProps<{ kind: WrittenKindN
       <WholeList
         read={read}
         emptyMessage={empty}
-        keyExtractor={({ id }) => String(id)}
         contentContainerStyle={{ paddingHorizontal: 16 }}
         renderItem={({ item }) => {
           const isChangeable = mayChange(kind, item, user);

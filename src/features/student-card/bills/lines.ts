@@ -14,6 +14,10 @@ export const periodOf = ({ period_name, period }: BillLine) => line`${toSentence
 export const lastDay = ({ due_date }: BillLine) =>
   due_date ? `Pembayaran Terakhir: ${formatDate(`${due_date} 23:59`)}` : undefined;
 
+/** Whether two payments are for the same bills at the same price. Each load of the bills brings another code. */
+export const isSamePayment = (one: BillPayment, other: BillPayment): boolean =>
+  String(one.bill_items) === String(other.bill_items) && one.total_fee === other.total_fee;
+
 /** The payment of the chosen bills: `bill` is for the payment sheet, `payment` for the service. */
 export function paymentOf({ trx_code, platform_fee }: BillInquiry, chosen: BillLine[]) {
   const items = chosen.map(({ id, type_name: name, period_name, period, fee: price }) => ({

@@ -49,7 +49,6 @@ export function TopicFilter({ selected, onSelect, userType }: TopicFilterProps) 
         <ChoiceList
           single
           items={data}
-          keyOf={({ id }) => String(id)}
           isChosen={({ id }) => id === selected?.id}
           onChoose={(topic) => {
             setOpen(false);

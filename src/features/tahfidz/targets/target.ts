@@ -17,7 +17,8 @@ export const levels = ["bin nadhar", "bil ghoib", "murojaah"];
 
 /** The id of the stage in which pupils learn to read. Its targets name a volume, a row and pages of a method's book. */
 const READING = 1;
-export const isReading = ({ stage }: TargetValues) => stage?.id === READING;
+export const isReadingStage = (id?: Digits): boolean => Number(id) === READING;
+export const isReading = ({ stage }: TargetValues) => isReadingStage(stage?.id);
 export const memorises = ({ stage }: TargetValues) => stage?.name === "Menghafal";
 
 /** What the form holds. Some fields are only for the Qur'an, others only for a kitab or an ubudiyah. */
@@ -93,7 +94,7 @@ export function changed(values: TargetValues, change: Partial<TargetValues>): Ta
  */
 export function limitsOf(values: TargetValues, methods: RecitationMethod[] = []) {
   const method = isReading(values) ? methods.find(({ id }) => id === values.method_id) : undefined;
-  const volume = method?.chapters?.find(({ chapter }) => chapter === numberOf(values.starting_juz));
+  const volume = method?.chapters?.find(({ chapter }) => Number(chapter) === numberOf(values.starting_juz));
   return {
     title: volume?.title ?? "",
     juz: method?.total_chapter || 9999,
@@ -196,7 +197,7 @@ export function linesOf(kind: Kind, target: RecitationTarget): string[] {
     ubudiyah: [`Ubudiyah: ${source_name ?? "-"}`],
     quran: [
       line`Metode ${type_name} : ${level || method_name}`,
-      target.type_id === READING
+      isReadingStage(target.type_id)
         ? line`Mulai dari halaman ${starting_page} Baris ke ${starting_row}, jilid ${starting_juz}`
         : line`Mulai dari halaman ${starting_page} , juz ${starting_juz}`,
     ],

@@ -61,7 +61,6 @@ export function PartnerField({ partners, partner, choose, retry, unchosen, ...pr
           </Text>
           <ChoiceList
             items={partners.filter(({ package_name }) => !package_name?.includes("demo"))}
-            keyOf={({ package_name }) => package_name}
             row={({ logo_no_text }) => ({
               left: (
                 <Picture

@@ -1,3 +1,4 @@
+import { isSet } from "../../../core/roles";
 import type { TransferRecipient } from "../records";
 
 /** Whether the recipient's bank hasn't answered yet. */
@@ -5,7 +6,7 @@ export const isPending = ({ status }: TransferRecipient): boolean =>
   status === "PENDING" || status === "WAITING_ON_BANK";
 
 export const isFound = ({ status_savings, failure_reason }: TransferRecipient): boolean =>
-  !!status_savings || !failure_reason;
+  isSet(status_savings) || !failure_reason;
 
 export const displayName = (recipient: TransferRecipient): string | undefined =>
   recipient.user_fullname || recipient.bank_account_holder_name || recipient.account_holder || recipient.name;
