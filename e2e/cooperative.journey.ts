@@ -39,7 +39,15 @@ export const journey: Journey = {
       await phone.tap("Verifikasi");
       await phone.sees(/^Harap isi nomor anggota/);
       await phone.tap("Batal");
-      await phone.types("No Anggota", "12345678");
+      const { keyboard } = phone.page;
+      const presses = async (key: string, times: number) => {
+        for (let time = 0; time < times; time++) await keyboard.press(key);
+      };
+      await phone.tap("No Anggota");
+      await keyboard.type("12905678");
+      await presses("ArrowLeft", 4);
+      await presses("Backspace", 3); // The first one meets a dot, which stays.
+      await keyboard.type("34");
       const shown = await phone.page.getByLabel("No Anggota").last().inputValue();
       if (shown !== "12.34.5678") throw new Error(`The number reads ${shown}`);
       await phone.tap("Verifikasi");

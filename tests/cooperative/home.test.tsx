@@ -91,7 +91,10 @@ test("a member number is verified as it was pasted, and never in part", async ()
   showScreen({ register, ...opened("waiting") }, "0812 0000 0201");
   await type("No Anggota", "12 34 56789");
   expect(screen.getByLabelText("No Anggota")).toHaveProp("value", "");
-  await type("No Anggota", " 12 34 5678");
+  // Without its last digit, 12.3456 has no dot.
+  await type("No Anggota", "12.345");
+  expect(screen.getByLabelText("No Anggota")).toHaveProp("value", "12345");
+  await type("No Anggota", " 12,34 5678");
   await press("Verifikasi");
   await screen.findByText(/^waiting/);
   expect(db.coopMembers.at(-1)?.nia).toBe("12345678");

@@ -158,12 +158,13 @@ describe("a field for a number", () => {
   });
 
   test.each(["RNTextInput", "TextInput", "LineField", "TextFormInput"])(
-    "doesn't take one that is too long, rather than cut it: %s",
+    "doesn't take one that is too long, rather than cut it, but one that is pasted with its name: %s",
     async (name) => {
       renderScreen(<NumberField of={name} />);
-      await type("NIK", NIK);
-      await type("NIK", `9${NIK}`);
-      screen.getByText(`held: ${NIK}`);
+      for (const text of [NIK, `9${NIK}`, "-", "NIK: 3578 0144 0480 0002", "tidak punya nomornya"]) {
+        await type("NIK", text);
+        screen.getByText(`held: ${text === "-" ? "-" : NIK}`);
+      }
       expect(field("NIK").props.value).toBe(NIK);
     },
   );

@@ -12,6 +12,7 @@ import { Box, Text, type TextVariant, type Theme, useTheme } from "../../core/th
 import { FieldFrame, fieldHeight } from "./FieldFrame";
 import { FieldSign, type Sign } from "./FieldSign";
 import { TapField } from "./TapField";
+import type { Dots } from "./useAmountText";
 import { useFieldText } from "./useFieldText";
 
 export const INPUT_ICON_OPTIONS = { search: "search" } as const;
@@ -30,7 +31,7 @@ export interface RNTextInputProps extends Omit<TextInputProps, "value" | "style"
   prefixPosition?: "left" | "right";
   number?: boolean;
   /** For an amount: shows dots between the thousands, and the caller gets the digits alone. */
-  dotted?: boolean;
+  dotted?: Dots;
   rightIcon?: Sign;
   containerRightIcon?: StyleProp<ViewStyle>;
   /** Makes the field a button. */

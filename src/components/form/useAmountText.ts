@@ -1,23 +1,32 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import type { TextInputProps } from "react-native";
 import { withDot } from "../../helpers/money";
-import { cursorIn, typedAmount } from "../../helpers/typed";
+import { cursorIn, digitsOf, typedAmount } from "../../helpers/typed";
 import { cursorAfter, selected } from "./cursor";
+
+/** Where a number has its dots: between the thousands, or where this function puts them. */
+export type Dots = boolean | ((digits: string | number) => string);
 
 interface AmountText {
   value?: string | number | null;
+  dotted?: Dots;
   onChange?: (digits: string) => void;
   onFocus?: TextInputProps["onFocus"];
   onBlur?: TextInputProps["onBlur"];
 }
 
+/** Reads a number that has no decimals. */
+const wholeNumber = (text: string) => ({ digits: digitsOf(text), decimals: "" });
+
 /** For a field in which an amount is typed. It shows dots between the thousands; the caller gets the digits alone. */
-export function useAmountText({ value, onChange, onFocus, onBlur }: AmountText) {
+export function useAmountText({ value, dotted, onChange, onFocus, onBlur }: AmountText) {
+  const [read, write] = typeof dotted === "function" ? [wholeNumber, dotted] : [typedAmount, withDot];
+  const stored = write(value ?? "");
   const [typed, setTyped] = useState<ReturnType<typeof typedAmount> & { composed?: string }>();
   // Typed decimals stay visible until the user leaves the field, unless the caller has changed the amount.
-  const current = typed && withDot(typed.digits) === withDot(value) ? typed : undefined;
+  const current = typed && write(typed.digits) === stored ? typed : undefined;
   // A text that the keyboard is still composing stays as it is, without dots.
-  const shown = current?.composed ?? withDot(value) + (current?.decimals ?? "");
+  const shown = current?.composed ?? stored + (current?.decimals ?? "");
 
   // Puts the cursor back in its place when dots have come or gone.
   const cursor = useRef<ReturnType<typeof cursorAfter>>(undefined);
@@ -39,10 +48,10 @@ export function useAmountText({ value, onChange, onFocus, onBlur }: AmountText) 
     },
     onChangeText: (text) => {
       const edit = cursor.current;
-      // An empty field shows 0. The first digit replaces this 0, also if the user types the digit before it.
-      const isFirst = shown === "0" && edit?.rest === "0" && !edit.composing;
+      // An empty amount shows 0. The first digit replaces this 0, also if the user types the digit before it.
+      const isFirst = shown === write("") && edit?.rest === "0" && !edit.composing;
       if (isFirst) edit.rest = "";
-      const amount = typedAmount(isFirst ? text.slice(0, -1) : text, shown);
+      const amount = read(isFirst ? text.slice(0, -1) : text, shown);
       setTyped({ ...amount, composed: edit?.composing && text });
       edit?.composing?.then(() => setTyped((now) => now && { ...now, composed: undefined }));
       onChange?.(amount.digits);

@@ -17,9 +17,10 @@ export function useNumberText({ value, onChange, onBlur, maxLength = Number.POSI
     // The groups stay until the user leaves the field. If they went while the user types, the cursor would jump.
     value: plainNumber(typed) === stored ? typed : stored,
     onChangeText: (text) => {
-      const number = plainNumber(text);
+      const most = Math.max(maxLength, plainNumber(stored ?? "").length);
+      const number = plainNumber(text, most);
       // Refuses a number that is too long, and doesn't cut it, which would make another number of it.
-      if (number.length > Math.max(maxLength, plainNumber(stored ?? "").length)) return;
+      if (number.length > most) return;
       setTyped(text);
       onChange?.(number);
     },
