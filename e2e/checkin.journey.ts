@@ -69,7 +69,7 @@ export const journey: Journey = {
       await choosesGate(phone);
       backend.next("POST", "attendance/checkin", "lose");
       await sendsSelfie(phone);
-      await phone.sees(/^Tidak ada koneksi/, "Gerbang Utama", "Foto Selfie, terisi");
+      await phone.sees(/Connection Timeout$/, "Gerbang Utama", "Foto Selfie, terisi");
       if (began(3).length !== 1) throw new Error(`The service holds ${began(3).length} check-ins`);
       await phone.tap("Kembali");
       await phone.sees("Berhasil melakukan checkin");

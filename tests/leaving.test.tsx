@@ -14,6 +14,8 @@ import { kycRoutes } from "../src/features/verification/routes";
 import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, scoringOf } from "./evaluation/openForm";
 import { press } from "./showScreen";
 
+jest.mock("../src/components/capture/pickAndUpload", () => ({ onSelectImage: async () => "/assets/pakaian.png" }));
+
 const [siti, hadi, slamet, joko, bayu] = ["01", "05", "08", "09", "11"].map((end) => `0812 0000 02${end}`);
 const { item: schedule, ...lesson } = lessonOf(abdullah);
 const day = "2026-12-23";
@@ -26,6 +28,12 @@ interface Case {
   /** What is pressed, one after the other. */
   chooses: (string | RegExp)[];
 }
+
+const laundry = {
+  route: dutyRoutes.laundry,
+  params: { cloth: { id: 630, code: "PAKAIAN-63-1", student_id: hafidz }, status: "dried" },
+  phone: joko,
+};
 
 const cases: Case[] = [
   {
@@ -80,13 +88,7 @@ const cases: Case[] = [
     phone: slamet,
     chooses: ["Pilih Tutor", "Rizky Maulana"],
   },
-  {
-    what: "a garment's next step",
-    route: dutyRoutes.laundry,
-    params: { cloth: { id: 630, code: "PAKAIAN-63-1", student_id: hafidz }, status: "dried" },
-    phone: joko,
-    chooses: ["Dicuci"],
-  },
+  { what: "a garment's next step", ...laundry, chooses: ["Dicuci"] },
   {
     what: "a candidate's dormitory",
     route: admissionRoutes.forms_student,
@@ -109,4 +111,14 @@ test.each(cases)("$what that was only chosen isn't lost without a question", asy
   act(goBack);
   await press("Lanjut Mengisi");
   expect(screen.queryByText(/^before/)).toBeNull();
+});
+
+test.each<Case>([
+  { what: "a photo", ...laundry, chooses: [/^Bukti laundry, /, /^Hapus/] },
+  { what: "a choice", route: campusRoutes.Dosen_Add_Class, phone: hadi, chooses: ["Offline", "Online"] },
+])("after $what was taken back there is nothing to ask about", async ({ route, params = {}, phone, chooses }) => {
+  await openForm(route, params, phone);
+  for (const words of chooses) await press(words);
+  act(goBack);
+  await screen.findByText(/^before/);
 });

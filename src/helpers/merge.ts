@@ -39,7 +39,7 @@ function plain(_: string, value: unknown) {
 const textOf = (value: unknown) => JSON.stringify(value === "" ? undefined : (value ?? undefined), plain) ?? "";
 
 /** Compares a day that the user has just chosen, a `Date`, with the text that the service sends for a day. */
-const isSameValue = (one: unknown, other: unknown) =>
+export const isSameValue = (one: unknown, other: unknown) =>
   one instanceof Date === other instanceof Date
     ? textOf(one) === textOf(other)
     : formatDateTime(one as Value, "YYYY-MM-DD") === formatDateTime(other as Value, "YYYY-MM-DD");

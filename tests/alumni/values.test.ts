@@ -1,4 +1,5 @@
 import {
+  alumniYears,
   blankValues,
   matchValues,
   type RegistrationValues,
@@ -54,4 +55,10 @@ test.each([
   ["year_end", 2007, ""],
 ])("%s %i beside 2007 to 2010", (name, year, fault) => {
   expect(yearFault(name, year, { ...filled, year_start: "2007", year_end: 2010 })).toBe(fault);
+});
+
+test("an application that is left open over New Year offers the new year, too", () => {
+  jest.useFakeTimers({ now: new Date(2031, 0, 1) });
+  expect(alumniYears().slice(0, 2)).toEqual([2031, 2030]);
+  jest.useRealTimers();
 });

@@ -14,7 +14,7 @@ import {
   ALUMNI_EDUCATION_LEVELS,
   ALUMNI_GENDERS,
   ALUMNI_MARITAL_STATUSES,
-  ALUMNI_YEARS,
+  alumniYears,
   type RegistrationValues,
   yearFault,
 } from "./values";
@@ -51,7 +51,7 @@ export function registrationSteps({ form, openField, village }: Wizard): Step[] 
   const year = (field: BoundField) => (
     <Choice
       {...field}
-      {...{ options: ALUMNI_YEARS, openField }}
+      {...{ options: alumniYears(), openField }}
       refuses={(chosen: number) => yearFault(field.name, chosen, form.getValues())}
     />
   );

@@ -37,9 +37,8 @@ export const ALUMNI_GENDERS = [MAN, WOMAN];
 export const ALUMNI_MARITAL_STATUSES = ["Belum Menikah", "Menikah", "Pernah Menikah"];
 export const ALUMNI_ACTIVITIES = ["Bekerja", "Sekolah", "Pendidikan", "Berkhidmah", "Wirausaha", "Lainnya"];
 
-const thisYear = new Date().getFullYear();
 /** This year and the hundred before it. */
-export const ALUMNI_YEARS = Array.from({ length: 101 }, (_, back) => thisYear - back);
+export const alumniYears = () => Array.from({ length: 101 }, (_, back) => new Date().getFullYear() - back);
 
 export const blankValues = (user?: User): RegistrationValues => ({
   nis: "",

@@ -5,6 +5,7 @@ import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { formatDateTime } from "../../../helpers/dates";
+import { isSameValue } from "../../../helpers/merge";
 import { titleOf } from "../day/entries";
 import type { ScheduleParams } from "../records";
 import { newJournal, type SavedJournal, scheduleDetail, weekdaySchedules } from "../requests";
@@ -21,7 +22,7 @@ export function useDiary(of: "course" | "program", params: DiaryParams, close: (
   const { user } = useUser();
   const { item, selectedDate } = params;
   const [draft, setDraft] = useState(emptyDraft);
-  const leave = useLeave(draft !== emptyDraft);
+  const leave = useLeave(!isSameValue(draft, emptyDraft));
   const navigation = useNavigation();
   const [askWritten] = useWrittenJournal(params);
   const [send, { isLoading }] = useCreate({

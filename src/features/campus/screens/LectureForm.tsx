@@ -25,9 +25,9 @@ const emptyDraft = (): LectureDraft => ({ day: new Date(), online_type: "online"
 
 /** The form for a new lecture. */
 export default function LectureForm({ navigation }: ScreenProps) {
-  const { first, draft, change } = useDraft(emptyDraft);
+  const { first, draft, isChanged, change } = useDraft(emptyDraft);
   const { times = { start: first.day, end: first.day }, online_type, platform, building } = draft;
-  const leave = useLeave(draft !== first);
+  const leave = useLeave(isChanged);
   const [send, { isLoading }] = useCreate({
     ...newLecture(),
     refreshes: [lectureList().name],

@@ -11,6 +11,7 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useDraft } from "../../../core/today";
 import { useWashing } from "../laundry/useWashing";
 import { type Owner, obstacleOf } from "../laundry/washing";
 import { Notes, Outcome } from "../outcome";
@@ -30,13 +31,12 @@ interface Params {
 export default function LaundryStep({ route: { params }, navigation }: ScreenProps<Params>) {
   const { cloth, status: status_type, student } = params;
   const owner = student?.student_name || cloth.student_name;
-  const [first] = useState<Report>({ status: 1, status_type, status_remarks: "", photo: "" });
-  const [report, setReport] = useState(first);
+  const begin = (): Report => ({ status: 1, status_type, status_remarks: "", photo: "" });
+  const { draft: report, isChanged, change } = useDraft(begin);
   const [room, setRoom] = useState<number>();
   const [uploading, setUploading] = useState(false);
-  const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const rooms = useList(laundryRooms());
-  const [save, isSaving] = useWashing(cloth, report !== first || !!room, student);
+  const [save, isSaving] = useWashing(cloth, isChanged || !!room, student);
   const title = [cloth.type_name, owner].filter(Boolean).join(" - ");
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 

@@ -22,13 +22,12 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
   const patrol = params?.data;
   const [uploading, setUploading] = useState(false);
   const where = usePlace("other", patrol);
-  const { first, draft: round, change } = useDraft(() => roundOf(patrol), where.isChanged || !!patrol);
-  const isChanged = round !== first || where.isChanged;
+  const { draft: round, isChanged, change } = useDraft(() => roundOf(patrol), where.isChanged || !!patrol);
   const { save, remove, busy } = useEntry("patrols", {
     stored: patrol,
     bodyOf: (entry) => patrolBody(roundOf(entry), placeOf(entry, "other")),
     parts: patrolParts,
-    isChanged,
+    isChanged: isChanged || where.isChanged,
     question,
     nameOf: ({ reporting_date }) => `patroli ${formatDateTime(reporting_date, "DD MMMM YYYY HH:mm")}`,
   });

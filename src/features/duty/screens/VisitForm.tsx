@@ -51,13 +51,12 @@ export default function VisitForm({ route: { params } }: ScreenProps<{ data: Gue
   const form = useForm<Values>({ mode: "onTouched", defaultValues: valuesOf(visit) });
   const where = usePlace("office", visit);
   const isTouched = form.formState.isDirty || where.isChanged;
-  const { first, draft, change } = useDraft(() => ({ moment: momentOf(visit) }), isTouched || !!visit);
-  const isChanged = isTouched || draft !== first;
+  const { draft, isChanged, change } = useDraft(() => ({ moment: momentOf(visit) }), isTouched || !!visit);
   const { save, remove, busy } = useEntry("visits", {
     stored: visit,
     bodyOf: (entry) => visitBody(valuesOf(entry), momentOf(entry), placeOf(entry, "office")),
     parts,
-    isChanged,
+    isChanged: isTouched || isChanged,
     question: {
       title: "Hapus Data Kunjungan",
       message: `Anda akan menghapus data kunjungan ${visit?.name}.\nData yang dihapus tidak dapat dikembalikan`,

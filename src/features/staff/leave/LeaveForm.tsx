@@ -13,6 +13,7 @@ import { Box } from "../../../core/theme";
 import { useDraft } from "../../../core/today";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
+import { isSameValue } from "../../../helpers/merge";
 import type { LeaveParams } from "../records";
 import { draftOf } from "./draft";
 import { LeaveFields } from "./LeaveFields";
@@ -28,13 +29,13 @@ type Params = LeaveParams & { initialData?: StaffLeave };
 /** The form to ask for leave, at several places at once, or to change an earlier request. */
 export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
   const { initialData: leave } = params;
-  const { first, draft, change } = useDraft(() => draftOf(leave), !!leave);
+  const { draft, isChanged, change } = useDraft(() => draftOf(leave), !!leave);
   const [uploading, setUploading] = useState(false);
 
   const { submit, busy, chosen, setChosen, ...outcome } = useSubmission(params, leave, () =>
     finish(`Perizinan berhasil ${leave ? "diedit" : "dibuat"}`, { position: "center", colorVariant: "success" }),
   );
-  const leaveForm = useLeave(draft !== first || chosen !== nothing);
+  const leaveForm = useLeave(isChanged || !isSameValue(chosen, nothing));
   const finish = (text: string, toast?: ToastOptions) =>
     showToast(leaveForm(goBack) ? text : `${text}: ${draft.remarks}`, toast);
   const [remove, { isLoading: removing }] = useRemove({
