@@ -46,7 +46,7 @@ export const journey: Journey = {
       await phone.tap("No Anggota");
       await keyboard.type("12905678");
       await presses("ArrowLeft", 4);
-      await presses("Backspace", 3); // The first one meets a dot, which stays.
+      await presses("Backspace", 3); // The first press only moves the cursor over a dot.
       await keyboard.type("34");
       const shown = await phone.page.getByLabel("No Anggota").last().inputValue();
       if (shown !== "12.34.5678") throw new Error(`The number reads ${shown}`);

@@ -5,8 +5,8 @@
 process.env.TZ = "Asia/Jakarta";
 
 /**
- * A journey's data are of one day, which ends two hours earlier on the imitated phone. So late in the evening all clocks of a
- * journey are set back.
+ * The stand-in services date all their data by one day, so no journey may run past midnight. On the imitated phone,
+ * midnight comes two hours earlier than in Jakarta. So late in the evening all clocks of a journey are set back.
  */
 if (new Date().getHours() > 20) {
   const Real = Date;

@@ -1,4 +1,4 @@
-/** Lets every reply go through this on its way. */
+/** Changes the data of every reply before the application gets it. */
 export function alter(change: (data: unknown, address: string) => unknown) {
   const { fetch } = global;
   jest.spyOn(global, "fetch").mockImplementation(async (address, init) => {

@@ -3,7 +3,7 @@ import { travel } from "./inZone";
 
 const now = () => Date.UTC(2026, 11, 31, 16, 30);
 
-/** Everything but the clock, which a real phone's `Date` takes from the system. */
+/** Compares the imitated phone's `Date` with a real one. The clock is left out, since a real one is the system's. */
 test.each<[string, (one: DateConstructor) => unknown]>([
   ["a day's parts", (One) => new One(2026, 11, 31).toISOString()],
   ["a two-digit year", (One) => new One(99, 0).toISOString()],

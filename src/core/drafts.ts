@@ -10,7 +10,10 @@ import { userNow } from "./request";
  */
 const OWNER = "owner of ";
 
-/** Here an earlier version listed its drafts' keys. Those drafts have no owner's entry, so that nobody finds them. */
+/**
+ * Under this key an earlier version of the application listed the keys of its drafts. Those drafts have no owner's
+ * entry, so only this list leads to them.
+ */
 const FORMER_LIST = "drafts";
 
 /** Drafts that a full phone hasn't taken, by user and key. They last while the application runs. */

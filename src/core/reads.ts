@@ -29,8 +29,8 @@ export interface Reply<Data> {
 }
 
 /**
- * Loads a record, or a list if `isList` is true. Services may also send an empty list or record in place of a record that
- * they don't have. If the call is `optional`, the data is null then.
+ * Loads a record, or a list if `isList` is true. Some services send an empty list or an empty record in place of a
+ * record that they don't have. If the call is `optional`, the data is then null.
  */
 export async function load<Data>(call: Call<Data>, showError: boolean, isList = false): Promise<Reply<Data>> {
   const outcome = await exchange({ optional: isList, ...call });

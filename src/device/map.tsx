@@ -10,7 +10,7 @@ export interface MapProps {
 }
 
 const SPAN = { latitudeDelta: 0.05, longitudeDelta: 0.01 };
-/** The marker's height in points. The pin stands at its foot. */
+/** The marker's height in points. The pin's point is at the marker's lower edge. */
 const HEIGHT = 56;
 
 export default function PlaceMap({ centre, onTap, children }: MapProps) {
@@ -24,7 +24,7 @@ export default function PlaceMap({ centre, onTap, children }: MapProps) {
       onPress={({ nativeEvent }) => onTap(nativeEvent.coordinate)}
       style={StyleSheet.absoluteFill}
     >
-      {/* An iPhone's map ignores the anchor and holds the marker's middle over the place, unless the marker is moved up. */}
+      {/* An iPhone's map ignores the anchor and would hold the marker's middle over the place. */}
       <Marker coordinate={centre} anchor={{ x: 0.5, y: 1 }} centerOffset={{ x: 0, y: -HEIGHT / 2 }}>
         <View style={styles.marker}>{children}</View>
       </Marker>

@@ -127,7 +127,7 @@ export function formatDateTime(value: Date | string | null | undefined, pattern:
 /** A day as the services write it, "2023-05-10". By default it is today. */
 export const dayOf = (date: Date | string = new Date()) => formatDateTime(date, "YYYY-MM-DD");
 
-/** Jakarta's day in two days, "2023-05-12". */
+/** The day after tomorrow by Jakarta's calendar, such as "2023-05-12". */
 const dayAfterTomorrow = () => new Date(Date.now() + (2 * 24 + 7) * 60 * 60 * 1000).toISOString().slice(0, 10);
 
 /**

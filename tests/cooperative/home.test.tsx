@@ -91,7 +91,7 @@ test("a member number is verified as it was pasted, and never in part", async ()
   showScreen({ register, ...opened("waiting") }, "0812 0000 0201");
   await type("No Anggota", "12 34 56789");
   expect(screen.getByLabelText("No Anggota")).toHaveProp("value", "");
-  // Without its last digit, 12.3456 has no dot.
+  // This text is left when the user deletes the last digit of 12.3456. A number of five digits has no dots.
   await type("No Anggota", "12.345");
   expect(screen.getByLabelText("No Anggota")).toHaveProp("value", "12345");
   await type("No Anggota", " 12,34 5678");

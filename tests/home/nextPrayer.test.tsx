@@ -43,8 +43,8 @@ it.each([
   ["no time for one", { asr: null }, "18:00"],
   ["a dash for one", { asr: "-" }, "18:00"],
   ["more behind a time", { asr: "15:10 (WIB)" }, "15:10 (WIB)"],
-])("a service that tells %s still leads to the next prayer", (_, told, time) => {
-  const today = { ...told, ...record.prayer_time?.today, ...told };
+])("a service that tells %s still leads to the next prayer", (_, sent, time) => {
+  const today = { ...sent, ...record.prayer_time?.today, ...sent };
   const now = at(5, "12:00:00");
   const next = nextPrayer({ prayer_time: { today } } as CurrentPrayerTimes, now, now);
   expect(next?.time).toBe(time);

@@ -24,8 +24,8 @@ test.each([
 });
 
 test("a prayer whose time is null leaves the others", () => {
-  const told = { ...times, Fajr: null, Dhuhr: undefined } as unknown as typeof times;
-  expect(bannerAt(told, new Date("2027-02-28T17:09:00")).label).toBe("Menjelang Maghrib");
+  const sent = { ...times, Fajr: null, Dhuhr: undefined } as unknown as typeof times;
+  expect(bannerAt(sent, new Date("2027-02-28T17:09:00")).label).toBe("Menjelang Maghrib");
 });
 
 test.each([

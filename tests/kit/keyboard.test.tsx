@@ -6,10 +6,10 @@ import { InWindow } from "../../src/components/window/inWindow";
 
 const scrollTo = jest.fn();
 
-/** A view whose upper edge is 100 points below the screen's, and which the keyboard has left 300 points high. */
+/** A scroll view 100 points below the screen's upper edge. With the keyboard open, it is 300 points high. */
 const frame = { measureInWindow: (tell: (...place: number[]) => void) => tell(0, 100, 360, 300) };
 
-/** A field of 50 points, by its distance from the content's upper edge, while the view is scrolled by so much. */
+/** A field that is 50 points high and lies `place` points below the upper edge of the scroll view's content. */
 const fieldAt = (place: number, scrolled: number) => ({
   measureInWindow: (tell: (...place: number[]) => void) => tell(0, 100 + place - scrolled, 360, 50),
   measureLayout: (_: object, tell: (...place: number[]) => void) => tell(0, place, 360, 50),
@@ -25,7 +25,7 @@ test.each([
   const wrapper = ({ children }: { children: ReactNode }) => <InWindow value={inWindow}>{children}</InWindow>;
   const view = { getNativeScrollRef: () => frame, scrollTo };
   const { result } = renderHook(() => useKeyboardRoom(useRef(view) as unknown as RefObject<ScrollView>), { wrapper });
-  // Both would lift the field twice, out of sight.
+  // If both the system and the hook scrolled, they would lift the field out of sight.
   expect(result.current.automaticallyAdjustKeyboardInsets).toBe(!inWindow);
   DeviceEventEmitter.emit("keyboardDidShow", {});
   jest.runAllTimers();

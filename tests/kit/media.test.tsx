@@ -130,7 +130,7 @@ test.each([
   jest.useFakeTimers();
   const goOn = jest.fn();
   ask().then(goOn);
-  // It slides away for about half a second.
+  // The iPhone's window takes about half a second to slide away.
   await jest.advanceTimersByTimeAsync(600);
   expect(goOn).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(400);

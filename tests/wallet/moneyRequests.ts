@@ -180,7 +180,7 @@ export const moneyRequests: MoneyRequest[] = [
     sameBy: "number and product",
     cost: 51_000,
     call: ovo("081234567890", 51_000),
-    // The same phone: 62 is the country's code.
+    // This is the same phone number, with the country's code 62 in place of the 0.
     changed: ovo("6281234567890", 51_100),
     others: [ovo("081234567891", 51_000)],
   },

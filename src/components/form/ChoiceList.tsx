@@ -48,7 +48,7 @@ export function ChoiceList<Item extends { name: string }>({ items, row, search, 
       {!text && head}
       <FlatList
         data={onSearch(text, items as Item[], "name")}
-        // Two items may share an id.
+        // The key is the item's place, since two items may have the same id.
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <RowBoundary item={item}>

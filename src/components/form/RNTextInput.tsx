@@ -30,7 +30,7 @@ export interface RNTextInputProps extends Omit<TextInputProps, "value" | "style"
   prefix?: string;
   prefixPosition?: "left" | "right";
   number?: boolean;
-  /** For an amount: shows dots between the thousands, and the caller gets the digits alone. */
+  /** For an amount, or another number with dots: the field shows the dots, and the caller gets the digits alone. */
   dotted?: Dots;
   rightIcon?: Sign;
   containerRightIcon?: StyleProp<ViewStyle>;

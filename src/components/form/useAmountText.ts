@@ -4,7 +4,7 @@ import { withDot } from "../../helpers/money";
 import { cursorIn, digitsOf, typedAmount } from "../../helpers/typed";
 import { cursorAfter, selected } from "./cursor";
 
-/** Where a number has its dots: between the thousands, or where this function puts them. */
+/** True for a number with dots between the thousands. For other dots, a function that writes the number with them. */
 export type Dots = boolean | ((digits: string | number) => string);
 
 interface AmountText {
@@ -18,7 +18,7 @@ interface AmountText {
 /** Reads a number that has no decimals. */
 const wholeNumber = (text: string) => ({ digits: digitsOf(text), decimals: "" });
 
-/** For a field in which an amount is typed. It shows dots between the thousands; the caller gets the digits alone. */
+/** For a field that shows an amount, or another number, with dots. The caller gets the digits alone. */
 export function useAmountText({ value, dotted, onChange, onFocus, onBlur }: AmountText) {
   const [read, write] = typeof dotted === "function" ? [wholeNumber, dotted] : [typedAmount, withDot];
   const stored = write(value ?? "");

@@ -12,7 +12,7 @@ interface FieldText {
   maxLength?: number;
   /** The caller gets only the digits of what the user types or pastes. */
   number?: boolean;
-  /** For an amount: shows dots between the thousands, and the caller gets the digits alone. */
+  /** For an amount, or another number with dots: the field shows the dots, and the caller gets the digits alone. */
   dotted?: Dots;
   noSpaces?: boolean;
   /** For a secret, which is hidden until the user taps the eye. */

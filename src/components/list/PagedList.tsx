@@ -20,9 +20,9 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Managed>
 /** A list that loads page by page. If a page can't be loaded, the user can try again. */
 export function PagedList<Item>({ query, keyExtractor = idOf, onRefresh, ...props }: PagedListProps<Item>) {
   const { pages, error, nextPageFailed, isFetching, isFetchingNextPage, ...list } = useInfiniteQuery(query);
-  // A row that was added meanwhile pushes another one from the end of its page to the start of the next, where it isn't
-  // shown again. While a load runs nothing more is asked for, so the list gets its rows anew when the load has ended, and
-  // tells once more that the user has reached its end.
+  // If somebody has added a row since the last load, the last row of a page comes again at the start of the next page.
+  // That row is shown only once. While a load runs, the list can't ask for the next page. So the list gets a new array
+  // when the load has ended, and then tells once more that the user has reached its end.
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the key's function in place
   const rows = useMemo(() => {
     let place = 0;

@@ -24,8 +24,8 @@ export const RowBoundary = ({ item, children }: RowBoundaryProps) => (
 export const idOf = (item: unknown, index: number) => String(Object(item).id ?? `at ${index}`);
 
 /**
- * Each row with a key of its own. Services give some rows the same id, and of rows with the same key a list draws only the
- * last.
+ * Gives each row a key of its own. Services send rows that share an id, and a list draws only the last of the rows that
+ * share a key.
  */
 export function keyed<Item>(
   rows: readonly Item[],

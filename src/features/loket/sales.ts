@@ -42,7 +42,7 @@ const ofProduct = ({ product }: Asked) => product?.selling_price;
 
 export const offerOf = (sale: Sale, asked: Asked, reply: LoketInquiry = {}): Offer => {
   const { price = (_, { selling_price }) => selling_price, order = ofBill, signIn = true, identity } = sale;
-  // The same phone number may begin with 0 or with the country's 62.
+  // Users write the same phone number with 0 or with the country's 62 in front. Both have to count as the same payment.
   const pays = lookUpBody(sale, { ...asked, number: asked.number.replace(/^0/, "62") });
   return {
     lines: sale.lines(asked, reply),

@@ -96,7 +96,10 @@ export interface ZakatPayment {
   amount: number;
 }
 
-/** `means` are what the amount was worked out from, where it changes with the price of gold. */
+/**
+ * `means` are given if the amount changes with the price of gold. They then say in its place whether two payments are
+ * the same.
+ */
 export const payZakat = (payment: ZakatPayment, pin: string, means?: object): PinCall => ({
   ...ziswaf,
   name: "payment_zakat",

@@ -11,7 +11,7 @@ export interface NextPrayer {
   at: Date;
 }
 
-/** The minutes from midnight to "04:10", perhaps with more after a blank. NaN for a text that tells no time. */
+/** The minutes from midnight to a time such as "04:10" or "04:10 (WIB)". NaN for a text that begins with no time. */
 export function minutesOf(time?: string | null): number {
   const [, hours, minutes] = /^(\d+):(\d+)/.exec(time ?? "") ?? [];
   return Number(hours) * 60 + Number(minutes);
@@ -36,7 +36,7 @@ export function nextPrayer({ prayer_time }: CurrentPrayerTimes, day: Date, now: 
 
   const clock = formatDateTime(now, "HH:mm");
   const isAhead = (time?: string) => minutesOf(time) >= 0 && !isTimeLessThan(time, clock);
-  // Services also tell when midnight is, and the like.
+  // The service also sends times that are no prayers, such as midnight.
   const found = Object.entries(times).find(([key, time]) => key in prayerLabels && isAhead(time));
   const [key, time = ""] = found ?? ["fajr", morning];
   const at = new Date(now.getFullYear(), now.getMonth(), now.getDate() + (found ? 0 : 1), 0, minutesOf(time));

@@ -30,7 +30,7 @@ export default ({ route }: ScreenProps<{ id: string; title: string }>) => (
   <Container backgroundColor="background">
     <PagedList
       query={hadithList(route.params.id)}
-      // A row whose id came on an earlier page isn't shown again, but no hadith may be left out.
+      // The key is the hadith's place. A hadith that had the same id as one on an earlier page would be left out.
       keyExtractor={(_, place) => String(place)}
       emptyIlustration={<TextPlaceholder text="Belum ada kitab dengan kategori ini." />}
       renderItem={({ item }) => <BookItem {...item} />}

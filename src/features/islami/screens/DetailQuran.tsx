@@ -9,7 +9,7 @@ export default ({ route }: ScreenProps<{ surahId: number; title: string; totalSu
   <Container backgroundColor="background">
     <PagedList
       query={verseList(route.params.surahId, route.params.totalSurah)}
-      // A row whose id came on an earlier page isn't shown again, but no verse may be left out.
+      // The key is the verse's place. A verse that had the same id as one on an earlier page would be left out.
       keyExtractor={(_, place) => String(place)}
       tabIndex={0}
       onEndReachedThreshold={3}

@@ -14,7 +14,7 @@ export const periodOf = ({ period_name, period }: BillLine) => line`${toSentence
 export const lastDay = ({ due_date }: BillLine) =>
   due_date ? `Pembayaran Terakhir: ${formatDate(`${due_date} 23:59`)}` : undefined;
 
-/** Whether two payments are for the same bills at the same price. Each load of the bills brings another code. */
+/** Whether two payments are for the same bills at the same price. Their transaction codes may differ. */
 export const isSamePayment = (one: BillPayment, other: BillPayment): boolean =>
   String(one.bill_items) === String(other.bill_items) && one.total_fee === other.total_fee;
 

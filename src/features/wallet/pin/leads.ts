@@ -4,7 +4,7 @@ import { navigate, push } from "../../../core/navigation";
 import { userNow } from "../../../core/request";
 import { store } from "../../../core/store";
 
-/** Acts once the pad has left the screen, unless the session has ended by then. */
+/** Acts after so many milliseconds, when the PIN pad has left the screen, unless the session has ended by then. */
 function afterPad(act: () => void, milliseconds: number): void {
   const payer = userNow();
   setTimeout(() => userNow() === payer && act(), milliseconds);
