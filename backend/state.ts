@@ -189,7 +189,7 @@ const initialState = () => ({
   meals: [] as MealRecord[],
   runs: [] as RunRecord[],
   washings: [] as WashingRecord[],
-  /** The books that guards keep at the gate, the latest entry first, and the id of the newest entry. */
+  /** The security officers' books about visitors and rounds, the latest entry first, and the id of the newest entry. */
   visits: [] as GuestVisit[],
   patrols: [] as PatrolReport[],
   gateNumber: 0,

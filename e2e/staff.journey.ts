@@ -2,7 +2,7 @@ import { db } from "../backend/state";
 import type { Journey } from "./journey";
 import { signedIn } from "./signedIn";
 
-/** Teacher, tutor and guardian of two students. */
+/** Teacher, tutor and guardian of two pupils. */
 const maryam = "0812 0000 0215";
 
 export const journey: Journey = {

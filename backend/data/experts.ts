@@ -13,8 +13,8 @@ export const topicsOf = (ids: unknown[]) =>
 const USTADZ = "Ahmad Fauzan";
 
 /**
- * Questions and answers are numbered examples: nobody should make up what an ustadz, a religious teacher, has said. The
- * first question has no picture.
+ * Questions and answers are numbered examples: nobody should make up what an ustadz, a teacher of religion, has said.
+ * The first question has no picture.
  */
 const question = (_: unknown, index: number): ExpertQuestion => {
   const id = index + 1;

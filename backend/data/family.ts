@@ -1,4 +1,7 @@
-/** What guardians tell the school: letters, and a pupil's mahram, the close relatives who may fetch the pupil. */
+/**
+ * What guardians tell the school: letters, and a pupil's mahrams. These are close relatives and foster guardians, who
+ * may accompany the pupil.
+ */
 import type { MailRecord } from "../../src/features/guardian/letters/records";
 import type { StudentMahram } from "../../src/features/guardian/relatives/records";
 import { formatDateTime } from "../../src/helpers/dates";

@@ -75,7 +75,7 @@ export interface ProgramScore extends About {
   remarks: string;
 }
 
-/** A pupil's result in one course at a madrasah, a religious school. */
+/** A pupil's result in one course at a madrasah, an Islamic school. */
 export interface MadrasahScore extends About {
   id: number;
   course: number;

@@ -29,7 +29,7 @@ const boys = ["Abdullah", "Farhan", "Hafidz", "Ilham", "Yusuf", "Zaki"];
 const girls = ["Aisyah", "Hana", "Khansa", "Nabila", "Salma", "Zahra"];
 const families = ["Hakim", "Ramadhan", "Saputra", "Wijaya", "Kurniawan", "Firdaus", "Anwar"];
 
-/** Twelve pupils in each class. Pupils of the madrasahs, the religious schools, live at home. */
+/** Twelve pupils in each class. Pupils of the madrasahs, the Islamic schools, live at home. */
 export const students = () =>
   classes.flatMap((room, index) =>
     [...boys, ...girls].map((first, place) => {

@@ -49,7 +49,7 @@ async function sentQuestion(c: Context) {
   };
 }
 
-/** A part of the academic service: questions to an ustadz, a religious teacher, and booklets for everybody. */
+/** A part of the academic service: questions to an ustadz, a teacher of religion, and booklets for everybody. */
 export const experts = new Hono()
   .get("/library", (c) => replyFound(c, booklets, ({ learning_material_topics }) => learning_material_topics))
   .get("/library/experts", (c) => replyFound(c, db.questions, (question) => question.learn_from_expert_topics))

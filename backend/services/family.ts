@@ -21,13 +21,13 @@ function relativeIn({ relationship, name, user_identity_no, user_identity_image 
 }
 
 /**
- * A part of the academic service: what a pupil's family tells the school, in letters and about the pupil's mahram, the
- * close relatives who may fetch the pupil.
+ * A part of the academic service: the letters of a pupil's family to the school, and the pupil's mahrams. These are
+ * close relatives and foster guardians, who may accompany the pupil.
  */
 export const family = new Hono()
   .get("/academic/student/mahram", (c) => {
     const student = Number(c.req.query("student_id"));
-    // Guards read this, too: they check with whom a pupil leaves.
+    // Security officers read this, too: they check with whom a pupil leaves.
     if (!Number(signedIn(c).security)) guardianOf(c, student);
     const mine = db.relatives.filter(({ student_id }) => student_id === student);
     return ok(c, page(mine, c.req.query()));

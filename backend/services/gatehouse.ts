@@ -7,7 +7,10 @@ import { db } from "../state";
 
 type Book = "visits" | "patrols";
 
-/** The entry that a request sends, only for guards. A new entry has to be about a place that the user guards. */
+/**
+ * The entry that a request sends, only for security officers. A new entry has to be about a place where the officer
+ * works.
+ */
 async function entryOfGuard(c: Context) {
   const { id } = signedIn(c);
   if (!recordId(id, "security")) refuse("Anda tidak berhak melihat data ini.", 403);
@@ -45,7 +48,7 @@ const bookOf = (name: Book) => {
     });
 };
 
-/** A part of the reports service: the books that guards keep of visitors and of their patrols. */
+/** A part of the reports service: the security officers' books about visitors and about their own rounds. */
 export const gatehouse = new Hono()
   .route("/office/guestbook", bookOf("visits"))
   .route("/office/security/report", bookOf("patrols"));

@@ -22,7 +22,7 @@ async function readRequest(c: Context) {
   return { sent, about, stored };
 }
 
-/** A part of the reports service: the results that teachers at madrasahs, the religious schools, enter. */
+/** A part of the reports service: the results that teachers at madrasahs, the Islamic schools, enter. */
 export const madrasah = new Hono()
   .post("/evaluation/madrasa/student", async (c) => {
     const { stored } = await readRequest(c);

@@ -10,7 +10,7 @@ import { db } from "../state";
 const state = () => db.recitations;
 const nextId = () => ++state().number;
 
-/** Only for those who listen to recitations: teachers, and ustadz, who teach religion. */
+/** Only for those who listen to recitations: teachers, and ustadz, the teachers of religion. */
 function staff(c: Context) {
   const account = signedIn(c);
   if (!Number(account.ustadz) && !Number(account.teacher)) refuse("Anda tidak terdaftar sebagai ustadz.", 403);

@@ -91,7 +91,7 @@ const remove = (c: Context, kind: RecordKind, ids: unknown[]) => {
 
 const verdicts = ["approved", "rejected"];
 
-/** A part of the academic service: staff write records about pupils, and guards decide about permits. */
+/** A part of the academic service: staff write records about pupils, and security officers decide about permits. */
 export const recordKeeping = new Hono()
   .patch("/permit/security/approve", async (c) => {
     const { id, approval, security_remarks, mahram_id } = await body(c);

@@ -28,7 +28,7 @@ export const rootRoutes = {
   pin: walletRoutes.pin,
   ...pinRoutes,
   ...accountRoutes,
-  // Only the directory of former students. The home tab has the feature's whole stack.
+  // Only the directory of former pupils. The home tab has the feature's whole stack.
   alumni: alumniRoutes.list,
   academics,
   achievement,

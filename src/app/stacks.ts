@@ -46,7 +46,7 @@ export const academics = {
 };
 export const achievement = { screen: stackOf(achievementRoutes), header: false };
 export const attendance = { screen: stackOf({ ...attendanceRoutes, ...lessonRoutes }), header: false };
-/** What a phone offers that stands at a gate and takes attendance. */
+/** The screens of a phone that stands at a gate and takes attendance there. */
 export const station = { screen: stackOf({ ...stationRoutes, attendance }), header: false };
 export const library = { screen: stackOf({ ...librarianRoutes, ...libraryRoutes }), header: false };
 export const koperasi = { screen: stackOf(cooperativeRoutes), header: false };
@@ -54,7 +54,7 @@ export const koperasi = { screen: stackOf(cooperativeRoutes), header: false };
 export const tahfidz = { screen: stackOf(tahfidzRoutes), header: false };
 const quiz = { screen: stackOf(quizRoutes), header: false };
 
-/** The stacks that the tabs "home" and "loket", which is for bill payments, have in common. */
+/** The stacks that the home tab and the counter's tab ("loket") have in common. */
 const money = {
   wallet: { screen: stackOf(walletRoutes), header: false },
   student: { screen: stackOf({ ...studentRoutes, ...guardianRoutes, quiz, tahfidz }), header: false },

@@ -15,7 +15,7 @@ export interface Tab {
   description: string;
 }
 
-const all: Tab[] = [
+const allTabs: Tab[] = [
   {
     id: "home",
     label: "Beranda",
@@ -55,10 +55,10 @@ const all: Tab[] = [
 ];
 
 /** The tabs in this build's tab bar. */
-export const shownTabs = all.filter(({ id }) => !isLeftOut(id));
+export const shownTabs = allTabs.filter(({ id }) => !isLeftOut(id));
 
-/** All tabs that exist. Other screens lead into a tab even if the bar doesn't show it, except for the shop. */
-export const tabs = all.filter((tab) => tab.id !== "market" || shownTabs.includes(tab));
+/** The tabs that screens can lead to, also if the bar doesn't show them. Only the shop has to be in the bar. */
+export const tabs = allTabs.filter((tab) => tab.id !== "market" || shownTabs.includes(tab));
 
 /** Stands in place of the profile while nobody is signed in. */
 export const signInTab: Tab = {

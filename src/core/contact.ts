@@ -39,7 +39,10 @@ export function contactsOf({ pesantren, customerServices }: Session): Contact[] 
   return services.filter((service): service is Contact => !!service.destination);
 }
 
-/** Opens the sheet "Hubungi Kami"; the topic ends the greeting that goes to whichever contact is chosen. */
+/**
+ * Opens the sheet "Hubungi Kami", from which the user writes to customer service. The application writes the beginning
+ * of the message, which ends with `topic`.
+ */
 export function callCustomerCenter(topic?: string): void {
   const { main } = store.getState();
   sheets.show({ name: "contacts", greeting: greetingOf(main, topic), contacts: contactsOf(main) });

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 export const COLUMN_WIDTH = 480;
 
 /**
- * The size of this column, and the room to its left. It changes with the window, for example when the phone is turned.
- * Where flex or a percentage does, take that instead.
+ * The size of the column in which the application stands, and the room to its left. Both change with the window, for
+ * example when the phone is turned. Where flex or a percentage is enough, use that instead.
  */
 export function useColumn() {
   const { width: window, height } = useWindowDimensions();

@@ -56,10 +56,10 @@ const withoutSecrets = ({ main: { headers: _, user, ...rest }, ...others }: Root
  * So the next person at that browser finds nothing of this user.
  */
 async function save(state: RootState): Promise<void> {
-  const all = JSON.stringify(withoutSecrets(state));
-  if (!vault.ofTab) return storage.setItem(key, all);
-  const left = state.main.user ? reducer(state, clearUser()) : state;
-  await Promise.all([storage.setItem(key, JSON.stringify(withoutSecrets(left))), vault.set(key, all)]);
+  const text = JSON.stringify(withoutSecrets(state));
+  if (!vault.ofTab) return storage.setItem(key, text);
+  const signedOut = state.main.user ? reducer(state, clearUser()) : state;
+  await Promise.all([storage.setItem(key, JSON.stringify(withoutSecrets(signedOut))), vault.set(key, text)]);
 }
 
 /** Brings the saved state back. If either the user or their session's token is missing, the other is dropped, too. */

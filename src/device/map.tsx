@@ -5,7 +5,7 @@ import MapView, { Marker } from "react-native-maps";
 export interface MapProps {
   centre: { latitude: number; longitude: number };
   onTap: (point: { latitude: number; longitude: number }) => void;
-  /** Drawn with its foot on the centre, also when the user drags the map. */
+  /** The marker. Its lowest point stays on the centre, also while the user drags the map. */
   children: ReactNode;
 }
 

@@ -25,7 +25,7 @@ export default function PlaceMap({ centre, onTap, children }: MapProps) {
     return () => observer.disconnect();
   }, []);
 
-  /** The place so many pixels from another one. */
+  /** The place that lies `x` and `y` pixels away from another place. */
   const away = (from: Point, x: number, y: number): Point => ({
     latitude: from.latitude - y / SCALE,
     longitude: from.longitude + x / SCALE,

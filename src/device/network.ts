@@ -10,7 +10,7 @@ const followers = new Set<() => void>();
 let clock: ReturnType<typeof setTimeout> | undefined;
 let looking = false;
 
-/** While the internet can't be reached, the phone looks again after so many milliseconds. */
+/** How long the phone waits, in milliseconds, before it looks again whether the internet can be reached. */
 const SOON = 5000;
 const NEVER = 2 ** 31 - 1;
 

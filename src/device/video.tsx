@@ -5,7 +5,9 @@ export interface VideoProps {
   /** The streaming site's player page. */
   address: string;
   title?: string;
-  /** The address of a page in which the player seems to be. Without one it refuses to play. */
+  /**
+   * The address of the page that the player is told it stands in. Without such an address the player refuses to play.
+   */
   site: string;
 }
 

@@ -17,12 +17,15 @@ const format = (rgb: RGB): string =>
     )
     .join("")}`;
 
-/** Changes a colour's lightness in the HSL model by so many percentage points. Its hue and saturation stay. */
+/**
+ * Changes a colour's lightness in the HSL model by `points` percent of the whole range. Its hue and saturation stay.
+ */
 function shift(rgb: RGB, points: number): RGB {
   const [max, min] = [Math.max(...rgb), Math.min(...rgb)];
   const lightness = (max + min) / 2;
   const moved = Math.min(1, Math.max(0, lightness + points / 100));
-  // How far red, green and blue can lie from the lightness: furthest in the middle, and not at all for black and white.
+  // How far red, green and blue can lie from a lightness: furthest from 0.5, and not at all from 0 (black) or 1
+  // (white).
   const room = (value: number) => 1 - Math.abs(2 * value - 1);
   const spread = max === min ? 0 : room(moved) / room(lightness);
   return rgb.map((value) => moved + (value - lightness) * spread) as unknown as RGB;

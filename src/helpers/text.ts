@@ -8,7 +8,10 @@ export function toSentenceCase(text?: string | null, shortUpper = false): string
   return shortUpper && result.length < 6 ? result.toUpperCase() : result;
 }
 
-/** Changes only the first letter of each word, and no words of one letter except the last. */
+/**
+ * Writes each word with a capital, and leaves its other letters as they are. Words of one letter stay, except the last
+ * word.
+ */
 export const capitalizeEveryWord = (text?: string | null): string =>
   String(text ?? "").replace(/\b[a-z](?!\s)/g, (letter) => letter.toUpperCase());
 
@@ -33,6 +36,6 @@ export function initialsOf(name: string): string {
   return (letters.length > 1 ? `${letters[0]}${letters.at(-1)}` : letters.join("")).toUpperCase();
 }
 
-/** Fills in a template, with "-" for each missing value: line`${nis} / ${school}`. */
-export const line = (texts: TemplateStringsArray, ...values: unknown[]): string =>
+/** Tag for a template: puts "-" for each missing value, as in withDashes`${nis} / ${school}`. */
+export const withDashes = (texts: TemplateStringsArray, ...values: unknown[]): string =>
   String.raw({ raw: texts }, ...values.map((value) => value ?? "-"));

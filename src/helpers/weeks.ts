@@ -20,7 +20,7 @@ export function weeksOfMonth(date: Date, first = MONDAY): Date[][] {
 /** The range from one week before a day to that day. */
 export const weekBefore = (end: Date) => ({ start: moved(end, { weeks: -1 }), end });
 
-/** The date so many days and weeks later, or the first day of the month so many months later. */
+/** The date that lies this many days and weeks later or, with `months`, the first day of that later month. */
 export const moved = (date: Date, by: { days?: number; weeks?: number; months?: number }): Date =>
   by.months
     ? at(date.getFullYear(), date.getMonth() + by.months, 1)

@@ -29,7 +29,7 @@ const daily = (type: string) => () =>
   db.scores.daily.filter((one) => one.student === abdullah && one.type === type).map(({ value }) => value);
 const pramuka = {
   ...scoringOf(hafidz),
-  // A programme's list doesn't name the level of its students.
+  // A programme's list doesn't name the level of its pupils.
   student: { ...rowOf(hafidz), class_level_id: undefined, class_level_name: undefined },
   academic: { ...scoringOf(hafidz).academic, program_id: 1, program_name: "Pramuka" },
 };

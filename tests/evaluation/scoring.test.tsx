@@ -235,7 +235,7 @@ test.each([
   await screen.findByText("Untuk Selasa, 01 Desember 2026");
 });
 
-/** Opens the list of students, with a filter that a teacher has kept on the phone. */
+/** Opens the list of pupils, with a filter that a teacher has kept on the phone. */
 function openFiltered(phone: string, academic: ScoringSelection, userType: string) {
   signIn(phone);
   store.dispatch(setFilter(filterOf(academic, { t_id: 200 })));

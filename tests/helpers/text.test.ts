@@ -3,9 +3,9 @@ import {
   capitalizeEveryWord,
   capitalizeNames,
   initialsOf,
-  line,
   onSearch,
   toSentenceCase,
+  withDashes,
 } from "../../src/helpers/text";
 
 test.each([
@@ -55,8 +55,8 @@ test("onSearch looks through one field or the whole item, in any case", () => {
   expect(onSearch("u", list, "title")).toEqual([fatihah]);
 });
 
-test("a line says what is missing with a dash", () => {
-  expect(line`${20260063} / ${null} ${undefined}, ${0}`).toBe("20260063 / - -, 0");
+test("withDashes puts a dash for each missing value", () => {
+  expect(withDashes`${20260063} / ${null} ${undefined}, ${0}`).toBe("20260063 / - -, 0");
 });
 
 test.each([

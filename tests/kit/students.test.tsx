@@ -18,7 +18,7 @@ import { wait } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
 import { renderScreen } from "../render";
 
-/** The filters and paging of each request for students. */
+/** The filters and paging of each request for pupils. */
 let requests: string[];
 const onSelect = jest.fn();
 
@@ -86,7 +86,7 @@ describe("the student picker", () => {
     renderScreen(<Picker schoolId={2} classId={211} />);
     await screen.findByText("Abdullah Anwar");
     await press("Pilih Semua");
-    // First the students on the first page are chosen, and then those on all pages.
+    // First the pupils on the first page are chosen, and then those on all pages.
     await waitFor(() => expect(onSelect.mock.calls.flat()).toEqual([0, expect.any(Number), 12]));
     await press("Abdullah Anwar");
     screen.getByText("1 dipilih");

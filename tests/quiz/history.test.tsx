@@ -10,7 +10,7 @@ import { press, showScreen } from "../showScreen";
 const siti = "0812 0000 0201";
 const { main, ...others } = quizRoutes;
 
-/** Opens a student's list of exams. By default it is Hana's, whose class has none. */
+/** Opens a pupil's list of exams. By default it is Hana's, whose class has none. */
 const showExams = (student = 128, phone = siti) =>
   showScreen({ main: { ...main, initialParams: { data: { id: student } } }, ...others }, phone);
 

@@ -52,7 +52,7 @@ test("a notice leads a signed-in user to its screen, with the way back beneath i
   renderScreen(<Root />);
   act(() => onNotificationAction(medical));
   expect(await screen.findByText(`{"student_id":"12"}`)).toBeTruthy();
-  // The way back leaves out the first page about students, which can't show anything without a student.
+  // Going back leaves out the first page about pupils, which can't show anything without a pupil.
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe("homepage");
 });

@@ -24,7 +24,7 @@ interface Opening {
   stubs?: string[];
 }
 
-/** Opens one of a guardian's pages about a student. */
+/** Opens one of a guardian's pages about a pupil. */
 export function showStudents(route: keyof typeof studentRoutes, opening: Opening = {}): void {
   const { params, phone = siti, changes, stubs = [] } = opening;
   const { [route]: first, ...others } = studentRoutes;

@@ -27,7 +27,7 @@ test("what opens in a tab that the institution has left out leads back to where 
     act(() => navigate("wallet", { screen: "Pilih Tujuan" }));
     await press("E-Wallet");
     await press("GoPay");
-    // The screen needs a button for the way back, since iPhones have none.
+    // The screen needs a back button, since iPhones have none.
     await screen.findByLabelText("Kembali");
     expect([back(), back(), current()]).toEqual(["E-Wallet", "Pilih Tujuan", "homepage"]);
     act(() => showPicture("/assets/a.png"));

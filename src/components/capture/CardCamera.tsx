@@ -11,7 +11,7 @@ import { cameraRationale } from "./pickAndUpload";
 
 /** The pause after a card, in milliseconds. The user takes the card away, so that it isn't read twice. */
 const REST = 3000;
-/** After so many milliseconds the user is told what they are waiting for. */
+/** How long the user waits, in milliseconds, before they are told what they are waiting for. */
 const PATIENCE = 1000;
 
 type State = "ready" | "reading" | "resting";

@@ -26,7 +26,7 @@ interface PhotoBoxProps {
   source?: Source;
   /** Asks the user whether to take a photo or to choose one from the gallery. */
   gallery?: boolean;
-  /** Called when the user removes the photo. Only with this there is a button for that. */
+  /** Called when the user removes the photo. If missing, there is no button for that. */
   onRemove?: () => void;
   /** Called when the camera or the gallery is about to open. */
   onPress?: () => void;

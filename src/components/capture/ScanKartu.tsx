@@ -10,7 +10,7 @@ import { cameraRationale } from "./pickAndUpload";
 /** The route to which the code is returned, alone or in a record. */
 type Params = RouteName | { screen: RouteName };
 
-/** Reads the QR code of a student's card for another route. Only the first code counts. */
+/** Reads the QR code of a pupil's card for another route. Only the first code counts. */
 export default function ScanKartu({ route }: { route: Omit<ScreenProps["route"], "params"> & { params: Params } }) {
   const { params } = route;
   const done = useRef(false);

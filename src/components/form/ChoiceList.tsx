@@ -12,7 +12,7 @@ import { MySearchInput } from "./MySearchInput";
 
 export interface ChoiceListProps<Item> {
   items: readonly Item[];
-  /** How an item looks; its name alone without it. */
+  /** How an item looks. By default only its name shows. */
   row?: (item: Item) => RowProps;
   isChosen: (item: Item) => boolean;
   onChoose: (item: Item) => void;

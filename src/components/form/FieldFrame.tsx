@@ -11,7 +11,7 @@ interface Skin {
   label: TextStyle;
   /** The box around the field and what stands beside it. */
   row?: ViewStyle;
-  /** If set, the icon at the field's end lies over the field, and so far below the label. */
+  /** If set, the icon at the field's end lies over the field, this far below the label. */
   over?: number;
   eye: { Icon: typeof Icons.Feather | typeof Icons.MaterialCommunityIcons; size: number; color: string };
 }
@@ -58,7 +58,7 @@ const skins = {
 
 export type FieldSkin = keyof typeof skins;
 
-/** The height of a text field with so many lines. */
+/** The height of a text field, by the number of its lines. */
 export const fieldHeight = (skin: FieldSkin, lines = 1) => skins[skin].line * lines;
 
 interface FieldFrameProps extends BoxProps<Theme> {

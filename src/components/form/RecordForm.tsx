@@ -27,7 +27,7 @@ const kinds = {
   digits: (field) => <TextFormInput {...field} number />,
   amount: (field) => <TextFormInput {...field} number dotted prefix="  Rp  " />,
   date: (field) => <FormDate {...field} />,
-  // For the records that staff write about students: with another border, and a star before each error message.
+  // For the records that staff write about pupils: with another border, and a star before each error message.
   recordText: (field) => <RecordText {...field} />,
   recordNote: (field) => <RecordText {...field} lines={4} />,
   recordMoment: (field) => <RecordMoment {...field} />,

@@ -25,7 +25,7 @@ interface SelectFieldProps<Option extends { name: string }> {
   disabled?: boolean;
 }
 
-/** Up to so many options open under the field, and more of them in a sheet. */
+/** A field with more options than this opens them in a sheet, and not under the field. */
 const FEW = 5;
 
 /** A field that opens a list, in which the user chooses one option. */

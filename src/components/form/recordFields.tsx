@@ -19,7 +19,7 @@ const GAP = 16;
 
 interface RecordTextProps extends RecordFieldProps {
   lines?: number;
-  /** For a number that has to have so many digits. */
+  /** For a number: how many digits it has to have. */
   digits?: number;
   /** What the text has to look like. Any other text counts as empty. */
   pattern?: RegExp;
@@ -29,7 +29,7 @@ interface RecordTextProps extends RecordFieldProps {
   >;
 }
 
-/** A text field of the records that staff write about students, such as a health check. */
+/** A text field of the records that staff write about pupils, such as a health check. */
 export function RecordText({
   required = true,
   emptyMessage = EMPTY,

@@ -1,6 +1,6 @@
 import { type Control, type FieldError, type FieldErrors, get, useController, useForm } from "react-hook-form";
 
-/** The `control` of a form, whichever fields it has. The library's ownForm type differs with the fields. */
+/** The `control` of a form, whichever fields it has. The library's own type differs with the fields. */
 export type AnyControl = Pick<Control, "_names">;
 
 export interface FormFieldProps {
@@ -9,7 +9,7 @@ export interface FormFieldProps {
   /** The value's key in the form, by default the label. */
   name?: string;
   label?: string;
-  /** All errors of the form. The field shows its ownForm. */
+  /** All errors of the form. The field shows only the error that belongs to it. */
   errors?: FieldErrors;
 }
 

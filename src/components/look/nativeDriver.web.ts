@@ -1,2 +1,2 @@
-/** Browsers can't do that, and the library warns if it is asked for. */
+/** Browsers can't run animations without the application's code, and the library warns if they are asked to. */
 export const useNativeDriver = false;

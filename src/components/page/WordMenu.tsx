@@ -1,5 +1,5 @@
 import { Box, type Color, inks, Text } from "../../core/theme";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 import { Icons } from "../look/Icons";
 import { MenuButton, type MenuChoice } from "./MenuButton";
 
@@ -15,7 +15,7 @@ interface WordMenuProps {
 
 /** A button that shows the choice in force as a coloured word, and opens a menu to change it. */
 export const WordMenu = ({ label, word, color = "text", ...menu }: WordMenuProps) => (
-  <MenuButton label={line`${label}: ${word}`} {...menu}>
+  <MenuButton label={withDashes`${label}: ${word}`} {...menu}>
     <Box
       flexDirection="row"
       alignItems="center"

@@ -10,7 +10,9 @@ export function useSections() {
     measure: (section: string, top: number) => {
       tops.current[section] = top;
     },
-    /** Scrolls to a section, with so much room above it, or without a section to the beginning of the page. */
+    /**
+     * Scrolls to a section or, without a section, to the beginning of the page. `room` stays free above the section.
+     */
     scrollTo: (section?: string, room = 0) => {
       const top = section ? (tops.current[section] ?? 0) : 0;
       scroll.current?.scrollTo({ y: Math.max(0, top - room), animated: true });

@@ -15,7 +15,7 @@ export interface TourOptions<Id extends string> {
   onClose: () => void;
 }
 
-/** The step so many places after `id`. Undefined beyond the ends, or if `id` is no longer a step. */
+/** The step that comes `places` steps after `id`. Undefined beyond the ends, or if `id` is no longer a step. */
 function stepFrom<Id>(steps: Id[], id: Id | undefined, places: number): Id | undefined {
   const index = id === undefined ? -1 : steps.indexOf(id);
   return index < 0 ? undefined : steps[index + places];

@@ -18,7 +18,7 @@ const student = (...routes: RouteName[]): Target => ({
   alone: true,
 });
 
-/** By the `click_action` that the service gives a notice. */
+/** The screens that notices open, each under the `click_action` that the service gives the notice. */
 const targets: Record<string, Target> = {
   student_billing: student("Dana Pendidikan"),
   student_medical: student("santri_kesehatan"),
@@ -38,8 +38,8 @@ export const targetOf = (action = ""): Target | undefined =>
   Object.hasOwn(targets, action) ? targets[action] : undefined;
 
 /**
- * The parameters with which the root route "main" opens a target. The first screen of each stack lies below it, so that
- * the way back leads there, except with `alone` and in a tab that the institution has left out of its bar.
+ * The parameters with which the root route "main" opens a target. The first screen of each stack lies below the target,
+ * so that the back button leads there, except with `alone` and in a tab that the institution has left out of its bar.
  */
 export function paramsOf({ tab, routes, fields, params, alone }: Target, data: Record<string, unknown>): object {
   const given: object = { ...params, ...Object.fromEntries(fields.map((name) => [name, data[name]])) };

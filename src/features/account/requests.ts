@@ -38,7 +38,7 @@ const post = <Data>(name: string, url: string, body: object): Call<Data> => ({
   body,
 });
 
-/** By this token the services send messages to this phone. */
+/** The token by which the services send push messages to this phone. */
 const pushToken = () => store.getState().main.fcm;
 
 export const signIn = (session: NewSession) =>

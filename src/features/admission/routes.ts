@@ -1,7 +1,7 @@
 import type { Routes } from "../../components/page/routes";
 import { PSB_REMARK } from "../../settings/app";
 
-/** The admission of new students: from a child's registration to the bills after the school has accepted them. */
+/** The admission of new pupils: from a child's registration to the bills after the school has accepted them. */
 export const admissionRoutes = {
   welcome: { load: () => import("./screens/Welcome"), title: PSB_REMARK },
   home: { load: () => import("./screens/HomeScreen"), title: PSB_REMARK },

@@ -3,7 +3,7 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import theme, { Box, Text, useTheme } from "../../core/theme";
 import { useUser } from "../../core/user";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 import { words } from "./words";
 
 /** An entry of the alumni directory. */
@@ -51,7 +51,7 @@ export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) 
           </Text>
         </Tap>
         {String(data.user_id) !== String(user?.id) && (
-          <Tap label={line`Tambah ${data.user_name}`} onPress={onPress} style={styles.add}>
+          <Tap label={withDashes`Tambah ${data.user_name}`} onPress={onPress} style={styles.add}>
             <Icons.Feather name="plus" size={16} color="white" />
           </Tap>
         )}

@@ -60,7 +60,7 @@ export interface RegistrationCheck {
   msg?: string;
 }
 
-/** The former pupil who had a student number (NIS). Without an `id` the school knows nobody with that number. */
+/** The former pupil who had a school number (NIS). Without an `id` the school knows nobody with that number. */
 export interface AlumniNisMatch {
   id?: number;
   name?: string;

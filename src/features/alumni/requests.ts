@@ -23,7 +23,7 @@ export const register = (): Call<unknown> => ({
   method: "post",
 });
 
-/** Looks up the former pupil who had this student number at this school. */
+/** Looks up the former pupil who had this number (NIS) at this school. */
 export const checkNumber = (): Call<AlumniNisMatch | null> => ({
   ...academics,
   name: "alumni_number",

@@ -7,7 +7,7 @@ interface Look {
   color: Color;
 }
 
-/** The statuses that a student can get at a lecture. If the service sends another one, the page shows none. */
+/** The statuses that a student can get at a lecture. If the service sends any other status, the page shows none. */
 export const lectureStatuses: Record<string, Look | undefined> = {
   present: { label: "Hadir", choice: "Hadir", color: "success" },
   excused: { label: "Ijin", choice: "Izin", color: "warning" },

@@ -26,8 +26,8 @@ export function profitShare(saved?: number, statistics?: CoopStatistic[]): { tex
   }
   const surplus = rupiah(pool?.value);
   if (!surplus) return { text: "Menunggu Tutup Buku" };
-  const all = rupiah(total?.value);
-  return { text: toMoney(all ? (surplus * saved) / all : 0) };
+  const allSavings = rupiah(total?.value);
+  return { text: toMoney(allSavings ? (surplus * saved) / allSavings : 0) };
 }
 
 /** A member's share of an investment, such as "50.000 ( 12.5% )". */

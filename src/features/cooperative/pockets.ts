@@ -22,7 +22,7 @@ const initialState = {
   owner: "",
 };
 
-/** Another user of this phone must not see the pockets that the last one has named. */
+/** Begins anew for another user, who must not see the pockets that the last user has named. */
 const handOver = (state: typeof initialState, owner = "") =>
   state.owner === owner ? state : { ...initialState, owner };
 

@@ -5,7 +5,7 @@ import type { CardHolder } from "./changes";
 interface CreatePINModalProps {
   show: boolean;
   setShow: (show: boolean) => void;
-  /** The student whose card gets a new PIN. Without a student it is the user's own account that gets one. */
+  /** The pupil whose card gets a new PIN. Without a pupil it is the user's own account that gets one. */
   santri?: CardHolder;
   type?: string;
 }

@@ -51,7 +51,7 @@ export const newPin: CredentialChange = {
   done: "Pembuatan PIN berhasil.",
 };
 
-/** A student with a card. The student's id stands in one of these two fields. */
+/** A pupil with a card. The pupil's id stands in one of these two fields. */
 export interface CardHolder {
   account_student?: number | string;
   users?: { student_id?: number | string }[];

@@ -18,7 +18,7 @@ interface RemarkFormProps {
   update?: [label: string, done: string];
 }
 
-/** The form for the remark on a student's report card. A student has only one in each half of the school year. */
+/** The form for the remark on a pupil's report card. A pupil has only one remark in each semester. */
 export function RemarkForm({ student, subject, ...props }: RemarkFormProps) {
   const { class_level_id, class_level_name } = student;
   const read = remark(idOf(student), { level: { id: class_level_id, name: class_level_name }, ...subject });

@@ -23,7 +23,7 @@ interface StudentListProps<Student> extends Pick<WholeListProps<Student>, "read"
   children?: ReactNode;
 }
 
-/** A list of students with a search box, in which the user can choose one. */
+/** A list of pupils with a search box, in which the user can choose one. */
 export function StudentList<Student extends StudentRow>({ read, ...props }: StudentListProps<Student>) {
   const { onSelect, withSearch = true, emptyRemarks = `Anda belum memiliki ${BRANCH_STUDENT_TYPE}.`, children } = props;
   const [search, setSearch] = useState("");

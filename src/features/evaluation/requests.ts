@@ -22,7 +22,7 @@ interface CourseCompetences {
   class_level_id?: Id;
 }
 
-/** The competences that a lesson can be about: what students learn in the course. */
+/** The competences that a lesson can be about: what pupils learn in the course. */
 export const competenceList = ({ curriculum, ...lesson }: CourseCompetences): Call<PageData<Competence>> => ({
   ...academics,
   name: "competence",
@@ -36,7 +36,7 @@ export const programCompetenceList = (program: Id = ""): Call<PageData<Competenc
   url: path`competence/program/list?program_id=${program}`,
 });
 
-/** The competences in which students are scored, and which scores the teacher types for each type of competence. */
+/** The competences in which pupils are scored, and which scores the teacher types for each type of competence. */
 export const scoredCompetences = (
   type: EvaluationType,
   { school, level, course }: Subject,
@@ -71,10 +71,7 @@ const cumulativeNames = {
   non_course: "non_competence_cumulative_score",
 } as const;
 
-/**
- * What a student's scores add up to in one half of the school year: in a course (`course`), or for attitudes
- * (`non_course`).
- */
+/** What a pupil's scores in one semester add up to: in a course (`course`), or for attitudes (`non_course`). */
 export const cumulativeScores = (
   of: keyof typeof cumulativeNames,
   student_id: Id,
@@ -102,10 +99,10 @@ export const calculateScore = (): Call => ({
   needsData: true,
 });
 
-/** The names of `cumulativeScores`, to reload them when a student's daily scores have changed. */
+/** The names of `cumulativeScores`, to reload them when a pupil's daily scores have changed. */
 export const summariesOf = (student: Id) => Object.values(cumulativeNames).map((name) => `${name}_${student}`);
 
-/** The remark on a student's report card. */
+/** The remark on a pupil's report card. */
 export const remark = (student: Id, { period, school, level }: Subject): Call<{ remarks?: string } | null> => ({
   ...reports,
   name: `remarks_${student}`,
@@ -129,7 +126,7 @@ export interface StudentProfile {
 }
 
 /**
- * Finds a student by their number or by the code on their card. If there is none, the user reads the service's message.
+ * Finds a pupil by their number or by the code on their card. If there is none, the user reads the service's message.
  */
 export const getStudentProfile = (nis: string): Promise<StudentProfile | undefined> =>
   Request({ ...academics, method: "post", url: "e-attendance/student/profile/scan", body: { nis } });

@@ -22,8 +22,8 @@ export const scoringRoutes = {
 } satisfies Routes;
 
 /**
- * Scores by the weights of a course's tests. This route stands in the academics stack, and is not the one of the same
- * name in the scoring stack.
+ * Scores a pupil in the tests of a course, each of which has a weight. The academics stack has this route. The scoring
+ * stack has another one with the same name.
  */
 export const weightedRoutes = {
   add_nilai_akademik: { load: () => import("./weighted/AddNilai"), anew: true, title: "Nilai" },

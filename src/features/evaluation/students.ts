@@ -1,7 +1,7 @@
 type Id = number | string;
 
 /**
- * A student in a list of any service. If there is a `student_id`, then `id` is not the student's, but that of the
+ * A pupil in a list of any service. If there is a `student_id`, then `id` is not the pupil's, but that of the
  * list's entry.
  */
 export interface StudentRow {
@@ -27,7 +27,7 @@ export interface StudentRow {
   major?: { id: Id; name: string };
 }
 
-/** The student's own id, by which scores are read and written. */
+/** The pupil's own id, by which scores are read and written. */
 export const idOf = ({ student_id, id }: StudentRow): Id => student_id ?? id ?? "";
 export const nameOf = ({ student_name, name }: StudentRow): string => student_name ?? name ?? "";
 export const nisOf = ({ student_nis, nis }: StudentRow): Id | undefined => student_nis ?? nis;

@@ -10,11 +10,10 @@ interface Named {
 }
 
 /**
- * Tells from where the user has come to score a student. One of the fields is given. The screens pass them on
- * unchanged.
+ * Tells from where the user has come to score a pupil. One of the fields is given. The screens pass them on unchanged.
  */
 export interface Context {
-  /** The lesson in whose list the student stands. */
+  /** The lesson in whose list the pupil stands. */
   item?: ScheduleItem;
   /** The choices in the filter of the scoring pages. */
   academic?: ScoringSelection;
@@ -22,11 +21,11 @@ export interface Context {
   homeroom?: HomeroomClass;
 }
 
-/** What a score or a remark is about besides the student. */
+/** What a score or a remark is about besides the pupil. */
 export interface Subject {
   school: Named & { level?: string };
   classId: Id;
-  /** The level of the class, such as VII. A homeroom class doesn't name it, but its students do. */
+  /** The level of the class, such as VII. A homeroom class doesn't name it, but its pupils do. */
   level?: Named;
   period: { id: Id; year: { start: Id; end: Id }; semester: string };
   course?: Named & { group: Named };

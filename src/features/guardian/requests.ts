@@ -4,7 +4,7 @@ import type { GuardianStudent } from "../students";
 import type { MailRecord } from "./letters/records";
 import type { StudentMahram } from "./relatives/records";
 
-/** How often a student was present or absent, for one course or programme. */
+/** How often a pupil was present or absent, for one course or programme. */
 export interface AttendanceSummary {
   course_name?: string;
   program_name?: string;

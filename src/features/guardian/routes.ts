@@ -3,7 +3,7 @@ import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 
 const records = () => import("./screens/Records");
 
-/** Where a guardian reads what the school writes about a child. These pages share a stack with the student's card. */
+/** Where a guardian reads what the school writes about a child. These pages share a stack with the pupil's card. */
 export const guardianRoutes = {
   santri_presensi: { load: () => import("./screens/AttendanceHistory"), title: "Riwayat Presensi" },
   santri_lainnya: { load: () => import("./screens/OtherRecords"), title: "Lainnya" },

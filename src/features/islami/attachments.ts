@@ -1,6 +1,6 @@
 import { navigate, navigationRef } from "../../core/navigation";
 
-/** The name of the open tab. The way back from an attachment leads there. */
+/** The name of the open tab. The attachment's back button leads there. */
 function tabNow(): string | undefined {
   const root = navigationRef.getRootState();
   const tabs = root?.routes[root.index]?.state;

@@ -5,12 +5,12 @@ import type { ScreenProps } from "../../components/page/routes";
 import { useBeforeLeaving } from "../../core/useBeforeLeaving";
 
 interface Visit {
-  /** The name of the tab that has opened the screen, if it wasn't this one. */
+  /** The name of the tab that has opened the screen, if that is another tab. */
   from?: string;
 }
 
 /**
- * If another tab has opened this screen, the way back leads to that tab. The screen closes when the user leaves this
+ * If another tab has opened this screen, the back button leads to that tab. The screen closes when the user leaves this
  * tab, in whichever way.
  */
 function useWayBack({ params: { from }, key }: ScreenProps<Visit>["route"]): void {
@@ -39,7 +39,9 @@ function LentScreen({ Screen, ...props }: ScreenProps<Visit> & { Screen: ReturnT
 
 type Load<Params extends object> = () => Promise<{ default: (props: ScreenProps<Params>) => ReactNode }>;
 
-/** A screen that other tabs can open, too. The way back to them works even while the screen's own code still loads. */
+/**
+ * A screen that other tabs can open, too. The back button leads to them even while the screen's own code still loads.
+ */
 export function lentScreen<Params extends object>(load: Load<Params>) {
   const Screen = lazyScreen(load);
   return (props: ScreenProps<Params & Visit>) => <LentScreen Screen={Screen} {...props} />;

@@ -25,7 +25,7 @@ export function useBorrowing({ values, book, student, onSaved }: Borrowing) {
     apart: ({ body: { book_id, student_id } }) => `${book_id} ${student_id}`,
     onSuccess: (_, { body }) => {
       leave(onSaved);
-      // The list shows one day only. The new loan may begin on another one, so a message says that it was saved.
+      // The list shows one day only. The new loan may begin on another day, so a message says that it was saved.
       showToast(`Peminjaman ${body.book_title} oleh ${body.by_name} berhasil disimpan.`);
     },
   });

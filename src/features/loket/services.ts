@@ -41,12 +41,12 @@ export interface Service {
   /** Finds the operator of a phone number. */
   operator?: (number: string, demo: boolean) => Operator | undefined;
   /** The field starts with the user's own phone number. */
-  own?: boolean;
+  ownNumber?: boolean;
   /** Asks for the number of an identity card, too. */
   identity?: boolean;
 }
 
-const phone = { label: "Masukkan nomor HP", placeholder: "08xxx", own: true };
+const phone = { label: "Masukkan nomor HP", placeholder: "08xxx", ownNumber: true };
 const customerId = { label: "ID Pelanggan", placeholder: "123xxx" };
 
 const airtimeShelf = (name: string, ...types: string[]): Shelf => ({

@@ -22,7 +22,7 @@ export const onBoardingImages = {
 const { app_name, name } = BRANCH_APP_DATA;
 const product = MAIN_APP_NAME.toUpperCase();
 const brand = app_name.toUpperCase();
-/** Whether this is an institution's own application. If so, the last slide names both the product and the institution. */
+/** Whether this is an institution's own application. Its last slide names both the product and the institution. */
 const isCobranded = !["LUMORA", "KELVANO"].includes(brand);
 
 const slide = (title: string, image: keyof typeof onBoardingImages, description: string): Slide => ({

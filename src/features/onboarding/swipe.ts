@@ -4,7 +4,8 @@ import type { Animated } from "react-native";
 export type Pages = Animated.AnimatedInterpolation<number>;
 
 /**
- * A value that changes with the scrolling. Its three outputs belong to the page before `index`, that page and the next.
+ * A value that changes while the user scrolls. Its three outputs are for the page before `index`, for that page and for
+ * the page after it.
  */
 export const aroundPage = (pages: Pages, index: number, outputRange: [number, number, number]) =>
   pages.interpolate({ inputRange: [index - 1, index, index + 1], outputRange, extrapolate: "clamp" });

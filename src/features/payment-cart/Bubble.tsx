@@ -15,7 +15,7 @@ export interface BubbleProps {
   cart: CartEntry[];
 }
 
-/** A floating button that opens the cart. Its badge counts the students for whom something is saved. */
+/** A floating button that opens the cart. Its badge counts the pupils for whom something is saved. */
 export default function Bubble({ shown, cart }: BubbleProps) {
   const { colors } = useTheme();
   const { drag, dragged, wiggle, moves, side } = useBubbleMotion(shown);

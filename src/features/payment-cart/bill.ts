@@ -2,7 +2,7 @@ import { rupiah } from "../../helpers/money";
 import type { Amount, PaymentSheetBill } from "../wallet";
 
 interface BillParts {
-  /** Stands above the items, such as a student's name. */
+  /** Stands above the items, such as a pupil's name. */
   title?: string;
   items: PaymentSheetBill["items"];
   /** What the items cost, as the service has counted it. By default the sum of their prices. */

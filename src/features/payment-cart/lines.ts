@@ -1,7 +1,7 @@
 import { monthsArr } from "../../helpers/dates";
 import { rupiah } from "../../helpers/money";
 import { rowsIn } from "../../helpers/rows";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 import { billOf } from "./bill";
 import type { BillKind, CartBillLine, CartEntry, Id } from "./records";
 
@@ -20,7 +20,9 @@ export interface CartLine {
 const amountOf = ({ amount, bill_amount }: CartBillLine) => rupiah(amount) || rupiah(bill_amount);
 
 const periodOf = ({ period_name, period, year }: CartBillLine) =>
-  period_name === "Bulanan" ? line`${monthsArr[Number(period)]} ${year}` : line`${period_name} ${period} -  ${year}`;
+  period_name === "Bulanan"
+    ? withDashes`${monthsArr[Number(period)]} ${year}`
+    : withDashes`${period_name} ${period} -  ${year}`;
 
 export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
   const { tuition, stipend } = bill_descriptions ?? {};
@@ -39,7 +41,7 @@ export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
 
 export const getSubtotal = (entry: CartEntry): number => linesOf(entry).reduce((sum, { price }) => sum + price, 0);
 
-/** The bill of an entry. If the way to pay is chosen, its fees are included. */
+/** What an entry costs, as the payment sheet shows it. If the way to pay is chosen, its fees are included. */
 export function entryBill(entry: CartEntry) {
   const { student_name: title, amount: sub_total, platform_fee, bank_fee } = entry;
   const items = linesOf(entry).map(({ id, name, description, price }) => ({ id, name, description, price }));

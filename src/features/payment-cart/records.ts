@@ -33,7 +33,7 @@ export interface CartChannel {
   qris_payload?: string;
 }
 
-/** What a guardian has saved to pay later for one student. An entry is paid as a whole. */
+/** What a guardian has saved to pay later for one pupil. An entry is paid as a whole. */
 export interface CartEntry {
   id: Id;
   trx_code: string;

@@ -9,7 +9,7 @@ export const cartList = (): Call<CartEntry[]> => ({
   url: "students/billing/pending/list",
 });
 
-/** The student whose entry in the cart is changed. */
+/** The pupil whose bills are saved. The cart has one entry for each pupil. */
 export interface Pupil {
   nis?: string;
   school_id?: Id;
@@ -17,7 +17,7 @@ export interface Pupil {
 
 const of = ({ nis, school_id }: Pupil) => ({ account_no: nis, school_id });
 
-/** Replaces the list of bills that the entry pays in full. */
+/** Replaces the bills that are to be paid in full. */
 export const saveBills = (pupil: Pupil, bill_item_ids: Id[]): Call => ({
   ...billing,
   name: "save_bills",
@@ -36,7 +36,7 @@ export const saveInstallment = (pupil: Pupil, bill_item: Id, amount: number): Ca
   body: { ...of(pupil), bill_item, amount },
 });
 
-/** Saves pocket money for the student's card. The amount 0 removes the pocket money from the entry. */
+/** Saves pocket money for the pupil's card. The amount 0 removes the pocket money from the entry. */
 export const savePocketMoney = (pupil: Pupil, amount: number): Call => ({
   ...billing,
   name: "save_pocket_money",
@@ -54,7 +54,7 @@ export const deleteEntry = (trx_code: string): Call => ({
 export interface Checkout {
   trx_code: string;
   channel_type: "bank_va" | "qris" | "ewallet";
-  /** The provider. Null for a virtual account, whose bank the user chooses afterwards. */
+  /** The code of the e-wallet or of QRIS. Null for a virtual account, whose bank the user chooses afterwards. */
   bank_code: string | null;
   phone?: string;
 }

@@ -10,7 +10,7 @@ const nothing: CartEntry[] = [];
 export const GONE =
   "Tagihan ini sudah tidak ada di Rencana Pembayaran dan mungkin sudah dibayar. Periksa riwayat pembayarannya.";
 
-/** The cart: what the user has saved to pay later, one entry for each student. */
+/** The cart: what the user has saved to pay later, one entry for each pupil. */
 export function usePaymentCart() {
   const wanted = useAppSelector(({ main }) => !!main.user && main.showPaymentCart);
   const { data, isFetching, error, refetch } = useList({

@@ -48,9 +48,9 @@ export function useRemoval() {
     await send(call, () => {
       done = true;
     });
-    const left = await reload();
+    const cartNow = await reload();
     if (!done) return;
-    if (left && removal(left)) showFailureSoon("Tagihan gagal dihapus");
+    if (cartNow && removal(cartNow)) showFailureSoon("Tagihan gagal dihapus");
     else showToast("Tagihan berhasil dihapus", { delay: 500 });
   };
 

@@ -2,7 +2,7 @@ import { Divider } from "../../components/look/Divider";
 import { Row } from "../../components/look/Row";
 import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 
 interface SessionRowProps {
   title?: string;
@@ -54,4 +54,4 @@ export const roomOf = ({ class_name, class_level_name }: { class_name?: string; 
 
 /** Gives the hours as "07:30 - 08:30". */
 export const hoursOf = ({ time_start, time_end }: Partial<Record<"time_start" | "time_end", string | null>>) =>
-  line`${time_start?.slice(0, 5)} - ${time_end?.slice(0, 5)}`;
+  withDashes`${time_start?.slice(0, 5)} - ${time_end?.slice(0, 5)}`;

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
 import { Box, Text } from "../../core/theme";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 import { Options } from "./Options";
 import type { ExamQuestion } from "./records";
 
@@ -25,7 +25,7 @@ const Given = ({ item, children }: PastAnswerProps & { children?: ReactNode }) =
 
 const Point = ({ item }: PastAnswerProps) => (
   <Given item={item}>
-    <Text variant="body_2" color="greyDark">{line` dari ${item.scale_number}`}</Text>
+    <Text variant="body_2" color="greyDark">{withDashes` dari ${item.scale_number}`}</Text>
   </Given>
 );
 

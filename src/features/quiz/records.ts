@@ -1,4 +1,4 @@
-/** An exam or a survey that the school publishes for a class. The students' guardians answer it. */
+/** An exam or a survey that the school publishes for a class. The pupils' guardians answer it. */
 export interface Exam {
   id: number;
   exam_name: string;

@@ -6,7 +6,7 @@ const lms = { endpoint: "endpointLMS" } as const;
 /** Leaves out the parameters that ask for one page: these services always send the whole list. */
 const whole = { pagination: undefined, page: undefined, size: undefined };
 
-/** The exams of a student's class. */
+/** The exams of a pupil's class. */
 export const getQuizList = (student: { id: number; class_id?: number }): Call<PageData<Exam>> => ({
   ...lms,
   name: "exam_list",
@@ -22,7 +22,7 @@ export const getQuiz = (id: number): Call<Exam | null> => ({
   url: path`exam/question?exam_id=${id}`,
 });
 
-/** All exams that the user has handed in, whichever student they were about. */
+/** All exams that the user has handed in, whichever pupil they were about. */
 export const getQuizHistory = (): Call<QuizHistoryEntry[]> => ({
   ...lms,
   name: "exam_history",

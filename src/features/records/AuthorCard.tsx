@@ -7,7 +7,7 @@ import { RecordTexts } from "./RecordTexts";
 import type { RecordLine } from "./records";
 
 interface AuthorCardProps {
-  /** Stands above the title. In a list about several students it names the student. */
+  /** Stands above the title. In a list about several pupils it names the pupil. */
   head?: ReactNode;
   title: RecordLine["text"];
   lines: RecordLine[];

@@ -18,7 +18,7 @@ import { sendReply } from "./requests";
 interface Subject {
   id: GuardianReply["id"];
   type: GuardianReply["type"];
-  /** The lines that say on what the guardian comments. */
+  /** The lines that remind the guardian of the record while they comment on it. */
   about: RecordLine[];
   reply?: string | null;
   emptyReply?: boolean;

@@ -3,7 +3,7 @@ import type { Color, TextVariant } from "../../core/theme";
 
 type Text = string | null;
 
-/** What staff have written about a student. Each kind of record has some of these fields. */
+/** What staff have written about a pupil. Each kind of record has some of these fields. */
 export interface StudentRecord {
   id: number;
   student_id?: number;
@@ -42,7 +42,7 @@ export interface StudentRecord {
   remarks?: Text;
   date_end?: Text;
   approval?: "pending" | "approved" | "rejected";
-  /** The mahram who comes for a visit: a close relative, whom the guardian has named to the school. */
+  /** The mahram who comes for a visit: a close relative or foster guardian, who may accompany the pupil. */
   mahram_id?: number | null;
   mahram_name?: Text;
   /** The security officer's note on the decision, such as the reason for a rejection. */

@@ -28,7 +28,7 @@ export interface Days {
   end: string;
 }
 
-/** What staff have written about a student in these days. */
+/** What staff have written about a pupil in these days. */
 export const recordsBetween = (
   kind: WrittenKindName,
   student_id: number,
@@ -54,7 +54,7 @@ export const removal = (kind: WrittenKindName, id: number): Variables =>
     ? { method: "post", addOnUrl: "/delete", body: { id: [id] } }
     : { method: "delete", addOnUrl: path`?id=${id}` };
 
-/** The reports of all counsellors or paramedics, about all students. `search` is a student's name or number. */
+/** The reports of all counsellors or paramedics, about all pupils. `search` is a pupil's name or number. */
 export const reportList = (kind: ReportKindName, search: string): Call<PageData<StudentRecord>> => ({
   ...academics,
   name: writtenKinds[kind].reads[2],
@@ -78,7 +78,7 @@ export const pendingPermits = (): Call<PageData<StudentRecord>> => ({
 
 const day = (date?: Date) => formatDateTime(date, "YYYY-MM-DD");
 
-/** The permits that were written on these days, whichever student they are for. */
+/** The permits that were written on these days, whichever pupil they are for. */
 export const permitsWritten = ({ start, end }: DateRange): Call<PageData<StudentRecord>> => ({
   ...academics,
   name: "permits",
@@ -95,7 +95,7 @@ export const decidePermit = (): Call => ({
   method: "patch",
 });
 
-/** The student's mahrams: close relatives, whom the guardian has named to the school. */
+/** The pupil's mahrams: close relatives and foster guardians, who may accompany the pupil. */
 export const mahrams = (student_id = 0): Call<PageData<{ id: number; name: string }>> => ({
   ...academics,
   name: "mahromlist",

@@ -24,7 +24,7 @@ const report = (kind: ReportKindName, noun: string) => ({
   initialParams: { kind },
 });
 
-/** The screens where staff write about students: permits, counselling, offences and health. */
+/** The screens where staff write about pupils: permits, counselling, offences and health. */
 export const recordRoutes = {
   perizinan_akademik: picker("permit", "Perizinan"),
   add_perizinan_akademik: records("permit", "Perizinan"),

@@ -5,8 +5,8 @@ import type { StudentRecord } from "./records";
 /** One kind of record that staff write. */
 interface WrittenKind {
   /**
-   * The names of the reads that show such records: the staff's list about one student, the guardian's list and, for some
-   * kinds, the list about all students and the short list on the staff's overview.
+   * The names of the reads that show such records: the staff's list about one pupil, the guardian's list and, for some
+   * kinds, the list about all pupils and the short list on the staff's overview.
    */
   reads: [list: string, ...others: string[]];
   /** The field with the id of the record's author. Nobody else may change the record. */
@@ -37,7 +37,7 @@ export const writtenKinds = {
 } satisfies Record<string, WrittenKind>;
 
 export type WrittenKindName = keyof typeof writtenKinds;
-/** The kinds that counsellors and paramedics write. Their reports can be listed for all students, too. */
+/** The kinds that counsellors and paramedics write. Their reports can be listed for all pupils, too. */
 export type ReportKindName = "counseling" | "medical";
 
 export const isAuthor = (kind: WrittenKindName, record: StudentRecord, user?: User): boolean =>

@@ -39,8 +39,8 @@ const inRole =
     userType ? open([stack, screen, { userType }] as Target) : navigateSelectProfession(name, role);
 
 /**
- * The role in which the user hears recitations. The keys are the user's flags as ustadz (religious teacher) and as
- * teacher.
+ * The role in which the user listens to recitations. The keys are the user's flags as ustadz (teacher of religion) and
+ * as teacher.
  */
 const listeners: Record<string, string> = { "1 1": "murobbi", "1 0": "ustadz", "0 1": "teacher" };
 const recitation: Action = ({ user }) => {

@@ -9,7 +9,7 @@ import { open, type Target } from "./target";
 interface Card {
   image: number;
   /** Whether the card opens the profile for this user. By default it does for everybody who has the role. */
-  held?: (user: User) => boolean;
+  isHeldBy?: (user: User) => boolean;
   /** The profile. By default the screen `<id>_profile` of the stack "academics". */
   profile?: Target | ((user?: User) => Target | undefined);
   /** Where the user applies for the role. By default the general form, "role-verification". */
@@ -26,23 +26,27 @@ const cooperative = (user?: User): Target | undefined => {
   return ["koperasi", user.kopontren === 1 ? "home" : "register"];
 };
 
-/** In the order in which the cards are shown. */
+/** The cards, in the order in which the screens show them. */
 const cards = {
   teacher: {
     image: require("../../assets/profession/teacher.png"),
-    held: ({ teacher, teacher_madrasa }) => isOne(teacher) || isOne(teacher_madrasa),
+    isHeldBy: ({ teacher, teacher_madrasa }) => isOne(teacher) || isOne(teacher_madrasa),
   },
   ustadz: { image: require("../../assets/profession/ustadz.png") },
   security: { image: require("../../assets/profession/security.png") },
   counsellor: { image: require("../../assets/profession/counsellor.png") },
   paramedic: { image: require("../../assets/profession/paramedic.png") },
-  lecturer: { image: require("../../assets/profession/lecturer.png"), held: everybody, profile: campus("dosen") },
-  mahasiswa: { image: require("../../assets/profession/mahasiswa.png"), held: everybody, profile: campus("mahasiswa") },
+  lecturer: { image: require("../../assets/profession/lecturer.png"), isHeldBy: everybody, profile: campus("dosen") },
+  mahasiswa: {
+    image: require("../../assets/profession/mahasiswa.png"),
+    isHeldBy: everybody,
+    profile: campus("mahasiswa"),
+  },
   picket: { image: require("../../assets/profession/picket.png") },
   tutor: { image: require("../../assets/profession/tutor.png") },
   alumni: {
     image: require("../../assets/profession/alumni.png"),
-    held: ({ alumni }) => isOne(alumni),
+    isHeldBy: ({ alumni }) => isOne(alumni),
     profile: ["alumni", "profile"],
     apply: ["alumni", "welcome"],
   },
@@ -51,7 +55,7 @@ const cards = {
   catering: { image: require("../../assets/profession/catering.png"), apply: hostel("catering") },
   laundry: { image: require("../../assets/profession/laundry.png"), apply: hostel("laundry") },
   driver: { image: require("../../assets/profession/driver.png"), apply: hostel("driver") },
-  kopontren: { image: require("../../assets/profession/kopontren.png"), held: everybody, profile: cooperative },
+  kopontren: { image: require("../../assets/profession/kopontren.png"), isHeldBy: everybody, profile: cooperative },
 } satisfies Partial<Record<RoleId, Card>>;
 
 type CardId = keyof typeof cards;
@@ -96,13 +100,13 @@ export interface Profession {
   onPress: (context: { user?: User }) => void;
 }
 
-export const professions: Profession[] = entries.map(([id, { image, held = roles[id].isHeldBy, apply }]) => ({
+export const professions: Profession[] = entries.map(([id, { image, isHeldBy = roles[id].isHeldBy, apply }]) => ({
   id,
   name: roles[id].name,
   image,
   onPress: ({ user }) => {
     if (user?.account_kyc !== "approved") onUserVerification();
-    else if (held(user)) onNavigateToProfessionProfile(id, "navigate", user);
+    else if (isHeldBy(user)) onNavigateToProfessionProfile(id, "navigate", user);
     else if (apply) open(apply);
     else onRoleVerification(id);
   },

@@ -6,7 +6,7 @@ import type { GuardianStudent } from "../students";
 
 type Text = string | number | null | undefined;
 
-/** Where the student is, and whether they are ill or have leave: for example "Di Pesantren | Sakit". */
+/** Where the pupil is, and whether they are ill or have leave: for example "Di Pesantren | Sakit". */
 export function conditionOf(student: GuardianStudent): string {
   if (isOne(student.pulang)) return "Pulang";
   return [
@@ -21,7 +21,7 @@ export function conditionOf(student: GuardianStudent): string {
 const isKnownAs = (one?: string, other?: string) => !!one && one === other;
 
 /**
- * The student's guardians without the user. The service sends no ids of guardians, so the user is recognised by their
+ * The pupil's guardians without the user. The service sends no ids of guardians, so the user is recognised by their
  * phone number or e-mail address.
  */
 export const othersOf = ({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) =>
@@ -35,7 +35,7 @@ function schoolOf({ school_level, school_name }: GuardianStudent): string {
   return name.startsWith(level) ? name : `${level} ${name}`.trim();
 }
 
-/** The rows of the page about a student, in their order. A row without a text shows "-". */
+/** The rows of the page about a pupil, in their order. A row without a text shows "-". */
 export function infoRows(student: GuardianStudent): [label: string, text: Text][] {
   const { class_level_name } = student;
   const optional = (label: string, text: Text): [string, Text][] => (text ? [[label, text]] : []);

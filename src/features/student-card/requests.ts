@@ -8,7 +8,7 @@ type CardKey = Pick<StudentAccount, "account_institution" | "account_no">;
 
 const keyOf = ({ account_institution, account_no }: CardKey) => ({ account_institution, account_no });
 
-/** The account of a student's card. `qrcard` is the text in the card's QR code. */
+/** The account of a pupil's card. `qrcard` is the text in the card's QR code. */
 export type CardAccount = Omit<StudentLink, "id" | "decision"> & { qrcard?: string };
 
 export const cardBalance = (card: CardKey): Call<CardAccount | null> => ({
@@ -57,7 +57,7 @@ export const setUsageLimit = (card: CardKey, type: Period, amount: string | numb
   body: { ...keyOf(card), type, amount },
 });
 
-/** Moves money from the guardian's savings to the student's card. */
+/** Moves money from the guardian's savings to the pupil's card. */
 export const topUp = (card: CardKey, amount: number, pin: string): PinCall => ({
   ...guardian,
   name: "top_up",
@@ -67,7 +67,7 @@ export const topUp = (card: CardKey, amount: number, pin: string): PinCall => ({
   pays: { ...keyOf(card), amount },
 });
 
-/** Moves money from the student's card to the guardian's savings. */
+/** Moves money from the pupil's card to the guardian's savings. */
 export const withdraw = (card: CardKey, amount: number, pin: string): PinCall => ({
   ...guardian,
   name: "withdrawal",
@@ -95,7 +95,7 @@ export const topUpCheck = (school_id?: number): Call<{ status?: number | string 
 });
 
 /**
- * Finds a student by any of their numbers: the school's (NIS), the national one (NISN) or the one of their registration
+ * Finds a pupil by any of their numbers: the school's (NIS), the national one (NISN) or the one of their registration
  * (NUP).
  */
 export const findByNumber = (school: number | "", number: string): Call<FoundStudent[] | null> => ({

@@ -1,7 +1,7 @@
 import type { Routes } from "../../components/page/routes";
 import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 
-/** A guardian's screens about one student. They are part of the home stack and of the stack of bill payments. */
+/** A guardian's screens about one pupil. They are part of the home tab and of the counter's tab ("loket"). */
 export const studentRoutes = {
   home: { load: () => import("./screens/StudentCard"), title: `Kartu ${BRANCH_STUDENT_TYPE}` },
   Santri: { load: () => import("./screens/StudentList"), title: BRANCH_STUDENT_TYPE },

@@ -12,7 +12,7 @@ function readFound(reply?: FoundStudent[] | null): FoundStudent[] {
   return rowsIn(reply);
 }
 
-/** Searches for students. Only the result of the latest search counts. If that failed, `found` is undefined, not []. */
+/** Searches for pupils. Only the result of the latest search counts. If that failed, `found` is undefined, not []. */
 export function useFinder() {
   const [state, setState] = useState<{ running?: Search; found?: FoundStudent[] }>({});
   const latest = useRef<Search>(undefined);

@@ -19,7 +19,7 @@ export interface StudentFiltersProps {
 
 const everyFilter: StudentFiltersProps["filters"] = ["class", "dormitory", "school"];
 
-/** Narrows a list of students to a dormitory, a school or a class. */
+/** Narrows a list of pupils to a dormitory, a school or a class. */
 export const StudentFilters = ({ filter, change, filters = everyFilter, children, ...props }: StudentFiltersProps) => (
   <ScrollView
     horizontal

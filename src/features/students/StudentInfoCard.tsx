@@ -7,7 +7,7 @@ import { Box, type Color, inkFor, useTheme } from "../../core/theme";
 
 interface StudentInfoCardProps {
   name?: string;
-  /** The student's number at the institution. */
+  /** The pupil's number at the institution. */
   nis?: number | string;
   school?: string;
   className?: string;
@@ -17,10 +17,10 @@ interface StudentInfoCardProps {
   /** If missing, the card has no avatar. */
   avatarProps?: AvatarProps;
   mark?: { text: string; color: Color }[];
-  /** Null for a student without a score yet. If undefined, the card has no place for a score. */
+  /** Null for a pupil without a score yet. If undefined, the card has no place for a score. */
   score?: number | { value?: number | null; background?: Color; text?: Color } | null;
   onPress?: () => void;
-  /** Whether the student is chosen, if a tap on the card chooses them. */
+  /** Whether the pupil is chosen, if a tap on the card chooses them. */
   selected?: boolean;
   variant?: "default" | "primary";
   withRadius?: boolean;

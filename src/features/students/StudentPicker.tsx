@@ -13,7 +13,7 @@ import { useFoundStudents } from "./useFoundStudents";
 interface StudentPickerProps extends Omit<StudentFiltersProps, "filter" | "change" | "children"> {
   onSelect?: (student: AcademicStudent) => void;
   /**
-   * Called with the whole new selection. If given, a button beside the dormitory filter selects all students that were
+   * Called with the whole new selection. If given, a button beside the dormitory filter selects all pupils that were
    * found.
    */
   onSelectAll?: (students: AcademicStudent[]) => void;
@@ -26,11 +26,11 @@ interface StudentPickerProps extends Omit<StudentFiltersProps, "filter" | "chang
   dormitoryId?: number;
   schoolId?: number;
   classId?: number;
-  /** Called with the number of students that were found, and the text that was searched for. */
+  /** Called with the number of pupils that were found, and the text that was searched for. */
   setStudentLength?: (count: number, search: string) => void;
 }
 
-/** A list of the institution's students, in which the user can search, filter and choose. */
+/** A list of the institution's pupils, in which the user can search, filter and choose. */
 export default function StudentPicker({ onSelect, onSelectAll, selected, submit, ...props }: StudentPickerProps) {
   const { customRenderItem, filters = ["class", "dormitory", "school"], setStudentLength } = props;
   const { dormitoryId: dormitory_id, schoolId: school_id, classId: class_id } = props;

@@ -4,7 +4,7 @@ import { BRANCH_STUDENT_ID_TYPE } from "../../settings/app";
 
 type StudentSearchProps = Pick<ComponentProps<typeof MySearchInput>, "onSearch" | "onChangeText">;
 
-/** The search field above a list of students. */
+/** The search field above a list of pupils. */
 export const StudentSearch = (props: StudentSearchProps) => (
   <MySearchInput
     containerStyle={{ margin: "m" }}

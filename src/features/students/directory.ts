@@ -1,7 +1,7 @@
-/** The institution's students, schools, classes and dormitories. Many screens let the user choose from them. */
-import { line } from "../../helpers/text";
+/** The institution's pupils, schools, classes and dormitories. Many screens let the user choose from them. */
+import { withDashes } from "../../helpers/text";
 
-/** The school and the class that a student attends. */
+/** The school and the class that a pupil attends. */
 export interface Enrolment {
   school_id?: number;
   school_name?: string;
@@ -10,15 +10,15 @@ export interface Enrolment {
   /** The name of the class within its level, such as "A". */
   class?: string;
   class_level_id?: number;
-  /** Empty while the student has no class. */
+  /** Empty while the pupil has no class. */
   class_level_name?: string;
 }
 
-/** A student as the academic service lists them. */
+/** A pupil as the academic service lists them. */
 export interface AcademicStudent extends Enrolment {
   id: number;
   name: string;
-  /** The student's number at the institution. `nisn` is their national number. */
+  /** The pupil's number at the institution. `nisn` is their national number. */
   nis?: number | string;
   nisn?: string;
   /** The address of a picture. */
@@ -44,9 +44,9 @@ export interface StudentFilter {
   dormitory_id?: number;
 }
 
-export const roomNameOf = ({ class_level, name }: SchoolClass): string => line`Kelas ${class_level} - ${name}`;
+export const roomNameOf = ({ class_level, name }: SchoolClass): string => withDashes`Kelas ${class_level} - ${name}`;
 
-/** The props with which a `StudentInfoCard` shows a student in a list. */
+/** The props with which a `StudentInfoCard` shows a pupil in a list. */
 export const rowOf = (student: AcademicStudent) => ({
   name: student.name,
   nis: student.nis,
@@ -56,6 +56,6 @@ export const rowOf = (student: AcademicStudent) => ({
   withRadius: false,
 });
 
-/** Gives a text such as "Kelas VII - A", or nothing for a student without a class. */
+/** Gives a text such as "Kelas VII - A", or nothing for a pupil without a class. */
 export const classOf = ({ class_level_name, class: name }: AcademicStudent): string | undefined =>
   class_level_name ? `Kelas ${[class_level_name, name].filter(Boolean).join(" - ")}` : undefined;

@@ -13,11 +13,11 @@ const cards: Record<string, number> = {
   sd: require("../../assets/images/card_orange_plain.png"),
 };
 
-/** The picture of a student's card, by the school's level. */
+/** The picture of a pupil's card, by the school's level. */
 export const chooseCard = (level?: string): number =>
   cards[level ?? ""] ?? require("../../assets/images/card_green_plain.png");
 
-/** What stands in place of the balance as long as the school hasn't accepted the user as the student's guardian. */
+/** What stands in place of the balance as long as the school hasn't accepted the user as the pupil's guardian. */
 export const undecided: Record<string, string> = { waiting: "Menunggu Verifikasi", rejected: "Ditolak" };
 
 async function detach({ account_student }: StudentLink) {
@@ -26,8 +26,7 @@ async function detach({ account_student }: StudentLink) {
 }
 
 /**
- * Opens the student's card, if the school has accepted the user as a guardian. A rejected guardian can remove the
- * student.
+ * Opens the pupil's card, if the school has accepted the user as a guardian. A rejected guardian can remove the pupil.
  */
 export function openStudent(student: StudentLink): void {
   if (student.decision === "waiting") showToast(`Harap tunggu verifikasi untuk melihat detail ${BRANCH_STUDENT_TYPE}.`);

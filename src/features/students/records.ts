@@ -1,21 +1,21 @@
-/** Students as the service for guardians sends them. */
+/** Pupils as the service for guardians sends them. */
 import type { Flag } from "../../core/records";
 import type { Enrolment } from "./directory";
 
-/** The account behind a student's card, with everything that a payment for the student needs. */
+/** The account behind a pupil's card, with everything that a payment for the pupil needs. */
 export interface StudentAccount {
   account_student: number;
   account_holder: string;
   account_nis?: string;
   account_no?: string;
-  /** Empty while the student has no card. */
+  /** Empty while the pupil has no card. */
   account_institution?: string;
   account_school_id?: number;
   account_school_name?: string;
   account_school_level?: string;
 }
 
-/** A guardian's link to a student. */
+/** A guardian's link to a pupil. */
 export interface StudentLink extends StudentAccount {
   id: number | string;
   balance?: number | string;
@@ -33,9 +33,9 @@ export interface GuardianStudent extends Enrolment {
   ponpes_name?: string | null;
   account_no?: string;
   account_institution?: string;
-  /** The student's guardians. The service names them to each other only. */
+  /** The pupil's guardians. The service names them to each other only. */
   users?: { user_name: string; user_phone?: string; user_email?: string; student_id?: number }[];
-  /** Whether the student is at home, not at the boarding school. */
+  /** Whether the pupil is at home, not at the boarding school. */
   pulang?: Flag;
   sick_condition?: Flag;
   permit_condition?: Flag;
@@ -52,7 +52,7 @@ export type NotificationStatistic = Partial<
   >
 >;
 
-/** A student as a search finds them. */
+/** A pupil as a search finds them. */
 export interface FoundStudent {
   id: number;
   name: string;

@@ -19,7 +19,7 @@ export const studentById = (id: number | string): Call<GuardianStudent | null> =
   url: path`students?id=${id}`,
 });
 
-/** Removes the student from the guardian's list. */
+/** Removes the pupil from the guardian's list. */
 export const detachStudent = (student_id: number): Call => ({
   ...guardian,
   name: "detach_guardian",
@@ -28,7 +28,7 @@ export const detachStudent = (student_id: number): Call => ({
   body: { student_id },
 });
 
-/** The students who have this number (NIS) at the institution `app` or, without `app`, at any institution. */
+/** The pupils who have this number (NIS) at the institution `app` or, without `app`, at any institution. */
 export const studentSearch = (nis: string, app = ""): Call<FoundStudent[]> => ({
   ...guardian,
   name: "student_search",
@@ -36,11 +36,11 @@ export const studentSearch = (nis: string, app = ""): Call<FoundStudent[]> => ({
   params: { id: "", nis, app },
 });
 
-/** A student number has at most this many characters. The code on a student's card is longer. */
+/** A pupil's number has at most this many characters. The code on a pupil's card is longer. */
 const LONGEST_NUMBER = 20;
 export const isStudentNumber = (code: string): boolean => code.length <= LONGEST_NUMBER;
 
-/** Gives a list, since students of different schools may have the same number. */
+/** Gives a list, since pupils of different schools may have the same number. */
 export const studentsByNumber = (nis: string): Call<FoundStudent[] | null> => ({
   ...guardian,
   name: "students_by_number",

@@ -9,10 +9,10 @@ interface Callbacks {
   setStudentLength?: (count: number, search: string) => void;
 }
 
-/** The students whom a search and the filters find. The user can select one student, or all of them at once. */
+/** The pupils whom a search and the filters find. The user can select one pupil, or all of them at once. */
 export function useFoundStudents(firstFilter: StudentFilter, { onSelect, onSelectAll, setStudentLength }: Callbacks) {
   const [filter, setFilter] = useState(firstFilter);
-  /** With all students selected, the whole list is loaded instead of single pages. */
+  /** With all pupils selected, the whole list is loaded instead of single pages. */
   const [isAllSelected, setAllSelected] = useState(false);
   /** Whether the selection is still to be completed when the whole list has loaded. */
   const awaitsAll = useRef(false);
@@ -37,7 +37,7 @@ export function useFoundStudents(firstFilter: StudentFilter, { onSelect, onSelec
     if (count) latest.current.setStudentLength?.(count, filter.search);
   }, [count, filter.search]);
 
-  // Another search or filter empties the selection: the user wouldn't see selected students who aren't in the list.
+  // Another search or filter empties the selection: the user wouldn't see selected pupils who aren't in the list.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change of the search or a filter
   useEffect(
     () => latest.current.onSelectAll?.([]),

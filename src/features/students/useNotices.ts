@@ -4,7 +4,7 @@ import { refresh, useQuery } from "../../core/queries";
 import { Request } from "../../core/request";
 import { noticeCounts, readNotices } from "./requests";
 
-/** Counts the unread notices about a student, and again whenever the user comes back to the screen. */
+/** Counts the unread notices about a pupil, and again whenever the user comes back to the screen. */
 export function useNotices(student_id: number) {
   const { data: unread } = useQuery({ ...noticeCounts(student_id), loginedOnly: true });
   useFocusEffect(useCallback(() => refresh("notif"), []));

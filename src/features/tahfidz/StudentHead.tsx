@@ -1,5 +1,5 @@
 import { Box, inkFor, Text } from "../../core/theme";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 import type { GuardianStudent } from "../students";
 
 /** Names the pupil at the top of a page. */
@@ -8,6 +8,6 @@ export const StudentHead = ({ data: { name, nis, school_name, class: room } }: {
     <Text variant="bold" color={inkFor("primary")}>
       {`${name} ${room ? `- ${room}` : ""}`}
     </Text>
-    <Text variant="caption" color={inkFor("primary")}>{line`${nis} / ${school_name}`}</Text>
+    <Text variant="caption" color={inkFor("primary")}>{withDashes`${nis} / ${school_name}`}</Text>
   </Box>
 );

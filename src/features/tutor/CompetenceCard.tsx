@@ -3,7 +3,7 @@ import { Tap } from "../../components/look/Tap";
 import { Box, inks, Text } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
 import { rowsIn } from "../../helpers/rows";
-import { line } from "../../helpers/text";
+import { withDashes } from "../../helpers/text";
 import type { ProgramCompetence } from "./requests";
 
 interface CompetenceCardProps {
@@ -21,16 +21,22 @@ export function CompetenceCard({ competence, onEdit, onDelete }: CompetenceCardP
     <Box flexDirection="row" backgroundColor="white" borderRadius="s">
       <Tap onPress={onEdit} style={{ flex: 1, padding: 16 }}>
         <Text variant="bold">{title}</Text>
-        {creator && <Text variant="caption">{line`Dibuat Oleh - ${creator.name}`}</Text>}
+        {creator && <Text variant="caption">{withDashes`Dibuat Oleh - ${creator.name}`}</Text>}
         {last && (
           <>
-            <Text variant="caption">{line`${last.status === "create" ? "Dibuat" : "Diedit"} oleh ${last.by}`}</Text>
+            <Text variant="caption">{withDashes`${last.status === "create" ? "Dibuat" : "Diedit"} oleh ${last.by}`}</Text>
             <Text variant="caption">{formatDateTime(last.on, "DD MMMM YYYY HH.mm")}</Text>
           </>
         )}
       </Tap>
       <Box padding="m">
-        <Icons.Feather name="trash-2" size={20} color={inks.danger} label={line`Hapus ${title}`} onPress={onDelete} />
+        <Icons.Feather
+          name="trash-2"
+          size={20}
+          color={inks.danger}
+          label={withDashes`Hapus ${title}`}
+          onPress={onDelete}
+        />
       </Box>
     </Box>
   );

@@ -21,7 +21,7 @@ export interface IntroProps {
   finishLabel: string;
   /** Called with false once the user has read to the end. */
   setFinish: (showing: boolean) => void;
-  /** Called by the first page's way back. Without it, that page has none. */
+  /** What the first page's back button does. If missing, that page has no back button. */
   onBack?: () => void;
   /** Pages change without fading in. */
   instant?: boolean;

@@ -9,7 +9,10 @@ import { Intro, type IntroPage, type IntroProps } from "./Intro";
 interface Plan extends Pick<IntroProps, "finishLabel" | "instant"> {
   /** Gets the name that the active institution gives the application. */
   pages: (app: string) => IntroPage[];
-  /** What the first page's way back does if `onCancel` isn't given. Without either, that page has no way back. */
+  /**
+   * What the first page's back button does if `onCancel` isn't given. If both are missing, that page has no back
+   * button.
+   */
   back?: () => void;
 }
 
@@ -82,7 +85,7 @@ export const introScreens = {
       },
     ],
   }),
-  /** Shown before a guardian sets the PIN of a student's card. */
+  /** Shown before a guardian sets the PIN of a pupil's card. */
   IntroPINSantri: intro({
     finishLabel: "Buat Sekarang",
     pages: () => [

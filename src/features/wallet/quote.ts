@@ -80,27 +80,27 @@ const MINIMUM_DEPOSIT = 25_000;
  */
 const charges: {
   fits: (channel: PaymentChannel) => boolean;
-  line: (fee: number) => string;
+  feeHint: (fee: number) => string;
   total: (amount: number, fee: number) => number;
 }[] = [
   {
     fits: ({ value }) => value === "qris" || value === "gopay",
-    line: () => "Termasuk biaya QRIS: 1%",
+    feeHint: () => "Termasuk biaya QRIS: 1%",
     total: (amount) => amount - amount / 100,
   },
   {
     fits: ({ type }) => type === "ewallet",
-    line: () => "Termasuk biaya ewallet: 2%",
+    feeHint: () => "Termasuk biaya ewallet: 2%",
     total: (amount) => amount + (amount * 2) / 100,
   },
   {
     fits: ({ fee_type }) => fee_type === "percentage",
-    line: (fee) => `Termasuk biaya bank: ${String(fee).replace(".", ",")}%`,
+    feeHint: (fee) => `Termasuk biaya bank: ${String(fee).replace(".", ",")}%`,
     total: (amount, fee) => amount + (amount * fee) / 100,
   },
   {
     fits: () => true,
-    line: (fee) => `Termasuk biaya bank: ${toMoney(fee)}`,
+    feeHint: (fee) => `Termasuk biaya bank: ${toMoney(fee)}`,
     total: (amount, fee) => amount + rupiah(fee),
   },
 ];
@@ -115,7 +115,7 @@ export function depositQuote(channel: PaymentChannel, typed: Amount): Quote {
     amount,
     minimum: MINIMUM_DEPOSIT,
     minimumHint: `Min. setoran: ${toMoney(MINIMUM_DEPOSIT)}`,
-    feeHint: charge.line(rate),
+    feeHint: charge.feeHint(rate),
     fee: total - amount,
     total,
     amountToSend: amount,

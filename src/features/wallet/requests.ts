@@ -9,7 +9,7 @@ import type {
   TransferDestination,
 } from "./records";
 
-/** A purchase or bill payment, as the service of bill payments keeps it. */
+/** A purchase or bill payment at the counter ("loket"), as the counter's service keeps it. */
 export interface LoketTransaction {
   id?: number | string;
   trx_code: string;

@@ -3,7 +3,7 @@ import { loadGuides } from "./deposit/guides/load";
 
 const manualSteps = () => import("./deposit/manual/Steps");
 
-/** The wallet's screens. They open both in the home tab and in the tab of bill payments, "loket". */
+/** The wallet's screens. They open both in the home tab and in the counter's tab ("loket"). */
 export const walletRoutes = {
   home: { load: () => import("./savings/WalletDetails"), title: "Tabungan" },
   "Tarik Tabungan": {

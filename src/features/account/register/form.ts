@@ -26,14 +26,14 @@ export const forms = {
     openPolicy: () => void Linking.openURL(policy),
     /** Taps count on a whole line, not only on its link or box. */
     wholeLines: true,
-    emptiesPins: true,
+    unpinsFeatures: true,
   },
   screen: {
     refuse: (message: string) => showToast(message),
     consentMissing: "Harap setujui Kebijakan Privasi",
     openPolicy: () => navigate("webview", { title: "Kebijakan Privasi", url: policy }),
     wholeLines: false,
-    emptiesPins: false,
+    unpinsFeatures: false,
   },
 };
 
@@ -56,7 +56,7 @@ export function useRegistered(isNew: boolean) {
   return (answer: SignedIn) => {
     if (!enter(answer)) return;
     showToast("Pendaftaran berhasil.");
-    if (isNew && form.emptiesPins) store.dispatch(setFitur([]));
+    if (isNew && form.unpinsFeatures) store.dispatch(setFitur([]));
     leaveAll();
     goHome();
   };

@@ -5,7 +5,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Box, type Color, inkFor, Text, useTheme } from "../../../core/theme";
 import { whatsappLink } from "../../../device/whatsapp";
 import { formatDate } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { AlumniConnection } from "../records";
 import { words } from "../words";
 
@@ -32,7 +32,7 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
           <Sign
             glyph="phone"
             color="primary"
-            label={line`WhatsApp ${name}`}
+            label={withDashes`WhatsApp ${name}`}
             onPress={() => Linking.openURL(whatsappLink(`+${number}`, "Assalamualaikum")).catch(() => {})}
           />
         }
@@ -53,8 +53,13 @@ export function ConnectionRow({ connection, me, onDecide }: ConnectionRowProps) 
           <Sign glyph="clock" color="greyDark" label="Menunggu jawaban" />
         ) : (
           <>
-            <Sign glyph="check" color="success" label={line`Terima ${name}`} onPress={() => onDecide?.("approve")} />
-            <Sign glyph="x" color="danger" label={line`Tolak ${name}`} onPress={() => onDecide?.("reject")} />
+            <Sign
+              glyph="check"
+              color="success"
+              label={withDashes`Terima ${name}`}
+              onPress={() => onDecide?.("approve")}
+            />
+            <Sign glyph="x" color="danger" label={withDashes`Tolak ${name}`} onPress={() => onDecide?.("reject")} />
           </>
         )
       }

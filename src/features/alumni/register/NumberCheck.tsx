@@ -16,7 +16,7 @@ interface NumberCheckProps extends BoundField {
   form: UseFormReturn<RegistrationValues>;
 }
 
-/** Looks up a student number (NIS) at the school. If the school knows the number, its data can fill the form. */
+/** Looks up a pupil's number (NIS) at the school. If the school knows the number, its data can fill the form. */
 export function NumberCheck({ form, ...field }: NumberCheckProps) {
   const [match, setMatch] = useState<AlumniNisMatch>();
   const typed = useWatch({ control: form.control, name: "nis" });

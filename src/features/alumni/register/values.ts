@@ -95,7 +95,7 @@ export const matchValues = (match: AlumniNisMatch) => ({
   year_end: match.year_end || "",
 });
 
-/** Says why this year doesn't go with the other one. Empty if it does. */
+/** Says why this year doesn't go with the other year in the form. Empty if it does. */
 export function yearFault(name: string, year: number, { year_start, year_end }: RegistrationValues): string {
   if (name === "year_start" && year_end && year > Number(year_end))
     return "Tahun masuk tidak boleh lebih besar dari tahun keluar";

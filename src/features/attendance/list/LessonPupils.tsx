@@ -20,7 +20,7 @@ import { PupilList } from "./PupilList";
 import { readClass, usePupils } from "./usePupils";
 
 interface LessonPupilsProps extends Meeting {
-  /** Asks the user whether to save, and calls its first argument if they agree. */
+  /** Asks the user whether to save. If they agree, it calls the function that it is given. */
   ask?: typeof askToSave;
   tell?: typeof tellSaved;
   /** Leaves the page when everything is saved. By default the user stays on it. */
@@ -33,7 +33,7 @@ const stay = () => {};
 export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, ...lesson }: LessonPupilsProps) {
   const { user } = useUser();
   const [marks, setMarks] = useState(noMarks);
-  /** Those of `marks` that were saved. They stay in `marks` until the list has loaded anew. */
+  /** The marks that were saved. They also stay in `marks` until the list has loaded anew. */
   const [saved, setSaved] = useState(noMarks);
   const read = usePupils(lesson, () => change((marks) => without(marks, saved)));
   const leave = useLeave(without(marks, saved).size > 0);

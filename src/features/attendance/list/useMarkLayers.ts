@@ -11,7 +11,7 @@ export function useMarkLayers() {
   /** The same as `shown`, but with each change at once, and not only after the next render. */
   const layers = useRef({ ...shown }).current;
 
-  /** Puts a pupil's mark in a layer, in place of the one there. Without a mark the pupil has none there any more. */
+  /** Replaces a pupil's mark in a layer. Without a mark, the pupil's old mark is removed. */
   const put = (layer: keyof typeof layers, id: AttendanceRow["id"], mark?: Mark) => {
     const next = new Map(layers[layer]);
     if (mark) next.set(id, mark);

@@ -6,7 +6,10 @@ import type { ParticipantParams } from "../records";
 import type { Meeting } from "./body";
 import { attendanceKinds, kindOf } from "./kinds";
 
-/** Loads the pupils of a lesson, a meeting, an activity or a gate, with their attendance as the service holds it. */
+/**
+ * Loads the pupils of a lesson, a meeting or an activity, or those who pass a gate, with the attendance that the
+ * service has.
+ */
 export function usePupils(
   { item, selectedDate, eAttendanceURLType }: ParticipantParams,
   onSuccess?: (rows: AttendanceRow[]) => void,

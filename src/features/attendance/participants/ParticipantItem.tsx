@@ -4,7 +4,7 @@ import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { useUser } from "../../../core/user";
 import { useTurns } from "../../../core/useTurns";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { StatusMenu } from "../../evaluation";
 import { activityStatus } from "../requests";
 import { RemovableRow } from "./RemovableRow";
@@ -27,7 +27,7 @@ export function ParticipantItem({ participant, event, date, onDelete }: Particip
     <RemovableRow
       key={participant.id}
       name={name}
-      lines={[line`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
+      lines={[withDashes`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
       onDelete={onDelete}
     >
       <Status participant={{ ...participant, event_id: event }} date={date} />

@@ -22,7 +22,7 @@ export const getAddedAndDeleted = <Entry>(current: Entry[], received: Entry[]) =
   deleted: received.filter((entry) => !current.includes(entry)),
 });
 
-/** The schools with a new entry for the one whose classes were chosen. */
+/** The list of schools with a new entry for the school whose classes were chosen. */
 export function withClasses(schools: ClassChoice[], id: number, classes: number[]): ClassChoice[] {
   const entry = { id, classes };
   return schools.some((school) => school.id === id)

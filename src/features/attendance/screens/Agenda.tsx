@@ -23,8 +23,8 @@ const kindOf = ({ type }: Entry) => kinds[type === "other" || type === "school" 
 export default function Agenda() {
   const { user } = useUser();
   const [day, setDay] = useDay();
-  const own = useEvents(everyOwnEvent("own_events"));
-  const school = useEvents(everySchoolEvent("school_events"));
+  const ownEvents = useEvents(everyOwnEvent("own_events"));
+  const schoolEvents = useEvents(everySchoolEvent("school_events"));
   const lessons = useList(everyLesson());
   const [remove] = useRemove({ ...deleteEvent(), onSettled: () => refresh("own_events") });
 
@@ -35,7 +35,7 @@ export default function Agenda() {
     <Container backgroundColor="background">
       <DayStrip day={day} setDay={setDay} />
       <DayList
-        reads={[own, school, lessons]}
+        reads={[ownEvents, schoolEvents, lessons]}
         day={day}
         row={(entry) => (
           <EntryRow

@@ -8,7 +8,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
 import { inks } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { ScheduleParams } from "../records";
 import { attendanceHistory } from "../requests";
 
@@ -28,7 +28,7 @@ export default function AttendanceHistory({ route: { params }, navigation }: Scr
             titleVariant="bigbold"
             lines={[
               `${formatDateTime(activity_date, "ddd, DD MMMM")} - Tahun Ajaran ${academic_period_name.toUpperCase()}`,
-              line`Kelas ${room.class_level_name}-${room.class_name}`,
+              withDashes`Kelas ${room.class_level_name}-${room.class_name}`,
             ]}
             right={<Icons.Feather name="chevron-right" size={20} color={inks.text} />}
             onPress={() => open(activity_date)}

@@ -6,7 +6,7 @@ import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatDateTime } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { type JournalEntry, journalHistory } from "../requests";
 
 /** The journals that a teacher has written, at all schools. */
@@ -29,9 +29,9 @@ const Journal = ({ notes, image, ...entry }: JournalEntry) => (
   <Box padding="m" backgroundColor="white" gap="xs">
     <Text variant="bigbold">{entry.course_name}</Text>
     <Text variant="caption">
-      {line`${formatDateTime(entry.date, "ddd, DD MMMM")} ${entry.time_start?.slice(0, 5)}-${entry.time_end?.slice(0, 5)}`}
+      {withDashes`${formatDateTime(entry.date, "ddd, DD MMMM")} ${entry.time_start?.slice(0, 5)}-${entry.time_end?.slice(0, 5)}`}
     </Text>
-    <Text variant="caption">{line`Kelas ${entry.class_level_name}-${entry.class_name}`}</Text>
+    <Text variant="caption">{withDashes`Kelas ${entry.class_level_name}-${entry.class_name}`}</Text>
     {entry.curriculum_competencies?.map(({ id, title }) => (
       <Text key={id} variant="caption">{`• ${title}`}</Text>
     ))}

@@ -35,8 +35,7 @@ const Taught = ({ curriculum_competencies: taught }: NonNullable<DiaryParams["in
 type PlanProps = Pick<DiaryParams, "item"> & Pick<ReturnType<typeof useDiary>, "draft" | "change">;
 
 /**
- * Chooses the curriculum and the competences that the lesson was about. A madrasah, a school for religion, may do
- * without.
+ * Chooses the curriculum and the competences that the lesson was about. A madrasah, an Islamic school, may do without.
  */
 function Plan({ item, draft: { curriculum, competences }, change }: PlanProps) {
   const free = isMadrasah(item.school_level);

@@ -2,7 +2,7 @@ import { Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import type { GeoPlace } from "../../../core/appServices";
 import { inks, Text } from "../../../core/theme";
-import { capitalizeNames, line } from "../../../helpers/text";
+import { capitalizeNames, withDashes } from "../../../helpers/text";
 import type { CampusPlace, Position } from "../records";
 
 interface CardProps {
@@ -22,7 +22,7 @@ const Card = ({ caption, ...texts }: CardProps) => (
   />
 );
 
-const pointOf = ({ lat, long }: Position) => line`${lat} , ${long}`;
+const pointOf = ({ lat, long }: Position) => withDashes`${lat} , ${long}`;
 
 /** Where the campus is. */
 export const CampusCard = ({ place }: { place: CampusPlace }) => (
@@ -36,7 +36,7 @@ export const CampusCard = ({ place }: { place: CampusPlace }) => (
 export const LecturerCard = ({ caption, place, here }: { caption: string; place: GeoPlace; here: Position }) => (
   <Card
     caption={caption}
-    title={capitalizeNames(line`${place.city_name} , ${place.province_name}`.toLowerCase())}
-    lines={[line`${place.district_name} , ${place.village_name}`, pointOf(here)]}
+    title={capitalizeNames(withDashes`${place.city_name} , ${place.province_name}`.toLowerCase())}
+    lines={[withDashes`${place.district_name} , ${place.village_name}`, pointOf(here)]}
   />
 );

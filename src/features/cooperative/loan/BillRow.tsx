@@ -6,7 +6,7 @@ import { Tap } from "../../../components/look/Tap";
 import { Box, Text } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
 import { formatRp, rupiah } from "../../../helpers/money";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { LoanRepayment } from "./records";
 
 interface BillRowProps {
@@ -40,7 +40,7 @@ export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
           <Text variant="smallbold" color="primary">
             {seq}
           </Text>
-          {line`/${tenure} cicilan dibayar`}
+          {withDashes`/${tenure} cicilan dibayar`}
         </Text>
         <Text variant="bold">{formatRp(rupiah(total_invoice))}</Text>
         {children}

@@ -11,7 +11,7 @@ import { goBack } from "../../../core/navigation";
 import { useAppDispatch } from "../../../core/store";
 import { Box } from "../../../core/theme";
 import { rupiah, toMoney } from "../../../helpers/money";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { isDemoPayment } from "../../wallet";
 import { addValue, deleteSaving } from "../pockets";
 import { deposit, withdrawal } from "../requests";
@@ -63,7 +63,12 @@ export default function Saving({ route }: ScreenProps<{ data: OpenedPocket }>) {
               <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="s">
                 <PocketSide title={account} balance={balance} sign={signs[0]} amount={amount} />
                 <Icons.Feather name={arrow} size={20} color="gray" />
-                <PocketSide title={line`Saldo Simpanan ${name}`} balance={value} sign={signs[1]} amount={amount} />
+                <PocketSide
+                  title={withDashes`Saldo Simpanan ${name}`}
+                  balance={value}
+                  sign={signs[1]}
+                  amount={amount}
+                />
               </Box>
               <LineField label={field} number dotted value={typed} setValue={setTyped} />
               <MainButton label={way} disabled={way === "Tarik" && value <= 0} onPress={() => ask(way)} />

@@ -123,7 +123,7 @@ const Histories = () => (
 const pages = { Choices, Cards, Picker: Students, Histories };
 type Page = keyof typeof pages;
 
-/** Choosers, student and score cards, and lists that load page by page. The lists load only for a signed-in user. */
+/** Choosers, pupil and score cards, and lists that load page by page. The lists load only for a signed-in user. */
 export default function ChoicesAndLists() {
   const [page, setPage] = useState<Page>("Choices");
   const Content = pages[page];

@@ -19,7 +19,7 @@ const open = (screen: Page, data: StudentLink) =>
     params: { screen: "student", initial: false, params: { screen, params: { data } } },
   });
 
-/** Opens pages that no menu leads to, for the first of the user's students. */
+/** Opens pages that no menu leads to, for the first of the user's children. */
 export default function Student() {
   const read = useList({ ...studentLinks(), loginedOnly: true });
   return (

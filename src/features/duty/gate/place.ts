@@ -9,7 +9,10 @@ interface Choice {
 
 export type PlaceKind = "office" | "school" | "dormitory" | "other";
 
-/** Only the choice for this `kind` is sent. The other one is kept in case the user goes back to its kind. */
+/**
+ * The place that the user has chosen. Only the school or the dormitory that belongs to `kind` is sent. The other one
+ * stays here, in case the user changes the kind back.
+ */
 export interface Place {
   kind: PlaceKind;
   school?: Choice;

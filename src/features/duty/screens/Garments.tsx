@@ -3,7 +3,7 @@ import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { WordMenu } from "../../../components/page/WordMenu";
-import { capitalizeEveryWord, line } from "../../../helpers/text";
+import { capitalizeEveryWord, withDashes } from "../../../helpers/text";
 import type { AcademicStudent } from "../../students";
 import { garmentsOf } from "../requests";
 import { labelOf, laundrySteps, stepChoices } from "../steps";
@@ -20,7 +20,7 @@ export default function Garments({ route, navigation }: ScreenProps<{ student: A
         renderItem={({ item: cloth }) => (
           <Row
             title={capitalizeEveryWord([cloth.type_group, cloth.type_name].filter(Boolean).join(" - "))}
-            lines={[line`Kode: ${cloth.code}`]}
+            lines={[withDashes`Kode: ${cloth.code}`]}
             borderRadius="s"
             right={
               <WordMenu

@@ -1,6 +1,6 @@
 import type { Competence } from "./types";
 
-/** For what the service's list doesn't have. */
+/** Stands for a competence that isn't in the service's list. */
 export const other: Competence = { id: "other", title: "Lainnya" };
 
 const isSame = (one: Competence) => (another: Competence) => String(one.id) === String(another.id);

@@ -3,7 +3,7 @@ import type { Color } from "../../../core/theme";
 
 export type EvaluationType = "competency" | "non_competency";
 
-/** Something that students learn and are scored in. */
+/** Something that pupils learn and are scored in. */
 export interface Competence {
   id: number | string;
   /** The id by which daily scores of knowledge and skills name the competence, instead of `id`. */

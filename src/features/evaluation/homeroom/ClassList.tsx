@@ -3,7 +3,7 @@ import { Divider } from "../../../components/look/Divider";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useList } from "../../../core/queries";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { OpeningRow } from "./OpeningRow";
 import { homeroomClasses } from "./requests";
 
@@ -17,7 +17,7 @@ export default function ClassList({ navigation }: ScreenProps) {
         renderItem={({ item }) => (
           <OpeningRow
             title={item.school_name}
-            line={line`Sebagai wali di kelas ${item.class_name}`}
+            subtitle={withDashes`Sebagai wali di kelas ${item.class_name}`}
             onPress={() => navigation.navigate("feature", { homeroom: item })}
           />
         )}

@@ -9,10 +9,10 @@ export default function ClassMenu({ route: { params }, navigation }: ScreenProps
     navigation.navigate("select-student", { type, homeroom: params.homeroom });
   return (
     <FormPage>
-      <OpeningRow title="Penilaian LKS" line="Penilaian Bulanan & Semester" onPress={open("evaluation")} framed />
+      <OpeningRow title="Penilaian LKS" subtitle="Penilaian Bulanan & Semester" onPress={open("evaluation")} framed />
       <OpeningRow
         title="Catatan Wali Kelas"
-        line="Pemberian Catatan Wali Kelas untuk Rapor akhir semester"
+        subtitle="Pemberian Catatan Wali Kelas untuk Rapor akhir semester"
         onPress={open("notes")}
         framed
       />

@@ -6,12 +6,12 @@ import type { HomeroomClass } from "./records";
 import { classStudents } from "./requests";
 
 interface Params {
-  /** The route that opens when the user chooses a student. */
+  /** The route that opens when the user chooses a pupil. */
   type: "evaluation" | "notes";
   homeroom: HomeroomClass;
 }
 
-/** Chooses a student of a homeroom class. */
+/** Chooses a pupil of a homeroom class. */
 export default function ClassStudents({ route: { params }, navigation }: ScreenProps<Params>) {
   const { type, homeroom } = params;
   return (

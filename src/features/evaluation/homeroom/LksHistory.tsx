@@ -17,7 +17,7 @@ const kinds: [LksKind, string][] = [
   ["semester", "Semester"],
 ];
 
-/** A student's LKS evaluations: either the monthly ones or those of half a school year. */
+/** A pupil's LKS evaluations: either those for a month, or those for a semester. */
 export default function LksHistory({ route: { params }, navigation }: ScreenProps<HomeroomParams>) {
   const { homeroom, student } = params;
   const [kind, setKind] = useState<LksKind>("monthly");

@@ -7,7 +7,7 @@ import { nameOf } from "../students";
 import { subjectOf } from "../subject";
 import type { HomeroomParams } from "./records";
 
-/** The homeroom teacher's remark on a student's report card. */
+/** The homeroom teacher's remark on a pupil's report card. */
 export default function Notes({ route: { params } }: ScreenProps<HomeroomParams>) {
   const { homeroom, student } = params;
   const { teacher_name, teacher_id } = homeroom;

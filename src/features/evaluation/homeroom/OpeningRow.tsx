@@ -4,16 +4,16 @@ import { inks } from "../../../core/theme";
 
 interface OpeningRowProps {
   title: string;
-  line: string;
+  subtitle: string;
   framed?: boolean;
   onPress: () => void;
 }
 
 /** A row that opens another page. */
-export const OpeningRow = ({ title, line, framed, onPress }: OpeningRowProps) => (
+export const OpeningRow = ({ title, subtitle, framed, onPress }: OpeningRowProps) => (
   <Row
     title={title}
-    lines={[line]}
+    lines={[subtitle]}
     lineColor="greyDark"
     right={<Icons.Feather name="chevron-right" size={22} color={inks.text} />}
     minHeight={80}

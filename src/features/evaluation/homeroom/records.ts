@@ -1,6 +1,6 @@
 import type { AcademicStudent } from "../../students";
 
-/** A class that the user looks after for one half of a school year. */
+/** A class that the user looks after for one semester. */
 export interface HomeroomClass {
   school_id: number;
   school_name: string;
@@ -13,15 +13,15 @@ export interface HomeroomClass {
   teacher_name: string;
 }
 
-/** The parameters of the homeroom screens about one student. */
+/** The parameters of the homeroom screens about one pupil. */
 export interface HomeroomParams {
   homeroom: HomeroomClass;
   student: AcademicStudent;
 }
 
 /**
- * A homeroom teacher scores each student in an evaluation that the schools call LKS: under a theme for a month, or for
- * half a school year.
+ * A homeroom teacher scores each pupil in an evaluation that the schools call LKS: under a theme, for a month or for a
+ * semester.
  */
 export type LksKind = "monthly" | "semester";
 

@@ -50,7 +50,7 @@ export const changeLks = (deed: "create" | "update" | "delete", body: object): C
   body,
 });
 
-/** Sends the student's guardians a notice about an evaluation. */
+/** Sends the pupil's guardians a notice about an evaluation. */
 export const notifyGuardians = (): Call => ({
   ...lks,
   name: "notify_lks",

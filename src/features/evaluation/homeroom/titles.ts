@@ -1,13 +1,13 @@
 /** The titles of the homeroom routes. This file loads when the application starts, so it imports only what is small. */
 
 import { monthsArr } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { HomeroomClass, LksEvaluation } from "./records";
 
 export const getEvaluationTitle = ({ score_for, ...of }: LksEvaluation): string =>
   score_for === "monthly"
-    ? line`Penilaian ${monthsArr[Number(of.period_month)] ?? ""} ${of.period_year}`
-    : line`Penilaian Periode ${of.period_year_start}/${of.period_year_end} ${of.period_semester}`;
+    ? withDashes`Penilaian ${monthsArr[Number(of.period_month)] ?? ""} ${of.period_year}`
+    : withDashes`Penilaian Periode ${of.period_year_start}/${of.period_year_end} ${of.period_semester}`;
 
 type Params = object & { homeroom?: unknown; type?: unknown; initialData?: unknown };
 

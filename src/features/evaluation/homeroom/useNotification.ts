@@ -4,7 +4,7 @@ import type { LksEvaluation } from "./records";
 import { notifyGuardians } from "./requests";
 import { getEvaluationTitle } from "./titles";
 
-/** Sends a student's guardians a notice about an evaluation: `notify` at once, `ask` after the teacher has agreed. */
+/** Sends a pupil's guardians a notice about an evaluation: `notify` at once, `ask` after the teacher has agreed. */
 export function useNotification(student: string) {
   const [send] = useMutation({
     ...notifyGuardians(),

@@ -5,7 +5,7 @@ interface AcademicYear {
   id: number;
   year_start: number | string;
   year_end: number | string;
-  /** A word such as "ganjil". */
+  /** "ganjil" for the first semester of a school year, "genap" for the second one. */
   semester: string;
 }
 
@@ -57,7 +57,7 @@ export interface AttendanceRow extends StudentRow {
   student_gender?: string;
   /** The status in the list of a lesson or a meeting. */
   attendance?: AttendanceStatus | null;
-  /** The status in the list of an activity or a gate. */
+  /** The status in the list of an activity, or of those who pass a gate. */
   status?: AttendanceStatus | null;
   perform?: Perform | null;
   notes?: string | null;
@@ -75,7 +75,7 @@ export interface ActivenessReport {
   class_id: number;
   period_id: number;
   course_id: number;
-  /** The score. That of a passive pupil may have a minus sign, which is left out. */
+  /** The score. The service sends a passive pupil's score with a minus sign, which the application leaves out. */
   value?: number | string | null;
   perform?: Perform | null;
   remarks?: string | null;

@@ -30,7 +30,7 @@ export interface StatusSave extends Call {
 interface Picked {
   status: AttendanceStatus;
   /**
-   * The row that was loaded when the service took the change. As soon as a newer row has loaded, that one's status
+   * The row that was loaded when the service took the change. As soon as a newer row has loaded, the newer row's status
    * shows.
    */
   savedOver?: AttendanceRow;

@@ -24,7 +24,7 @@ import { MadrasahField } from "./MadrasahField";
 import type { MadrasahEvaluation, MadrasahValues } from "./records";
 import { madrasahEvaluation, removeMadrasah, saveMadrasah } from "./requests";
 
-/** Scores a student of a madrasah, a school for religion, in a course. The service names the fields of the form. */
+/** Scores a pupil of a madrasah, an Islamic school, in a course. The service names the fields of the form. */
 export default function AddEvaluationMadrasah({ route: { params } }: ScreenProps<ScoringParams>) {
   const { student } = params;
   return (

@@ -6,7 +6,7 @@ import type { MadrasahEvaluation } from "./records";
 type Id = number | string;
 type ScoredStudent = StudentRow & { course_id?: Id; academic_period_id?: Id };
 
-/** The fields that name the student and the course of an evaluation. */
+/** The fields that name the pupil and the course of an evaluation. */
 export const aboutOf = ({ student, academic }: ScoringParams) => {
   const { school_id, class_id, course_id, academic_period_id }: ScoredStudent = student;
   return {

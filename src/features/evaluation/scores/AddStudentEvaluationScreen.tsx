@@ -19,7 +19,7 @@ import { competenceOf, fieldsOf, markedOf, markedParts, titleOf } from "./daily"
 import type { ScoredCompetences } from "./records";
 import { type DayParams, useDayScore } from "./useDayScore";
 
-/** Scores a student in one competence on one day. */
+/** Scores a pupil in one competence on one day. */
 export default function AddStudentEvaluationScreen({ route: { params } }: ScreenProps<DayParams>) {
   const { data, evaluationType = "competency" } = params;
   const type = data ? ofGroup(data.group_name) : evaluationType;

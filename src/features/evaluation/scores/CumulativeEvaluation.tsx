@@ -21,7 +21,7 @@ interface Summaries {
   attitudes: CumulativeScores | null;
 }
 
-/** What a student's scores in one half of the school year add up to, in one course and for attitudes. */
+/** What a pupil's scores in one semester add up to, in one course and for attitudes. */
 export function CumulativeEvaluation({ params }: { params: ScoreParams & { academic: ScoringSelection } }) {
   const student = idOf(params.student);
   const subject = subjectOf(params);

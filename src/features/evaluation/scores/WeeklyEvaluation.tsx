@@ -25,7 +25,7 @@ interface WeeklyEvaluationProps {
   children?: ReactNode;
 }
 
-/** A student's daily scores in one course, or for attitudes. */
+/** A pupil's daily scores in one course, or for attitudes. */
 export function WeeklyEvaluation({ params, type = "Pengetahuan & Keterampilan", children }: WeeklyEvaluationProps) {
   const evaluationType = ofGroup(type);
   const student = idOf(params.student);

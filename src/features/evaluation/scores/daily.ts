@@ -7,7 +7,7 @@ import type { StudentRow } from "../students";
 import { type Context, headOf, subjectOf } from "../subject";
 import type { DailyScore, Scores, ScoringFormat } from "./records";
 
-/** The parameters that the screens about one student's scores pass on to each other. */
+/** The parameters that the screens about one pupil's scores pass on to each other. */
 export interface ScoreParams extends Context {
   student: StudentRow;
   /** The day of the lesson, by default today. */
@@ -65,8 +65,11 @@ export function markedOf(stored?: DailyScore): Marked {
   if (!stored) return { values: {}, remedial: false };
   const { metrics, scores } = stored.value;
   const remedial = stored.attempt === "remedial";
-  const all = { ...(recordOf(metrics) ?? { score: scores?.nh }), ...(remedial && { [REMEDIAL]: scores?.[REMEDIAL] }) };
-  const numbers = Object.entries(all).map(([key, score]) => [key, numberOf(score)]);
+  const allScores = {
+    ...(recordOf(metrics) ?? { score: scores?.nh }),
+    ...(remedial && { [REMEDIAL]: scores?.[REMEDIAL] }),
+  };
+  const numbers = Object.entries(allScores).map(([key, score]) => [key, numberOf(score)]);
   return { values: Object.fromEntries(numbers.filter(([, score]) => score !== undefined)), remedial };
 }
 
@@ -93,7 +96,7 @@ const attemptOf = ({ remedial }: Typed) => (remedial ? "remedial" : "first");
 export interface Written {
   params: ScoreParams;
   type: EvaluationType;
-  /** Whether the student's list of daily scores was empty when the teacher began a new one. */
+  /** Whether the pupil's list of daily scores was empty when the teacher began a new one. */
   isFinalScore?: boolean;
   formats?: ScoringFormat[];
   /** The teacher's name. */
@@ -128,7 +131,7 @@ export function newScore(typed: Typed, { params, type, isFinalScore, formats, au
 }
 
 export const changedScore = (score: DailyScore, typed: Typed, isFinalScore = false) => ({
-  // A student may have two scores in one competence, which only the id tells apart.
+  // A pupil may have two scores in one competence, which only the id tells apart.
   id: score.id,
   student: { id: score.student_id },
   school: { id: score.school_id },

@@ -3,7 +3,7 @@ import type { Competence } from "../competences/types";
 type Id = number | string;
 export type Scores = Record<string, Id | null | undefined>;
 
-/** What a student achieved on one day in one competence. */
+/** What a pupil achieved on one day in one competence. */
 export interface DailyScore {
   id: Id;
   student_id: Id;
@@ -37,11 +37,11 @@ export interface ScoredCompetences {
   scoring?: ScoringFormat[];
 }
 
-/** What the scores of one half of the school year add up to, in one course or for one attitude. */
+/** What the scores of one semester add up to, in one course or for one attitude. */
 export interface CumulativeScore {
   competency_type?: string;
   result?: Id | null;
-  /** The lowest result with which a student passes. */
+  /** The lowest result with which a pupil passes. */
   criteria?: Id | null;
   predicated?: string | null;
   description?: { desc?: string | null } | null;

@@ -15,7 +15,7 @@ export const partsOf = (record: CumulativeScore) =>
   });
 
 /**
- * The tests that the teacher can score now. A second attempt (`remedial`) is possible after both tests, if the student
+ * The tests that the teacher can score now. A second attempt (`remedial`) is possible after both tests, if the pupil
  * hasn't passed.
  */
 export function testsOf(type: SummaryType, record: CumulativeScore): [Test, string][] {

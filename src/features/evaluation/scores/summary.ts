@@ -37,7 +37,7 @@ function describe(title: string, group: ScoreGroup, record: CumulativeScore): st
   return done.map(([, name]) => name).join(",");
 }
 
-/** The tiles of a student's results, in the order in which the page shows them. */
+/** The tiles of a pupil's results, in the order in which the page shows them. */
 export function summaryTiles(
   { course_group_name, mapel_name_input }: ScoringSelection,
   courses: CumulativeScores | null | undefined,

@@ -14,7 +14,7 @@ import { endTest, markIn, programBody, scoreIn } from "./program";
 import type { ExtracurricularReport, ScoringParams } from "./records";
 import { programReport, writeProgramReport } from "./requests";
 
-/** A tutor scores a student in a programme, once for each half of the school year. */
+/** A tutor scores a pupil in a programme, once for each semester. */
 export default function AddProgramEvaluation({ route: { params } }: ScreenProps<ScoringParams>) {
   return <Stored read={programReport(params)}>{(report) => <Form params={params} report={report} />}</Stored>;
 }

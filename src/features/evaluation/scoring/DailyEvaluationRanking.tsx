@@ -7,7 +7,7 @@ import type { DailyRankingRow, GroupParams } from "./records";
 import { dailyRanking } from "./requests";
 
 /**
- * The score that the service makes of all daily scores. It is negative for a passive student, and shows without the
+ * The score that the service makes of all daily scores. It is negative for a passive pupil, and shows without the
  * minus sign.
  */
 function tileOf({ value_aggregate }: DailyRankingRow) {
@@ -17,7 +17,7 @@ function tileOf({ value_aggregate }: DailyRankingRow) {
   return { value, background, text };
 }
 
-/** How the students of a class take part, the most active first. */
+/** How the pupils of a class take part, the most active first. */
 export default function DailyEvaluationRanking({ route }: ScreenProps<GroupParams>) {
   const read = useList<DailyRankingRow>({ ...dailyRanking(route.params.academic), showError: false });
   return (

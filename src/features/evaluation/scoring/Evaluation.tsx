@@ -7,7 +7,7 @@ import { nameOf, nisOf } from "../students";
 import { ProgramEvaluation } from "./ProgramEvaluation";
 import type { ScoringParams } from "./records";
 
-/** All scores of a student in a course or a programme. */
+/** All scores of a pupil in a course or a programme. */
 export default function Evaluation({ route: { params } }: ScreenProps<ScoringParams>) {
   const { student, academic } = params;
   const card = (

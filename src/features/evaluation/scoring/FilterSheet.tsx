@@ -12,7 +12,7 @@ import type { useFilter } from "./useFilter";
 interface FilterSheetProps {
   filter: ReturnType<typeof useFilter>;
   isVisible: boolean;
-  /** Whether the students that the filter finds are still loading. */
+  /** Whether the pupils that the filter finds are still loading. */
   loading: boolean;
   onDismiss: () => void;
 }

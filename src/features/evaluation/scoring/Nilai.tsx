@@ -17,7 +17,7 @@ import type { UserType } from "./records";
 import { scoredStudents } from "./requests";
 import { useFilter } from "./useFilter";
 
-/** Finds the students whom a teacher or a tutor is to score. */
+/** Finds the pupils whom a teacher or a tutor is to score. */
 export default function Nilai({ route }: ScreenProps<{ userType?: UserType } | undefined>) {
   const [userType] = useState(route.params?.userType ?? "Guru");
   const teaching = userType === "Guru";

@@ -8,7 +8,7 @@ import { subjectOf } from "../subject";
 import type { ScoringParams } from "./records";
 
 /**
- * The remark on a student's report card, for the teacher of a course. It is the same remark that the homeroom teacher
+ * The remark on a pupil's report card, for the teacher of a course. It is the same remark that the homeroom teacher
  * can write.
  */
 export default function Note({ route: { params } }: ScreenProps<ScoringParams>) {

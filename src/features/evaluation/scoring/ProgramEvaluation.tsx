@@ -7,7 +7,7 @@ import { endTest, scoreIn } from "./program";
 import type { ScoringParams } from "./records";
 import { programReport } from "./requests";
 
-/** A student's score in a programme. */
+/** A pupil's score in a programme. */
 export function ProgramEvaluation({ params }: { params: ScoringParams }) {
   const open = () => navigate("add_nilai_program", params);
   return (

@@ -1,7 +1,7 @@
 import type { StudentRow } from "../students";
 import type { InstructorCourse, ScoringSelection } from "./selection";
 
-/** A teacher ("Guru") scores students in a course, a tutor in a programme. */
+/** A teacher ("Guru") scores pupils in a course, a tutor in a programme. */
 export type UserType = "Guru" | "Tutor";
 
 type Id = number | string;
@@ -39,7 +39,7 @@ export interface GroupParams {
   t_id: number;
 }
 
-/** The parameters of the pages on which one student is scored. */
+/** The parameters of the pages on which one pupil is scored. */
 export interface ScoringParams extends GroupParams {
   student: StudentRow;
   school?: SchoolRow;
@@ -51,7 +51,7 @@ export interface DailyRankingRow extends StudentRow {
   value_aggregate?: number | string | null;
 }
 
-/** A student's score in a programme. There is only one in each half of the school year. */
+/** A pupil's score in a programme. There is only one in each semester. */
 export interface ExtracurricularReport {
   id?: number;
   value?: number | string | null;

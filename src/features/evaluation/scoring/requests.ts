@@ -61,7 +61,7 @@ export const programs = ({ school_id_input, year_id_input }: ScoringSelection): 
   url: path`academic/program/tutor?school_id=${school_id_input}&academic_period_id=${year_id_input}`,
 });
 
-/** The students of a class in a course, or of a programme. */
+/** The pupils of a class in a course, or of a programme. */
 export const scoredStudents = (
   userType: UserType,
   chosen: ScoringSelection,

@@ -1,7 +1,7 @@
 /** The filter of the scoring pages: what can be chosen in it, and how the phone remembers it. */
 type Id = number | string;
 
-/** What the user has chosen in the filter. The pages about one student get it as a parameter. */
+/** What the user has chosen in the filter. The pages about one pupil get it as a parameter. */
 export interface ScoringSelection {
   school_id_input: Id;
   school_name_input: string;
@@ -44,7 +44,7 @@ const fields = {
 } satisfies Record<string, [keyof ScoringSelection, ...(keyof ScoringSelection)[]]>;
 export type StepName = keyof typeof fields;
 const order = Object.keys(fields) as StepName[];
-const all = Object.values(fields).flat();
+const allFields = Object.values(fields).flat();
 
 export const isChosen = (selection: ScoringSelection, step: StepName): boolean => !!selection[fields[step][0]];
 
@@ -77,7 +77,7 @@ export const savedFilter = (saved: unknown): ScoringFilter & Record<string, unkn
   typeof saved === "object" && saved && !Array.isArray(saved) ? (saved as Record<string, unknown>) : {};
 
 export const selectionOf = (filter: Record<string, unknown>): ScoringSelection =>
-  Object.fromEntries(all.map((field) => [field, filter[savedName(field)] ?? ""])) as unknown as ScoringSelection;
+  Object.fromEntries(allFields.map((field) => [field, filter[savedName(field)] ?? ""])) as unknown as ScoringSelection;
 
 export const filterOf = (selection: ScoringSelection, rest: ScoringFilter): Record<string, unknown> => ({
   ...Object.fromEntries(Object.entries(selection).map(([field, value]) => [savedName(field), value])),

@@ -12,7 +12,7 @@ import { type Step, stepsOf } from "./steps";
 
 const sameId = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** Narrows students down to one group that the user teaches. Each step loads its list once the one before it is chosen. */
+/** Narrows pupils down to one group that the user teaches. Each step loads its list once the step before is done. */
 export function useFilter(userType: UserType) {
   const { user } = useUser();
   const saved = savedFilter(useAppSelector(({ main }) => main.filter));

@@ -22,7 +22,7 @@ import { ScoreSheet } from "./ScoreSheet";
 const NO_INDICATORS =
   "Belum ada Indikator Penilaian. Silahkan hubungi Admin terlebih dahulu untuk menentukan Indikator Penilaian.";
 
-/** Scores a student in the tests of a course. Each test counts for a share of the result. */
+/** Scores a pupil in the tests of a course. Each test counts for a share of the result. */
 export default function AddNilai({ route: { params } }: ScreenProps<ScoringParams>) {
   const { student, academic } = params;
   const [rows, setRows] = useState(() => indicatorsOf(params));

@@ -9,7 +9,7 @@ import type { Call } from "../../../core/request";
 import { Box, inks, Text } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
 import { decodeEntities } from "../../../helpers/entities";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { Correction } from "./Correction";
 import { type AssessmentHistory, deleteScore, type GivenScore } from "./requests";
 import { ScoreSheet } from "./ScoreSheet";
@@ -20,7 +20,7 @@ interface GivenScoresProps {
   list: Call<PageData<AssessmentHistory>>;
 }
 
-/** The scores that a student has, to correct and to delete. */
+/** The scores that a pupil has, to correct and to delete. */
 export function GivenScores({ scores, list }: GivenScoresProps) {
   const [correcting, correct] = useState<GivenScore>();
   const [chosen, choose] = useState<GivenScore>();
@@ -37,7 +37,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
           <Box flexDirection="row" alignItems="center" gap="m">
             <Box flex={1}>
               <Row
-                title={line`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
+                title={withDashes`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
                 right={<Text variant="bigbold">{given.score}</Text>}
                 onPress={() => correct(given)}
               />
@@ -64,7 +64,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
           onPress={() => remove({ body: { id: [chosen.id] } })}
         >
           <Text variant="title_2">{decodeEntities(chosen.assessment_type)}</Text>
-          <Text variant="body_1">{line`Nilai ${chosen.score}`}</Text>
+          <Text variant="body_1">{withDashes`Nilai ${chosen.score}`}</Text>
           <Text variant="body_1">Hapus Nilai Berikut ?</Text>
         </ScoreSheet>
       )}

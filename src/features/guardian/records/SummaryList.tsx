@@ -3,7 +3,7 @@ import { WholeList } from "../../../components/list/WholeList";
 import { Row } from "../../../components/look/Row";
 import { useList } from "../../../core/queries";
 import { Text } from "../../../core/theme";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { type AttendanceSummary, attendanceSummary } from "../requests";
 
@@ -38,11 +38,11 @@ export function SummaryList({ of, student }: SummaryListProps) {
 }
 
 const countsOf = ({ present, excused, sick, absent, not_presence }: AttendanceSummary, withPresent: boolean) => [
-  withPresent ? line`Hadir: ${present}` : null,
-  line`Ijin: ${excused}`,
-  line`Sakit: ${sick}`,
-  line`Absen: ${absent}`,
-  line`Tidak Hadir: ${not_presence}`,
+  withPresent ? withDashes`Hadir: ${present}` : null,
+  withDashes`Ijin: ${excused}`,
+  withDashes`Sakit: ${sick}`,
+  withDashes`Absen: ${absent}`,
+  withDashes`Tidak Hadir: ${not_presence}`,
 ];
 
 const styles = StyleSheet.create({ list: { padding: 16 }, school: { maxWidth: "35%" } });

@@ -22,7 +22,7 @@ interface MahramFormProps {
   onClose: () => void;
 }
 
-/** The form of a student's relative. Tapping beside the sheet doesn't throw away what the guardian has typed. */
+/** The form of a pupil's relative. Tapping beside the sheet doesn't throw away what the guardian has typed. */
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
   const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: valuesOf(record) });
   const uploading = useWatch({ control: form.control, name: "uploading" });

@@ -13,7 +13,7 @@ interface RelationshipFieldProps extends BoundField {
   emptyMessage: string;
 }
 
-/** Asks how a relative is related to the student. The choices unfold under the field. */
+/** Asks how a relative is related to the pupil. The choices unfold under the field. */
 export function RelationshipField({ emptyMessage, ...field }: RelationshipFieldProps) {
   const { value, onChange, onBlur, message } = useFormField(field, { required: true }, "");
   const { colors } = useTheme();

@@ -1,4 +1,4 @@
-/** A mahram of the student: a close relative or a foster guardian, who may accompany the student. */
+/** A mahram of the pupil: a close relative or foster guardian, who may accompany the pupil. */
 export interface StudentMahram {
   id: number;
   student_id: number;

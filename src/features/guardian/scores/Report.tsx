@@ -33,7 +33,7 @@ function gapOf(reads: Reads, name: keyof Reads) {
   return error ?? undefined;
 }
 
-/** A student's results, the homeroom teacher's remark, and the guardian's answer to that. */
+/** A pupil's results, the homeroom teacher's remark, and the guardian's answer to that. */
 export function Report({ sectionsOf, reads, programScores, student, period }: ReportProps) {
   const { describe, dialog } = useDescription();
   const names = Object.keys(reads) as (keyof Reads)[];

@@ -35,7 +35,7 @@ interface ScoreTabProps {
   view: keyof typeof views;
 }
 
-/** A student's report of one month, or of a whole period. */
+/** A pupil's report of one month, or of a whole period. */
 export function ScoreTab(props: ScoreTabProps) {
   const periods = useList({ ...periodList(props.student.school_id), loginedOnly: true, showError: false });
   return <Loaded read={periods}>{(all) => <Scores periods={all} {...props} />}</Loaded>;

@@ -1,4 +1,4 @@
-/** What the services tell guardians about a student's results. */
+/** What the services tell guardians about a pupil's results. */
 import type { PageData } from "../../../core/records";
 
 type Text = string | number | null;
@@ -31,7 +31,7 @@ export interface StudentReport {
   non_competency?: { Sikap?: Record<string, Described & { predicated?: string }> };
 }
 
-/** The homeroom teacher's remark on a student in a period, and the guardian's answer. */
+/** The homeroom teacher's remark on a pupil in a period, and the guardian's answer. */
 export interface ReportRemark {
   remarks?: string;
   teacher_name?: string;
@@ -61,5 +61,5 @@ export interface Organization {
   organization_name: string;
 }
 
-/** A student's score in an extracurricular programme. */
+/** A pupil's score in an extracurricular programme. */
 export type ProgramScore = { value?: Text } | null;

@@ -20,7 +20,7 @@ export const organizationList = (student: number, school: number | string = ""):
   url: path`organization/students?student_id=${student}&school_id=${school}`,
 });
 
-/** The homeroom teacher's remark on the student in this period, if there is one yet. */
+/** The homeroom teacher's remark on the pupil in this period, if there is one yet. */
 export const reportRemark = (student: GuardianStudent, period: AcademicPeriod): Call<ReportRemark | null> => ({
   ...reports,
   name: "student_remarks",

@@ -25,7 +25,7 @@ export interface Section {
 
 export interface SectionInput {
   data: Partial<ReportData>;
-  /** By the programme's id. */
+  /** The scores in programmes, each under the programme's id. */
   programScores?: Record<string, ProgramScore | undefined>;
   describe: (row: ScoreRow) => void;
   openCourses: (row: ScoreRow) => void;

@@ -4,7 +4,7 @@ import type { GuardianStudent } from "../../students";
 import type { AcademicPeriod, ProgramScore, ReportData } from "./records";
 import { programScore } from "./requests";
 
-/** A student's scores in extracurricular programmes, by the programme's id. */
+/** A pupil's scores in extracurricular programmes, by the programme's id. */
 export function useProgramScores(
   student: GuardianStudent,
   period: AcademicPeriod | undefined,

@@ -16,7 +16,7 @@ import { MahramForm } from "../relatives/MahramForm";
 import { labelOf, type StudentMahram } from "../relatives/records";
 import { mahramList, removeMahram } from "../requests";
 
-/** Where a guardian keeps the list of a student's close relatives. */
+/** Where a guardian keeps the list of a pupil's mahrams, who are mostly close relatives. */
 export default function AddMahrom({ route, navigation }: ScreenProps<{ data: StudentLink }>) {
   const student = route.params.data.account_student;
   const call = mahramList(student);

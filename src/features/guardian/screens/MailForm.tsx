@@ -27,7 +27,7 @@ const rows: FormRow<Letter>[] = [
   { name: "attachment_file", label: "Tautan", required: false, kind: (field) => <LinksField {...field} /> },
 ];
 
-/** Where a guardian writes to the school about a student. */
+/** Where a guardian writes to the school about a pupil. */
 export default function MailForm({ route }: ScreenProps<{ student: StudentLink }>) {
   const { account_student, account_holder, account_school_id, account_school_name } = route.params.student;
   const sender_name = useAppSelector(({ main }) => main.user?.name);

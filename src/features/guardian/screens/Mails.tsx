@@ -18,7 +18,7 @@ import { sentUntil } from "../letters/records";
 import { mailList } from "../requests";
 
 /**
- * The letters that a guardian has written to the school about a student. Until the guardian chooses a day, the list
+ * The letters that a guardian has written to the school about a pupil. Until the guardian chooses a day, the list
  * shows all letters: one from another time zone may have tomorrow's date.
  */
 export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) {

@@ -4,7 +4,7 @@ import { Tabs } from "../../../components/page/Tabs";
 import type { GuardianStudent } from "../../students";
 import { ScoreTab } from "../scores/ScoreTab";
 
-/** A student's results at school. */
+/** A pupil's results at school. */
 export default function SantriNilai({ route }: ScreenProps<{ data: GuardianStudent }>) {
   const student = route.params.data;
   return (

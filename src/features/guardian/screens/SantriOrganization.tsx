@@ -6,7 +6,7 @@ import { useList } from "../../../core/queries";
 import type { StudentLink } from "../../students";
 import { organizationList } from "../scores/requests";
 
-/** The organisations that a student is a member of. */
+/** The organisations that a pupil is a member of. */
 export default function SantriOrganization({ route }: ScreenProps<{ data: StudentLink }>) {
   const { account_student, account_school_id } = route.params.data;
   const read = useList({

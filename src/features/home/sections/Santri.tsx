@@ -18,7 +18,7 @@ import { StudentInvitation } from "./StudentInvitation";
 const openList = () => navigate("student", { screen: "Santri" });
 const openAdding = () => navigate("student", { screen: "Tambahkan Santri" });
 
-/** The guardian's students, with the balance of each student's card. */
+/** The guardian's children, with the balance of each child's card. */
 export function Santri() {
   const { colors } = useTheme();
   const { checkAction } = useUser();

@@ -11,7 +11,7 @@ const picture = IS_KELVANO
   ? require("../../../assets/images/mbak_kelvano.png")
   : require("../../../assets/images/mbak.png");
 
-/** Shown instead of the students' cards if there are none. Leads to the user's next step, such as signing in. */
+/** Shown instead of the pupils' cards if there are none. Leads to the user's next step, such as signing in. */
 export function StudentInvitation({ onAdd }: { onAdd: () => void }) {
   const { isLoggedIn, isApproved } = useUser();
   const step = !isLoggedIn

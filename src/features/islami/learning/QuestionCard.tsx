@@ -4,7 +4,7 @@ import { type IconName, Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
 import { Box, type Color, inkFor, Text, useTheme } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { ExpertQuestion } from "../records";
 import { Poster } from "./Poster";
 import { isAnswered, isAsker } from "./question";
@@ -45,8 +45,8 @@ export function QuestionCard({ question, onPress, onEdit, onDelete }: QuestionCa
       </Tap>
       {isAsker(question, user) && (
         <View style={styles.tools}>
-          <Tool icon="trash-2" fill="dangerLight" label={line`Hapus ${title}`} onPress={onDelete} />
-          <Tool icon="edit-2" fill="success" label={line`Ubah ${title}`} onPress={onEdit} />
+          <Tool icon="trash-2" fill="dangerLight" label={withDashes`Hapus ${title}`} onPress={onDelete} />
+          <Tool icon="edit-2" fill="success" label={withDashes`Ubah ${title}`} onPress={onEdit} />
         </View>
       )}
     </View>

@@ -5,7 +5,7 @@ import { minutesOf } from "./nextPrayer";
 
 type Times = PrayerCalendarDay["prayer_time"];
 
-/** The rows of a day's schedule: the service's name of each prayer, and the one that the user reads. */
+/** The rows of a day's schedule: the service's name of each prayer, and the name that the user reads. */
 export const prayerNames: [DailyPrayer, string][] = [
   ["Fajr", "Subuh"],
   ["Sunrise", "Terbit"],

@@ -1,6 +1,6 @@
 import { ListRow } from "../../../components/list/ListRow";
 import type { ScreenProps } from "../../../components/page/routes";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { ReadingList } from "../ReadingList";
 import { chapterList } from "../requests";
 
@@ -13,7 +13,7 @@ export default ({ navigation }: ScreenProps) => (
     renderRow={({ id, title_id, title_arabic, total_verses }) => (
       <ListRow
         type="quran-list"
-        title={line`${title_id} (${total_verses} ayat)`}
+        title={withDashes`${title_id} (${total_verses} ayat)`}
         arab={title_arabic}
         onPress={() => navigation.navigate("QuranDetail", { surahId: id, title: title_id, totalSurah: total_verses })}
       />

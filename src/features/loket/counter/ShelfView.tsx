@@ -13,7 +13,7 @@ interface ShelfViewProps {
   shelf: Shelf;
   /** The code of the phone operator or the e-wallet, if the products depend on it. */
   code?: string;
-  /** The text that shows until there is a code. */
+  /** Shown in place of the products until there is a code. */
   missing: string;
   chosen?: LoketProduct;
   /** Whether the application is looking for a bill. */
@@ -21,7 +21,7 @@ interface ShelfViewProps {
   onAsk: (product?: LoketProduct) => void;
 }
 
-/** The content of a shelf: products to tap, or a button that looks for a bill. */
+/** What one tab of the counter sells: products to tap, or a button that looks for a bill. */
 export function ShelfView({ shelf, busy, onAsk, ...rest }: ShelfViewProps) {
   if (shelf.products) return <Fetched shelf={shelf} onAsk={onAsk} {...rest} />;
   if (shelf.rows) return <List products={shelf.rows} noPrice setProduct={onAsk} />;

@@ -27,7 +27,7 @@ interface OrderOptions {
 export function useOrder({ service, provider, brought, onTaken, open }: OrderOptions) {
   const { user } = useUser();
   const { lookUp, asking, drop } = useLookUp(open);
-  const startsWithOwnNumber = service.own || provider?.type === "ewallet";
+  const startsWithOwnNumber = service.ownNumber || provider?.type === "ewallet";
   // A card's number isn't a phone number. Both are kept, so that neither shows for the other when the user changes the
   // provider.
   const kind = provider?.type === "emoney" ? "card" : "phone";

@@ -9,7 +9,7 @@ import { formatRp, toMoney } from "../../../helpers/money";
 import { getTransactionStatus, type LoketTransaction, loketTransaction, Receipt } from "../../wallet";
 import { providerOf } from "../topups";
 
-/** Opens the counter to buy the same again. The transaction's code contains one of these marks. */
+/** Opens the counter to buy the same again. The keys are letters in a transaction's code that tell what was bought. */
 const again: Record<string, (sold: LoketTransaction) => void> = {
   PLS: ({ destination_no }) => navigate("Pulsa HP", { phone: destination_no }),
   PLN: ({ destination_no }) => navigate("Listrik", { dest: destination_no }),

@@ -2,7 +2,7 @@ import { SwipeRow } from "../../../components/list/SwipeRow";
 import { Icons } from "../../../components/look/Icons";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 
 interface CartBillRowProps {
   title: string;
@@ -32,7 +32,7 @@ export function CartBillRow({ title, description, price, onDelete }: CartBillRow
           name="trash-2"
           size={16}
           color={colors.greyText}
-          label={line`Hapus ${title}`}
+          label={withDashes`Hapus ${title}`}
           onPress={() => onDelete()}
         />
       </Box>

@@ -1,14 +1,14 @@
 import type { ReactNode } from "react";
 import { MenuButton } from "../../../components/page/MenuButton";
 import { Box, Text } from "../../../core/theme";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { CartEntry } from "../records";
 
-/** The student whose bills an entry holds. */
+/** The pupil whose bills an entry holds. */
 export const Student = ({ entry }: { entry: CartEntry }) => (
   <Box flex={1}>
     <Text variant="subtitle_1">{entry.name}</Text>
-    <Text variant="caption">{line`${entry.school_name} | ${entry.student_nis}`}</Text>
+    <Text variant="caption">{withDashes`${entry.school_name} | ${entry.student_nis}`}</Text>
   </Box>
 );
 

@@ -17,7 +17,7 @@ import type { CartEntry } from "../records";
 import { usePaymentCart } from "../usePaymentCart";
 import { useRemoval, withoutEntry, withoutLine } from "../useRemoval";
 
-/** The cart: here the guardian checks, removes and pays what is saved for each student. */
+/** The cart: here the guardian checks, removes and pays what is saved for each pupil. */
 export default function PaymentCartScreen() {
   const { paymentCart, isFetching, failed, onRefresh } = usePaymentCart();
   const [remove, removing] = useRemoval();

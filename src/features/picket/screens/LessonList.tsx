@@ -7,7 +7,7 @@ import { useDay } from "../../../core/today";
 import { useReturn } from "../../../core/useReturn";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
 import { rowsIn } from "../../../helpers/rows";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { StudentClassFilter } from "../../students";
 import { DayPage } from "../DayPage";
 import type { PicketLesson, PicketSchool } from "../records";
@@ -18,7 +18,7 @@ function checkedBy({ course_daily_reports }: PicketLesson) {
   const [report] = rowsIn(course_daily_reports);
   if (!report) return undefined;
   const moment = formatDateTime(report.created_on, "dddd, DD-MM-YYYY HH:mm");
-  return line`Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;
+  return withDashes`Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;
 }
 
 /** A school's lessons on one day. A tap on a lesson opens the page where the officer checks it. */

@@ -13,7 +13,7 @@ import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { type SchoolActivity, schoolActivities } from "../requests";
 
-/** The activities to which the schools invite the students' guardians, with a search. */
+/** The activities to which the schools invite the pupils' guardians, with a search. */
 export default function KegiatanSekolah() {
   const typed = useRef("");
   const [query, setQuery] = useState<{ search: string; size?: number }>({ search: "" });

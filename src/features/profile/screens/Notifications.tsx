@@ -11,7 +11,7 @@ import { setUnreadNotifications } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { type Inbox, inbox, type NotificationItem, readNotices } from "../requests";
 
 const refreshInbox = () => refresh("notifications");
@@ -63,7 +63,7 @@ const Row = ({ notice: { title, content, created_on, read }, onPress }: RowProps
       <Text
         variant="subtitle_2"
         color="text"
-        accessibilityLabel={isOne(read) ? undefined : line`Belum dibaca: ${title}`}
+        accessibilityLabel={isOne(read) ? undefined : withDashes`Belum dibaca: ${title}`}
       >
         {title}
       </Text>

@@ -9,7 +9,7 @@ import { refresh } from "../../../core/queries";
 import { formatDateTime } from "../../../helpers/dates";
 import { getQuizHistory } from "../requests";
 
-/** All exams that the user has handed in, whichever student they were about. */
+/** All exams that the user has handed in, whichever pupil they were about. */
 export default function HistoryQuizScreen() {
   useFocusEffect(useCallback(() => refresh("exam_history"), []));
   return (

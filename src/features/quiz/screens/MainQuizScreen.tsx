@@ -10,7 +10,7 @@ import { type GuardianStudent, StudentGate } from "../../students";
 import { ExamRow } from "../ExamRow";
 import { getQuizList } from "../requests";
 
-/** The exams for a student's class. `StudentGate` first loads the student, whose record names the class. */
+/** The exams for a pupil's class. `StudentGate` first loads the pupil, whose record names the class. */
 export default function MainQuizScreen({ route }: ScreenProps<{ data: Pick<GuardianStudent, "id"> }>) {
   useFocusEffect(useCallback(() => refresh("exam_list"), []));
   return (

@@ -2,7 +2,7 @@ import { askDelete } from "../../../core/askDelete";
 import { Box, Text } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { AuthorCard } from "../AuthorCard";
 import { recordKinds } from "../kinds";
 import type { StudentRecord } from "../records";
@@ -15,7 +15,7 @@ interface ReportCardProps {
   report: StudentRecord;
 }
 
-/** A counsellor's or a paramedic's report about a student. Its author can open and delete it. */
+/** A counsellor's or a paramedic's report about a pupil. Its author can open and delete it. */
 export function ReportCard({ kind, report }: ReportCardProps) {
   const { lines, openForm } = reportKinds[kind];
   const isOwn = isAuthor(kind, report, useUser().user);
@@ -34,7 +34,7 @@ export function ReportCard({ kind, report }: ReportCardProps) {
           <Text variant="subtitle_2" color="primary">
             {report.student_name}
           </Text>
-          <Text variant="caption" color="primary">{line`${report.student_nis} / ${report.school_name}`}</Text>
+          <Text variant="caption" color="primary">{withDashes`${report.student_nis} / ${report.school_name}`}</Text>
         </Box>
       }
       title={recordKinds[kind].title(report)}

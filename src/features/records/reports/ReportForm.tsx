@@ -20,7 +20,7 @@ interface Params {
   /** The report to change, in the field that belongs to `kind`. */
   counselling?: StudentRecord;
   checkup?: StudentRecord;
-  /** The student whom a new report is about. */
+  /** The pupil whom a new report is about. */
   student?: AcademicStudent;
 }
 

@@ -10,7 +10,7 @@ import { ReportCard } from "./ReportCard";
 
 const white = { backgroundColor: "white" };
 
-/** All reports of one kind, whichever student they are about. */
+/** All reports of one kind, whichever pupil they are about. */
 export default function ReportList({ route }: ScreenProps<{ kind: ReportKindName }>) {
   const { kind } = route.params;
   const [search, setSearch] = useState("");

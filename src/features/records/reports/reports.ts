@@ -1,6 +1,6 @@
 import { navigate } from "../../../core/navigation";
 import { formatDateTime } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { RecordLine, StudentRecord } from "../records";
 import type { ReportKindName } from "../staffRecords";
@@ -40,7 +40,7 @@ export const reportKinds: Record<ReportKindName, ReportKind> = {
       small(formatDateTime(created_on, "DD MMMM YYYY HH:mm"), "greyDark"),
     ],
     deletion: "Hapus Laporan Konseling",
-    called: ({ topic, notes }) => line`dengan judul "${topic}" dan catatan "${notes}"`,
+    called: ({ topic, notes }) => withDashes`dengan judul "${topic}" dan catatan "${notes}"`,
     openAll: () => navigate("counselling_history"),
     openForm: (counselling) => navigate("counselling_form", { counselling }),
   },
@@ -59,7 +59,7 @@ export const reportKinds: Record<ReportKindName, ReportKind> = {
       ];
     },
     deletion: "Hapus Laporan Kesehatan",
-    called: ({ diseases, notes }) => line`yang "${diseases}" dengan catatan "${notes}"`,
+    called: ({ diseases, notes }) => withDashes`yang "${diseases}" dengan catatan "${notes}"`,
     openAll: () => navigate("checkup_history"),
     openForm: (checkup) => navigate("checkup_form", { checkup }),
   },
@@ -68,7 +68,7 @@ export const reportKinds: Record<ReportKindName, ReportKind> = {
 /** The title and the text of the question before a report is deleted. */
 export function deletionOf(kind: ReportKindName, noun: string, report: StudentRecord) {
   const { deletion: title, called } = reportKinds[kind];
-  const whose = line`${BRANCH_STUDENT_TYPE} ${report.student_name}`;
+  const whose = withDashes`${BRANCH_STUDENT_TYPE} ${report.student_name}`;
   const message = `Anda akan menghapus laporan ${noun} ${whose} ${called(report)}.\nData yang dihapus tidak dapat dikembalikan`;
   return { title, message };
 }

@@ -2,7 +2,7 @@ import { showToast } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { StudentRecord } from "../records";
 import { removal, writeRecord } from "../requests";
 import { type ReportKindName, refreshRecords } from "../staffRecords";
@@ -13,7 +13,7 @@ interface Subject {
   kind: ReportKindName;
   /** The stored report. Missing while the user writes a new one. */
   report?: StudentRecord;
-  /** The student's name. */
+  /** The pupil's name. */
   name?: string;
   /** Whether the form holds something that isn't saved yet. */
   isChanged: boolean;
@@ -24,7 +24,7 @@ export function useReport({ kind, report, name, isChanged }: Subject) {
   const leave = useLeave(isChanged);
   const finish = (deed: string) => () => {
     leave(goBack);
-    setTimeout(() => showToast(line`${reportForms[kind].called} ${name} berhasil di di ${deed}`), 1000);
+    setTimeout(() => showToast(withDashes`${reportForms[kind].called} ${name} berhasil di di ${deed}`), 1000);
   };
   const [save, isSaving] = useRecordWriter(kind, report, finish(report ? "edit" : "buat"));
   const [remove, removing] = useRemove({

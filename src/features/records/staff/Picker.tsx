@@ -11,7 +11,7 @@ const recordScreens = {
   achievement: "add_prestasi_akademik",
 } as const;
 
-/** Where staff choose the student about whom they want to read or write records. */
+/** Where staff choose the pupil about whom they want to read or write records. */
 export default function Picker({ route }: ScreenProps<{ kind: WrittenKindName }>) {
   return <StudentPicker onSelect={(data) => navigate(recordScreens[route.params.kind], { data })} />;
 }

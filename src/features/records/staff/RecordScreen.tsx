@@ -22,7 +22,7 @@ import { RangeFilter } from "./RangeFilter";
 import { type Editing, RecordSheet } from "./RecordSheet";
 import { type RangeName, rangeOf } from "./ranges";
 
-/** The records of one kind that staff have written about a student. */
+/** The records of one kind that staff have written about a pupil. */
 export default function RecordScreen({ route }: ScreenProps<{ kind: WrittenKindName; data: AcademicStudent }>) {
   const { kind, data: student } = route.params;
   const { heading, empty, lines } = staffKinds[kind];

@@ -21,7 +21,7 @@ const academics = { endpoint: "endpointAcademics" } as const;
 /** The service decides how many rows a page has. */
 const size = undefined;
 
-/** By the name of the route that shows them. */
+/** The requests for the check-ins of each history, under the name of the route that shows it. */
 export const checkinHistories: Histories<CheckinRecord> = {
   general_checkin_history: ({ type = "", id }) => attendanceOf(type, id).history,
   teacher_checkin_history: ({ teacher }) => ({

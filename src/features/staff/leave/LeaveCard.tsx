@@ -5,7 +5,7 @@ import { tone } from "../../../components/look/tone";
 import { getPermitStatus, Verdict } from "../../../components/look/Verdict";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatDateTime } from "../../../helpers/dates";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { StaffLeave } from "./records";
 import { nameOf } from "./targets";
 
@@ -29,7 +29,7 @@ export function LeaveCard({ leave, onPress }: { leave: StaffLeave; onPress: () =
         <Verdict status={leave.status} />
       </Box>
       <Text variant="body_2">
-        {line`Keterangan : ${leave.remarks} `}
+        {withDashes`Keterangan : ${leave.remarks} `}
         <Text color="info" accessibilityRole="link" onPress={() => popupImage(leave.evidence)}>
           Klik untuk melihat Foto
         </Text>

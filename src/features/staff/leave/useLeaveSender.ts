@@ -41,10 +41,13 @@ export function useLeaveSender({ role, role_id }: LeaveParams, leave?: StaffLeav
     onUnknown: (failure, { settle }) => settle({ failure, isOpen: true }),
   });
 
-  /** By place: the request whose outcome isn't known, or the leave that it has made. */
+  /**
+   * For each place, the request whose outcome isn't known or, once its deletion has begun, the leave that was stored.
+   */
   const open = useRef(new Map<string, Body>()).current;
   const ask = async (body: Body) => {
-    // This answer stays if the user has signed out meanwhile. The empty message ends the sending, and isn't shown.
+    // If the user signs out meanwhile, nothing replaces this answer. Its empty message ends the sending, and isn't
+    // shown.
     let answer: Answer = { failure: "", isOpen: true };
     const settle = (given: Answer) => {
       answer = given;

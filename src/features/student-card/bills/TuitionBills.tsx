@@ -14,7 +14,7 @@ interface Params {
   initialRouteName?: string;
 }
 
-/** A student's school bills, both open and paid. */
+/** A pupil's school bills, both open and paid. */
 export default function TuitionBills({ route }: ScreenProps<Params>) {
   const { student_id, initialRouteName } = route.params;
   useFocusEffect(useCallback(() => refresh("status", "banner_loket"), []));

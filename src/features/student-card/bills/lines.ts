@@ -1,7 +1,7 @@
 import { isOne } from "../../../core/roles";
 import { formatDate } from "../../../helpers/dates";
 import { rupiah } from "../../../helpers/money";
-import { line, toSentenceCase } from "../../../helpers/text";
+import { toSentenceCase, withDashes } from "../../../helpers/text";
 import { billOf } from "../../payment-cart";
 import type { BillInquiry, BillLine, BillPayment } from "./requests";
 
@@ -9,7 +9,7 @@ import type { BillInquiry, BillLine, BillPayment } from "./requests";
 export const isLocked = ({ enable_mandatory_items }: BillInquiry, { mandatory }: BillLine) =>
   isOne(enable_mandatory_items) && isOne(mandatory);
 
-export const periodOf = ({ period_name, period }: BillLine) => line`${toSentenceCase(period_name)} ${period}`;
+export const periodOf = ({ period_name, period }: BillLine) => withDashes`${toSentenceCase(period_name)} ${period}`;
 
 export const lastDay = ({ due_date }: BillLine) =>
   due_date ? `Pembayaran Terakhir: ${formatDate(`${due_date} 23:59`)}` : undefined;
@@ -23,7 +23,7 @@ export function paymentOf({ trx_code, platform_fee }: BillInquiry, chosen: BillL
   const items = chosen.map(({ id, type_name: name, period_name, period, fee: price }) => ({
     id,
     name,
-    description: line`${period_name} ${period}`,
+    description: withDashes`${period_name} ${period}`,
     price,
   }));
   const bill = billOf({ items, platform_fee });

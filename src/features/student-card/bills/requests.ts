@@ -4,7 +4,7 @@ import type { Amount, PinCall } from "../../wallet";
 
 type Id = number | string;
 
-/** One school bill of a student, open or paid. */
+/** One school bill of a pupil, open or paid. */
 export interface BillLine {
   id: Id;
   type_name: string;
@@ -17,18 +17,18 @@ export interface BillLine {
   /** How much is still unpaid. */
   fee?: Amount;
   mandatory?: number | string;
-  /** "dompa" is pocket money, which the school puts on the student's card. */
+  /** "dompa" is pocket money, which the school puts on the pupil's card. */
   bill_type?: string;
   /** For a bill that is paid in parts: its whole amount, and how much is paid. */
   bill_amount?: Amount;
   payment_amount?: Amount;
   payment_date?: string;
-  /** For a bill that is paid in parts: the student and the school. */
+  /** For a bill that is paid in parts: the pupil and the school. */
   student_nis?: string;
   school_id?: Id;
 }
 
-/** A student's open bills. `trx_code` is good for one payment of them. */
+/** A pupil's open bills. `trx_code` is good for one payment of them. */
 export interface BillInquiry {
   trx_code: string;
   bill_items?: BillLine[] | null;

@@ -7,11 +7,11 @@ import type { GuardianStudent } from "../../students";
 import { isLocked, paymentOf } from "./lines";
 import { type BillLine, type BillPayment, regularBills } from "./requests";
 
-/** A student's open bills, and those that the user has chosen to pay. */
+/** A pupil's open bills, and those that the user has chosen to pay. */
 export function useBillChoice(student: GuardianStudent) {
-  // What the user did last, if the next load has to choose all bills again: they have pulled the list down, or they
-  // have paid or saved the chosen bills. Until that load, paid or saved bills aren't chosen. A tap on a bill ends this,
-  // and then a reload leaves the choice as it is.
+  // "pulled" after the user has pulled the list down, and "settled" after they have paid or saved the chosen bills. The
+  // next load then chooses all bills. Until then, settled bills aren't chosen. A tap on a bill ends this state, so that
+  // the next load leaves the choice as it is.
   const [lastAction, setLastAction] = useState<"pulled" | "settled">();
   const read = useQuery({
     ...regularBills(student),

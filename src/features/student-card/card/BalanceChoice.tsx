@@ -11,7 +11,7 @@ interface BalanceChoiceProps {
   santri: CardAccount;
 }
 
-/** Asks whether the user wants to put money on the student's card, or to take money off it. */
+/** Asks whether the user wants to put money on the pupil's card, or to take money off it. */
 export function BalanceChoice({ show, close, santri }: BalanceChoiceProps) {
   const open = (route: "Isi Kartu Santri" | "Tarik Saldo Santri") => () => {
     navigate(route, { santri });

@@ -10,7 +10,7 @@ import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { CreatePINModal } from "../../credentials";
 import { detachStudent, type StudentLink } from "../../students";
 
-/** Buttons to change the PIN of the student's card, and to remove the student from the guardian's list. */
+/** Buttons to change the PIN of the pupil's card, and to remove the pupil from the guardian's list. */
 export function CardActions({ student, disabled }: { student: StudentLink; disabled: boolean }) {
   const leave = useLeave();
   const [changingPin, setChangingPin] = useState(false);

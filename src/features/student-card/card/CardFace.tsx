@@ -15,7 +15,7 @@ interface CardFaceProps {
   account?: CardAccount | null;
 }
 
-/** The student's card: balance, QR code and holder. */
+/** The pupil's card: balance, QR code and holder. */
 export function CardFace({ picture, name, account }: CardFaceProps) {
   const institution = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   return (

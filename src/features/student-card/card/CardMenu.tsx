@@ -12,11 +12,11 @@ import { MenuTile } from "./MenuTile";
 interface CardMenuProps {
   student: StudentLink;
   account: CardAccount;
-  /** Gives a function for a tap. It calls `open` with the student's record, which may have to load first. */
+  /** Gives a function for a tap. It calls `open` with the pupil's record, which may have to load first. */
   withRecord: (open: (record: GuardianStudent) => void) => () => void;
 }
 
-/** The menu of all that a guardian can see about a student, with the numbers of unread notices. */
+/** The menu of all that a guardian can see about a pupil, with the numbers of unread notices. */
 export function CardMenu({ student, account, withRecord }: CardMenuProps) {
   const student_id = student.account_student;
   const [choosing, setChoosing] = useState(false);

@@ -15,7 +15,7 @@ interface FoundSheetProps {
   adding: boolean;
 }
 
-/** The students that a search has found, each with a button to add them. */
+/** The pupils that a search has found, each with a button to add them. */
 export function FoundSheet({ visible, close, found, add, adding }: FoundSheetProps) {
   return (
     <RNBottomModal isVisible={visible} onDismiss={close} height="50%" scrollDownToClose>

@@ -11,7 +11,7 @@ import { BRANCH_BILLING_NAME_LOWER, BRANCH_STUDENT_TYPE } from "../../../setting
 import { chooseCard, openStudent, type StudentAccount, type StudentLink, undecided } from "../../students";
 
 /**
- * A student for whom the user can pay. If the user is the student's guardian, `link` is set: then the balance shows,
+ * A pupil for whom the user can pay. If the user is the pupil's guardian, `link` is set: then the balance shows,
  * and a tap opens the card.
  */
 export function StudentItem({ account, link }: { account: StudentAccount; link?: StudentLink }) {

@@ -24,7 +24,7 @@ interface MoneyFormProps {
   children?: ReactNode;
 }
 
-/** The form to put money on a student's card, or to take money off it. */
+/** The form to put money on a pupil's card, or to take money off it. */
 export function MoneyForm({ movement, santri, amount, setAmount, lines, onRetry, ...props }: MoneyFormProps) {
   const [pay, paying] = useCardPayment(santri, movement, props.onUnknown);
   return (

@@ -3,7 +3,7 @@ import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { PinCall } from "../../wallet";
 import { topUp, withdraw } from "../requests";
 
-/** What differs between putting money on a student's card and taking money off it. */
+/** What differs between putting money on a pupil's card and taking money off it. */
 export interface CardMovement {
   label: string;
   minimum: number;

@@ -20,10 +20,10 @@ import { SchoolChoice } from "../list/SchoolChoice";
 import { addStudent, findByNumber } from "../requests";
 import { useFinder } from "../useFinder";
 
-/** The code of the institution whose schools may give two students the same number. */
+/** The code of the institution whose schools may give two pupils the same number. */
 const SEVERAL_SCHOOLS = "102";
 
-/** Lets a guardian find a student by number or by card, and add them. */
+/** Lets a guardian find a pupil by number or by card, and add them. */
 export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?: string } | undefined>) {
   const { code } = useAppSelector(({ main }) => main.pesantren) ?? BRANCH_APP_DATA;
   const [school, setSchool] = useState<Named>();
@@ -51,7 +51,7 @@ export default function AddStudent({ route: { params } }: ScreenProps<{ qrData?:
     refreshes: ["santri"],
     apart: ({ student }: { body: object; student: FoundStudent }) => String(student.id),
     onSuccess: (link, { student }) => {
-      // The user may have searched for another student meanwhile.
+      // The user may have searched for another pupil meanwhile.
       const isShown = !closed && found?.includes(student);
       const go = () => {
         setClosed(true);

@@ -21,7 +21,7 @@ interface CardParams {
   card?: number;
 }
 
-/** A student's card, with a menu of all that the guardian can see about the student. */
+/** A pupil's card, with a menu of all that the guardian can see about the pupil. */
 export default function StudentCard({ route }: ScreenProps<CardParams>) {
   const { student, card } = route.params;
   const record = useQuery({ ...studentById(student.account_student), name: "santri", loginedOnly: true });

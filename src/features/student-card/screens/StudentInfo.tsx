@@ -3,11 +3,11 @@ import { FormPage } from "../../../components/page/FormPage";
 import type { ScreenProps } from "../../../components/page/routes";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
 import { infoRows, othersOf } from "../info";
 
-/** What the school knows about a student, and the student's other guardians. */
+/** What the school knows about a pupil, and the pupil's other guardians. */
 export default function StudentInfo({ route: { params: student } }: ScreenProps<GuardianStudent>) {
   const user = useAppSelector(({ main }) => main.user);
   const others = othersOf(student, user);
@@ -17,7 +17,7 @@ export default function StudentInfo({ route: { params: student } }: ScreenProps<
         <StatusCard
           type="info"
           title={`${others.length} Koneksi Lainnya`}
-          message={others.map(({ user_name, user_phone }) => line`• ${user_name} (${user_phone})`).join("\n")}
+          message={others.map(({ user_name, user_phone }) => withDashes`• ${user_name} (${user_phone})`).join("\n")}
         />
       )}
       {infoRows(student).map(([label, text]) => (

@@ -17,7 +17,7 @@ import { PayerSearch } from "../list/PayerSearch";
 import { StudentItem } from "../list/StudentItem";
 
 /**
- * The guardian's students. If `isParent` is false, the user can also search for other families' children, to pay for
+ * The guardian's children. If `isParent` is false, the user can also search for other families' children, to pay for
  * them.
  */
 export default function StudentList({ route }: ScreenProps<{ isParent?: boolean } | undefined>) {

@@ -25,7 +25,7 @@ const pupilOf = ({ account_nis, account_school_id }: StudentAccount) => ({
   school_id: account_school_id,
 });
 
-/** Moves money from the user's savings to a student's card. Some schools want their bills to be paid first. */
+/** Moves money from the user's savings to a pupil's card. Some schools want their bills to be paid first. */
 export default function TopUp({ route }: ScreenProps<{ santri: StudentAccount }>) {
   const { santri } = route.params;
   const check = useQuery(topUpCheck(santri.account_school_id));

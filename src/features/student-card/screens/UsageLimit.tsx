@@ -16,7 +16,7 @@ import type { GuardianStudent } from "../../students";
 import { periods } from "../limits";
 import { type Period, setUsageLimit } from "../requests";
 
-/** Sets the limit for spending with a student's card. */
+/** Sets the limit for spending with a pupil's card. */
 export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStudent }>) {
   const { santri } = route.params;
   const leave = useLeave();

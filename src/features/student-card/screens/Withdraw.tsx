@@ -9,7 +9,7 @@ import { MoneyForm } from "../money/MoneyForm";
 import { withdrawal } from "../money/movements";
 import { cardBalance, withdrawalFee } from "../requests";
 
-/** Moves money from a student's card to the guardian's savings. */
+/** Moves money from a pupil's card to the guardian's savings. */
 export default function Withdraw({ route, navigation }: ScreenProps<{ santri: StudentAccount }>) {
   const { santri } = route.params;
   const [amount, setAmount] = useState("");

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import type { Problems } from "../kinds";
 
 interface Rules<Values> {
-  /** The values after a change, with all that changes along. */
+  /** The values after a change. Other values may change with it. */
   after: (values: Values, change: Partial<Values>) => Values;
   problems: (values: Values) => Problems;
 }
@@ -14,15 +14,15 @@ interface Rules<Values> {
 export function useValues<Values extends object>(start: Values, { after, problems }: Rules<Values>) {
   const [first, setFirst] = useState(start);
   const [values, setValues] = useState(first);
-  const [left, setLeft] = useState<string[]>([]);
+  const [leftFields, setLeftFields] = useState<string[]>([]);
   const inputs = useRef<Record<string, { focus: () => void } | null>>({}).current;
   const found = problems(values);
   const names = Object.keys(found).filter((name) => found[name]);
   return {
     values,
     change: (change: Partial<Values>) => setValues((before) => after(before, change)),
-    leave: (name: string) => setLeft((before) => [...before, name]),
-    messageOf: (name: string) => (left.includes(name) ? found[name] : undefined),
+    leave: (name: string) => setLeftFields((before) => [...before, name]),
+    messageOf: (name: string) => (leftFields.includes(name) ? found[name] : undefined),
     isChanged: values !== first,
     isValid: names.length === 0,
     /** Takes the input of a field, which `showMessages` may focus. */
@@ -31,7 +31,7 @@ export function useValues<Values extends object>(start: Values, { after, problem
     },
     /** Shows all messages, and focuses the first field that has one. */
     showMessages: () => {
-      setLeft(names);
+      setLeftFields(names);
       names
         .map((name) => inputs[name])
         .find(Boolean)
@@ -40,7 +40,7 @@ export function useValues<Values extends object>(start: Values, { after, problem
     reset: (to: Values) => {
       setFirst(to);
       setValues(to);
-      setLeft([]);
+      setLeftFields([]);
     },
   };
 }

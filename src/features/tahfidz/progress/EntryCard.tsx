@@ -14,10 +14,10 @@ interface EntryCardProps {
   kind: Kind;
   reading: boolean;
   item: RecitationProgress;
-  /** `onEdit` and `onDelete` are given to the pupil's own ustadz. */
+  /** `onEdit` and `onDelete` are only given if the user is the pupil's own ustadz, who teaches them religion. */
   onEdit?: () => void;
   onDelete?: () => void;
-  /** Given to the pupil's guardian. */
+  /** Only given if the user is the pupil's guardian. */
   onComment?: () => void;
 }
 

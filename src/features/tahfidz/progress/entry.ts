@@ -1,6 +1,6 @@
 import { formatDateTime } from "../../../helpers/dates";
 import { type Part, partsOf } from "../../../helpers/merge";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { typedDecimal } from "../../../helpers/typed";
 import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, wholeOf } from "../kinds";
 import type { Attendance, Digits, RecitationProgress, RecitationTarget } from "../records";
@@ -152,16 +152,20 @@ export function entryBody(kind: Kind, values: EntryValues) {
 }
 
 const day = (text?: string) => formatDateTime(text, "DD MMMM YYYY");
-const range = (from?: Digits, to?: Digits) => (String(from) === String(to) ? line`${from}` : line`${from} - ${to}`);
+const range = (from?: Digits, to?: Digits) =>
+  String(from) === String(to) ? withDashes`${from}` : withDashes`${from} - ${to}`;
 
 /** The texts of an entry's card: what the pupil has recited, and when. */
 export function entryLines(kind: Kind, entry: RecitationProgress, reading = false): { lines: string[]; date: string } {
   const created = formatDateTime(entry.created_on, "DD MMMM YYYY HH:mm");
-  if (kind === "ubudiyah") return { lines: [line`${entry.text_from} - ${entry.text_to}`], date: created };
+  if (kind === "ubudiyah") return { lines: [withDashes`${entry.text_from} - ${entry.text_to}`], date: created };
   const pages = `Halaman ${range(entry.page_from, entry.page_to)}`;
   if (kind === "kitab")
     return {
-      lines: [line`Bab ${entry.kitab_bab} - ${entry.kitab_ayah}`, line`Halaman ${entry.page_from} - ${entry.page_to}`],
+      lines: [
+        withDashes`Bab ${entry.kitab_bab} - ${entry.kitab_ayah}`,
+        withDashes`Halaman ${entry.page_from} - ${entry.page_to}`,
+      ],
       date: created,
     };
   const juz = numberOf(entry.total_juz);
@@ -170,7 +174,7 @@ export function entryLines(kind: Kind, entry: RecitationProgress, reading = fals
     lines: [
       ...(entry.surah ? [`Surat ${entry.surah}`] : []),
       ...(reading
-        ? [line`Jilid ${entry.last_juz}`, `${pages}${rows ? `, ${rows} Baris` : ""}`]
+        ? [withDashes`Jilid ${entry.last_juz}`, `${pages}${rows ? `, ${rows} Baris` : ""}`]
         : [`${juz ? `${juz} Juz, ` : ""}${pages}`]),
     ],
     date: day(entry.recitation_date),
@@ -180,9 +184,9 @@ export function entryLines(kind: Kind, entry: RecitationProgress, reading = fals
 /** Names an entry where the user comments on it or deletes it. */
 export const entryName = (kind: Kind, entry: RecitationProgress): string =>
   ({
-    quran: line`Halaman ${entry.page_from} - ${entry.page_to}`,
-    kitab: line`${entry.kitab_ayah} Bab ${entry.kitab_bab}`,
-    ubudiyah: line`${entry.text_from} - ${entry.text_to}`,
+    quran: withDashes`Halaman ${entry.page_from} - ${entry.page_to}`,
+    kitab: withDashes`${entry.kitab_ayah} Bab ${entry.kitab_bab}`,
+    ubudiyah: withDashes`${entry.text_from} - ${entry.text_to}`,
   })[kind];
 
 /**

@@ -13,7 +13,7 @@ import { refresh, useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
 import { rowsIn } from "../../../helpers/rows";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { askRemoval } from "../askRemoval";
 import { lasting } from "../lasting";
 import { type Editing, MajelisForm } from "../majelis/MajelisForm";
@@ -95,7 +95,7 @@ function GroupCard({ group: { majlis_name, topics }, onPress, onEdit, onDelete }
         </Box>
       </PressName>
       <MenuButton
-        label={line`Pilihan ${majlis_name}`}
+        label={withDashes`Pilihan ${majlis_name}`}
         choices={[
           { label: "Edit", icon: "edit", onPress: onEdit },
           { label: "Hapus", icon: "trash-2", color: "danger", onPress: onDelete },

@@ -13,7 +13,7 @@ import { refresh, useInfiniteQuery } from "../../../core/queries";
 import { Box } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { askRemoval } from "../askRemoval";
 import { lasting } from "../lasting";
@@ -46,7 +46,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
     <Row
       withButtons
       title={member.student_name}
-      lines={[line`${member.student_nis} / ${member.student_school_name}`]}
+      lines={[withDashes`${member.student_nis} / ${member.student_school_name}`]}
       lineColor="greyText"
       onPress={() =>
         navigate("hafalan_student_details", {
@@ -58,7 +58,7 @@ export default function Majelis({ route }: ScreenProps<MajelisParams>) {
       }
       right={
         <MenuButton
-          label={line`Pilihan ${member.student_name}`}
+          label={withDashes`Pilihan ${member.student_name}`}
           choices={[
             {
               label: "Hapus",

@@ -2,7 +2,7 @@ import { Card } from "../../../components/look/Card";
 import { PressName } from "../../../components/look/PressArea";
 import { MenuButton } from "../../../components/page/MenuButton";
 import { inkFor, Text } from "../../../core/theme";
-import { capitalizeNames, line } from "../../../helpers/text";
+import { capitalizeNames, withDashes } from "../../../helpers/text";
 import { kindOf, themeOf } from "../kinds";
 import type { RecitationTarget } from "../records";
 import { linesOf } from "./target";
@@ -10,7 +10,7 @@ import { linesOf } from "./target";
 interface TargetCardProps {
   item: RecitationTarget;
   onPress?: () => void;
-  /** `onEdit` and `onDelete` are given to the pupil's own ustadz. */
+  /** `onEdit` and `onDelete` are only given if the user is the pupil's own ustadz, who teaches them religion. */
   onEdit?: () => void;
   onDelete?: () => void;
 }
@@ -35,7 +35,7 @@ export function TargetCard({ item, onPress, onEdit, onDelete }: TargetCardProps)
       </PressName>
       {onEdit && onDelete && (
         <MenuButton
-          label={line`Pilihan ${item.title}`}
+          label={withDashes`Pilihan ${item.title}`}
           choices={[
             { label: "Edit", icon: "edit-2", onPress: onEdit },
             { label: "Hapus", icon: "trash-2", color: "danger", onPress: onDelete },

@@ -1,5 +1,5 @@
 import { type Part, partsOf } from "../../../helpers/merge";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import {
   filled,
   firstOf,
@@ -181,9 +181,9 @@ export const targetParts = (kind: Kind): Part<TargetValues>[] => [
     ],
     says: (values) =>
       ({
-        kitab: line`${values.source?.name} Halaman ${values.starting_page} - ${values.ending_page}`,
-        ubudiyah: line`${values.source?.name} ${values.starting_from} - ${values.ending_to}`,
-        quran: line`Mulai dari Halaman ${values.starting_page}, ${isReading(values) ? "Jilid" : "Juz"} ${values.starting_juz}`,
+        kitab: withDashes`${values.source?.name} Halaman ${values.starting_page} - ${values.ending_page}`,
+        ubudiyah: withDashes`${values.source?.name} ${values.starting_from} - ${values.ending_to}`,
+        quran: withDashes`Mulai dari Halaman ${values.starting_page}, ${isReading(values) ? "Jilid" : "Juz"} ${values.starting_juz}`,
       })[kind],
   },
 ];
@@ -196,10 +196,10 @@ export function linesOf(kind: Kind, target: RecitationTarget): string[] {
     kitab: [`Kitab: ${source_name ?? "-"}`],
     ubudiyah: [`Ubudiyah: ${source_name ?? "-"}`],
     quran: [
-      line`Metode ${type_name} : ${level || method_name}`,
+      withDashes`Metode ${type_name} : ${level || method_name}`,
       isReadingStage(target.type_id)
-        ? line`Mulai dari halaman ${starting_page} Baris ke ${starting_row}, jilid ${starting_juz}`
-        : line`Mulai dari halaman ${starting_page} , juz ${starting_juz}`,
+        ? withDashes`Mulai dari halaman ${starting_page} Baris ke ${starting_row}, jilid ${starting_juz}`
+        : withDashes`Mulai dari halaman ${starting_page} , juz ${starting_juz}`,
     ],
   }[kind];
   return [...(target.academic_period_name ? [target.academic_period_name] : []), guide, ...where];

@@ -42,7 +42,7 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const { submit, sending } = useApplication(form, place, {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
     incomplete: () => toTop(page.current),
-    // Replaces the form, so that no way back leads to it.
+    // Replaces the form, so that the user can't go back to it.
     accepted: () => leave(() => navigation.replace("success")),
   });
 

@@ -20,7 +20,7 @@ const providers: Record<string, string> = {
   shopeepay: "SHP",
 };
 
-/** The code under which the service of bill payments sells credit for an e-wallet. Nothing if it sells none for it. */
+/** The code under which the counter ("loket") sells credit for an e-wallet. Undefined if it sells none. */
 export const getCode = (value = ""): string | undefined => providers[value];
 
 /**

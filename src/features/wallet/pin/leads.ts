@@ -25,7 +25,7 @@ function topUp(): void {
     user?.account_kyc === "approved"
       ? ({ screen: "Sumber Dana", initial: false, params: { account_no: user.eva ?? "" } } as const)
       : ({ screen: "home", pop: true } as const);
-  // The tab's first page lies below, so that the way back leads there, unless the institution has left the tab out.
+  // Puts the tab's first page below, so that the back button leads there, unless the institution has left the tab out.
   navigate("main", { screen: "loket", params: { screen: "wallet", initial: isLeftOut("loket"), params: inWallet } });
 }
 

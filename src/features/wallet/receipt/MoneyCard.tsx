@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { CopyIcon } from "../../../components/look/CopyIcon";
 import { Box, Text } from "../../../core/theme";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 
 interface MoneyLine {
   /** The small text above `text`. */
@@ -19,7 +19,7 @@ export const MoneyCard = ({ code, lines }: { code?: string; lines: MoneyLine[] }
   <Box borderWidth={1} borderColor="grey" borderRadius="s" backgroundColor="white" overflow="hidden">
     {code !== undefined && (
       <Box padding="m" backgroundColor="greyLight">
-        <Text variant="bold">{line`Invoice #${code}`}</Text>
+        <Text variant="bold">{withDashes`Invoice #${code}`}</Text>
       </Box>
     )}
     <Box padding="m" gap="m">

@@ -18,7 +18,7 @@ export interface ReceiptRow {
   label: string;
   /** If it is empty, the row is left out. */
   value?: string | number | null;
-  /** Without the icon that copies the value. */
+  /** Leaves out the icon that copies the value. */
   plain?: boolean;
   /** The row shows on the screen only, and not in the picture that the user shares. */
   unshared?: boolean;

@@ -18,7 +18,10 @@ type Check = Call<TransferRecipient | TransferRecipient[] | null>;
 
 const saving = { name: "transfer_validation", endpoint: "endpointSaving" } as const;
 
-/** By the kind of destination. A pupil's card is found by the pupil's school number, the NIS. */
+/**
+ * The request that finds a recipient, for each kind of destination. A pupil's card is found by the pupil's number
+ * (NIS).
+ */
 const checks: Record<string, (number: string, dest: TransferDestination, partner: string) => Check> = {
   eva: (account_no, { type }) => ({
     ...saving,

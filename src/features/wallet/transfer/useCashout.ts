@@ -45,8 +45,8 @@ export function useCashout(number: string) {
 }
 
 /**
- * Puts another screen in the place of this one, also if a further screen lies over it. So the way back from a transfer
- * never leads to the button that sends it again. Gives false if the user has closed this screen.
+ * Puts another screen in the place of this one, also if a third screen lies over it. So after a transfer, the user
+ * can't go back to the button that would send it again. Gives false if the user has closed this screen.
  */
 function useReplace() {
   const navigation = useNavigation();

@@ -1,5 +1,5 @@
 import { toMoney } from "../../../helpers/money";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import type { Donation } from "../requests";
 
 /**
@@ -7,4 +7,4 @@ import type { Donation } from "../requests";
  * reply can only be repeated as it was.
  */
 export const giftName = ({ amount, anonymous, name }: Donation): string =>
-  `Pembayaran donasi ${toMoney(amount)} ${anonymous ? "tanpa nama" : line`atas nama ${name}`}`;
+  `Pembayaran donasi ${toMoney(amount)} ${anonymous ? "tanpa nama" : withDashes`atas nama ${name}`}`;

@@ -5,7 +5,7 @@ import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { rupiah, toMoney } from "../../../helpers/money";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { Login } from "../../account";
 import { isDemoPayment, PIN, pay } from "../../wallet";
 import { GivePage } from "../give/GivePage";
@@ -48,7 +48,7 @@ export default function PayBySlot({ route }: ScreenProps<SlotParams>) {
       <GivePage {...{ amount, anonymous, setAnonymous }} disabled={amount <= 0} onPay={start}>
         {isWaliAsuh && (
           <Box backgroundColor="successLighter" borderRadius="s" padding="m">
-            <Text variant="title_1">{line`PAKET ${text}`}</Text>
+            <Text variant="title_1">{withDashes`PAKET ${text}`}</Text>
           </Box>
         )}
         <Box alignItems="center" gap="xs">

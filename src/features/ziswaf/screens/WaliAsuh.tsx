@@ -8,7 +8,7 @@ import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { toMoney } from "../../../helpers/money";
-import { line } from "../../../helpers/text";
+import { withDashes } from "../../../helpers/text";
 import { fosterPackages } from "../requests";
 
 /** The packages with which users support a child. */
@@ -36,7 +36,7 @@ function Package({ id, name, cover_image, slot_value }: DonationCampaign) {
   const open = () =>
     navigate("donation_slot", { id, text: name, slot_value: String(slot_value || 0), isWaliAsuh: true });
   return (
-    <Tap label={line`${name}, ${toMoney(slot_value)}`} onPress={open} style={styles.tile}>
+    <Tap label={withDashes`${name}, ${toMoney(slot_value)}`} onPress={open} style={styles.tile}>
       <Picture source={cover_image} label="" blur={6} style={StyleSheet.absoluteFill} />
       <Box style={styles.strip}>
         <Text variant="bold" color="white" textAlign="center">

@@ -35,13 +35,13 @@ export default function AddAddress({ route }: ScreenProps<{ data: LoanRecord }>)
   const { member } = useMember();
   const [selfpickup, setPickup] = useState(false);
   const [typed, setTyped] = useState<typeof nobody>();
-  const own = {
+  const memberData = {
     receiver_name: member?.name ?? "",
     receiver_phone: member?.phone ?? "",
     address: member?.address ?? "",
   };
   // Until the user types something, the fields show the member's own data, which may load late.
-  const receiver = typed ?? { ...nobody, ...own };
+  const receiver = typed ?? { ...nobody, ...memberData };
 
   const choose = (pickup: boolean) => {
     if (pickup === selfpickup) return;
