@@ -24,6 +24,23 @@ test("a late reply about one student doesn't close the question about the next",
   expect(jest.mocked(fetch).mock.calls.filter(([, init]) => init?.method === "POST")).toHaveLength(2);
 });
 
+test("a lecture that was deleted without a reply can be deleted again", async () => {
+  showScreen({ Dosen_Class_List: campusRoutes.Dosen_Class_List }, lecturer);
+  const [lecture] = db.lectures;
+  const label = `Hapus ${lecture?.subject}`;
+  const remove = async () => {
+    await press(label);
+    await press("Hapus");
+  };
+  await screen.findByLabelText(label);
+  next("POST", "stai/event/delete", "lose");
+  next("GET", "stai/event", "break");
+  await remove();
+  await screen.findByText(/gangguan/);
+  await remove();
+  await screen.findByText(`Kelas ${lecture?.subject} berhasil dihapus.`);
+});
+
 async function openForm() {
   showScreen({ ...opened("before"), Dosen_Add_Class: campusRoutes.Dosen_Add_Class }, lecturer);
   await screen.findByText("before {}");

@@ -1,8 +1,7 @@
 import { type BarcodeType, CameraView } from "expo-camera";
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type Ref, useImperativeHandle, useRef } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { LocalFile } from "./file";
-import { prepareScanner } from "./scanner";
 
 export interface CameraHandle {
   takePicture: () => Promise<Pick<LocalFile, "uri">>;
@@ -25,11 +24,6 @@ export default function Camera({ ref, front, flash, onReady, onFail, codes, onCo
   const view = useRef<CameraView>(null);
   // If the user refuses the camera, a browser first reports the failure, and then that the camera is ready.
   const failed = useRef(false);
-  const [scanner, setScanner] = useState(false);
-  const scans = !!codes;
-  useEffect(() => {
-    if (scans) prepareScanner().then(() => setScanner(true), console.warn);
-  }, [scans]);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
       const picture = await view.current?.takePictureAsync({ quality: 0.5, imageType: "jpg" });
@@ -49,7 +43,7 @@ export default function Camera({ ref, front, flash, onReady, onFail, codes, onCo
       }}
       onCameraReady={() => !failed.current && onReady?.()}
       barcodeScannerSettings={codes && { barcodeTypes: codes }}
-      onBarcodeScanned={scanner ? ({ data }) => onCode?.(data) : undefined}
+      onBarcodeScanned={codes ? ({ data }) => onCode?.(data) : undefined}
       style={style}
     />
   );

@@ -14,11 +14,11 @@ export interface Area {
 const EARTH_RADIUS = 6_371_009;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The distance of two positions in metres. */
+/** The distance of two positions in whole metres. */
 export function distance(from: Position, to: Position): number {
   const half = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;
   const along = Math.cos(radians(from.lat)) * Math.cos(radians(to.lat)) * half(from.long, to.long);
-  return 2 * EARTH_RADIUS * Math.asin(Math.min(1, Math.sqrt(half(from.lat, to.lat) + along)));
+  return Math.round(2 * EARTH_RADIUS * Math.asin(Math.min(1, Math.sqrt(half(from.lat, to.lat) + along))));
 }
 
 /**
@@ -29,5 +29,5 @@ export function geofence(position: Position, { lat, long, max_radius }: Area, ma
   const radius = Number(max_radius) ? Number(max_radius) + margin : 0;
   const away = distance(position, { lat: Number(lat) || 0, long: Number(long) || 0 });
   const inside = radius > 0 && away <= radius;
-  return { inside, beyond: inside ? 0 : Math.round(away) - radius };
+  return { inside, beyond: inside ? 0 : away - radius };
 }

@@ -14,7 +14,7 @@ import { getFormLockedStatus, shownStatus } from "../../src/features/admission/s
 
 const candidate = (fields: Partial<Registrant> = {}): Registrant => ({ id: 1, nup: "PSB-1", ...fields });
 
-describe("what a line costs", () => {
+describe("the price on a bill", () => {
   const line = { id: 1, amount: "1000000", alumni: "0.50" };
   it.each([
     { adj: undefined, alumnus: false, list: 1_000_000, payment: 1_000_000 },
@@ -38,10 +38,10 @@ describe("the bills", () => {
     { id: 2, name: "Alumni", amount: 10, mandatory: 1, alumni_only: 1 },
   ];
   it.each([
-    { name: "those of former pupils are for them alone", fields: {}, open: [1], paid: [] },
-    { name: "the latest comes first", fields: { alumni: 1 }, open: [2, 1], paid: [] },
-    { name: "a paid one isn't offered", fields: { paid_bill_ids: '[{"id":"1","amount":5}]' }, open: [], paid: ["1"] },
-    { name: "what can't be read was no payment", fields: { paid_bill_ids: "{" }, open: [1], paid: [] },
+    { name: "bills for former pupils are offered to them alone", fields: {}, open: [1], paid: [] },
+    { name: "the latest bill comes first", fields: { alumni: 1 }, open: [2, 1], paid: [] },
+    { name: "a paid bill isn't offered", fields: { paid_bill_ids: '[{"id":"1","amount":5}]' }, open: [], paid: ["1"] },
+    { name: "an unreadable list of payments counts as none", fields: { paid_bill_ids: "{" }, open: [1], paid: [] },
   ])("$name", ({ fields, open, paid }) => {
     const lines = billLines(bills, [], candidate(fields as Partial<Registrant>));
     expect(lines.open.map(({ id }) => id)).toEqual(open);
@@ -55,29 +55,29 @@ const calendar = [
   { id: 43, school_id: 2, school_name: "SMP", school_level: "smp", class_id: 22 },
 ] as RegistrationCalendarEntry[];
 
-it("sends one school's id with its own name, class and period", () => {
+it("sends the chosen school's id with its name, class and period", () => {
   const body = studentBody({ values: { name: "Fatih", school_id: "2" }, calendar });
   expect(body).toMatchObject({ school: { id: "2", name: "SMP", level: "smp" }, class: { id: 21 }, period: 42 });
   expect(selectedEntry(calendar, { school_id: "2", period_id: "43" })?.class_id).toBe(22);
 });
 
 it.each([
-  ["as it is stored, also before the place is known", "1, 2", undefined, undefined],
-  ["a new one, whose place isn't known", "3, 4", undefined, null],
-  ["a new one with its place", "3, 4", { village_id: 9, village_name: "Sekaran" }, { id: 9, name: "Sekaran" }],
-])("sends a child's point %s", (_, geolocation, place, village) => {
+  ["that is stored already, also before its village is known", "1, 2", undefined, undefined],
+  ["that is new, without a village if that isn't known", "3, 4", undefined, null],
+  ["that is new, with its village", "3, 4", { village_id: 9, village_name: "Sekaran" }, { id: 9, name: "Sekaran" }],
+])("sends a position of the child's home %s", (_, geolocation, place, village) => {
   const stored = candidate({ geolocation: "1, 2" });
   const body = studentBody({ values: { geolocation }, calendar: [], stored, place: place as GeoPlace | undefined });
   expect({ village: undefined, ...body }).toMatchObject({ geolocation, village });
 });
 
-it("asks for a national number where pupils have one", () => {
+it("asks for the national pupil number only at schools whose pupils have one", () => {
   expect(missingNumber({}, calendar[0])).toBeUndefined();
   expect(missingNumber({}, calendar[1])).toMatch(/^Harap mengisi form NISN/);
   expect(missingNumber({ nisn: "1" }, calendar[1])).toBeUndefined();
 });
 
-it("asks for a school unless it could only be the calendar's first", () => {
+it("asks for a school unless the calendar's first one is the only choice", () => {
   const [sd, smp, again] = calendar as [
     RegistrationCalendarEntry,
     RegistrationCalendarEntry,
@@ -89,7 +89,7 @@ it("asks for a school unless it could only be the calendar's first", () => {
   expect(missingSchool({ school_id: "2" }, calendar)).toBeUndefined();
 });
 
-it("reads a parent's birth as it was written", () => {
+it("reads a parent's place and date of birth from the one text that the service keeps", () => {
   const values = { father_birth_place: "KOTA, BARU", father_birth_date: "1980-05-05", mother_birth_place: "Kendal" };
   const { father, mother } = parentsBody(values).parents;
   const stored = { father_place_date_birth: father.place_date_birth, mother_place_date_birth: mother.place_date_birth };
@@ -109,17 +109,17 @@ it.each([
   { form: "forms_school", opens: { registrant: candidate({ father_name: "A", mother_name: "B" }) } },
   { form: "forms_document", opens: { schools: 1 } },
   { form: "forms_special", opens: { documents: 5 } },
-] as const)("$form is locked until what it builds on is there", ({ form, opens }) => {
+] as const)("$form is locked until the data that it needs from earlier forms is complete", ({ form, opens }) => {
   const nothing = { registrant: candidate(), schools: 0, documents: 4, feeSettled: false };
   expect(getFormLockedStatus(form, nothing)).toBe(true);
   expect(getFormLockedStatus(form, { ...nothing, ...opens })).toBe(false);
 });
 
-it("goes by what the family has done until the committee has decided", () => {
+it("shows how far the family has come until the committee has decided", () => {
   expect([shownStatus(0, true), shownStatus(1, false), shownStatus(3, true)]).toEqual([1, 0, 3]);
 });
 
-test("a former school's place names what is known of it", () => {
+test("a former school's address consists of the parts that are known", () => {
   const school = { city_name: "KOTA SEMARANG", province_name: "JAWA TENGAH" };
   expect(placeLine({ ...school, village_name: "SEKARAN", district_name: "GUNUNGPATI" } as StoredSchool).trim()).toBe(
     "Desa Sekaran, Kecamatan Gunungpati, Kota Semarang, Jawa Tengah",

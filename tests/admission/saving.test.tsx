@@ -18,7 +18,7 @@ const [siti, ahmad] = ["0812 0000 0201", "0812 0000 0202"];
 const { forms_student, ...others } = admissionRoutes;
 const types = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 
-it("registers a child once, with the wish for a dormitory, whose name was mended after a lost reply", async () => {
+it("registers a child once, also when the name is corrected after a lost reply", async () => {
   const before = db.candidates.length;
   const initialParams = { registration: calendar() };
   showScreen({ forms_student: { ...forms_student, initialParams }, ...others }, siti);
@@ -45,7 +45,7 @@ it("registers a child once, with the wish for a dormitory, whose name was mended
   await waitFor(() => expect(db.candidates.slice(before)).toMatchObject([registered]));
 });
 
-it("opens a registration over no other screen than its own form", async () => {
+it("doesn't open a new registration over the page to which the user has gone meanwhile", async () => {
   const { welcome, home, ...more } = others;
   showScreen({ welcome, home, forms_student, ...more, ...opened("main") }, siti);
   await screen.findByText(/^Selamat datang calon/);
@@ -63,7 +63,7 @@ it("opens a registration over no other screen than its own form", async () => {
   expect(screen.getByLabelText(/^Nomor Pendaftaran/)).toBeOnTheScreen();
 });
 
-it("leaves whoever has left the form where they are", async () => {
+it("leaves the user on their page when a form that they have closed is saved", async () => {
   const { welcome: _, ...fromHome } = admissionRoutes;
   showScreen({ ...fromHome, ...opened("main") }, ahmad);
   for (const words of ["Husna Fauzan", "2. Lengkapi Data"]) await press(words);
@@ -78,7 +78,7 @@ it("leaves whoever has left the form where they are", async () => {
   expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
 });
 
-it("pulls nobody back who has left the search for a number", async () => {
+it("doesn't open a registration that was found after the user has left the search", async () => {
   const { welcome, check, ...more } = admissionRoutes;
   showScreen({ welcome, check, ...more, ...opened("main") }, ahmad);
   await screen.findByText(/^Selamat datang calon/);
@@ -100,7 +100,7 @@ function opens(child: string) {
   showScreen({ student_detail: { ...student_detail, initialParams }, ...more }, ahmad);
 }
 
-it("saves a former school that was moved only with its new place, which a second choice looks up again", async () => {
+it("saves a former school's new position only with its address, which each choice looks up again", async () => {
   const husna = db.candidates.find(({ name }) => name === "Husna Fauzan");
   const [school] = husna?.schools ?? [];
   const initialParams = { nup: husna?.nup, forms_data: husna, item_data: { ...school, location: "-6.96, 110.25" } };
@@ -127,7 +127,7 @@ it.each([
   ["forms_special", "Prestasi", { disease_remarks: "Asma berat" }, { achievements: "2026" }],
   ["forms_parent", "Penghasilan", { father_name: "Ahmad", mother_phone: "0812" }, { father_income: "2026" }],
   ["forms_student", "Alamat", { geolocation: "-6.96, 110.25", zipcode: "50229" }, { address: "2026" }],
-] as const)("keeps in %s what the other parent saved first", async (form, label, fathers, mothers) => {
+] as const)("keeps in %s what the other parent has saved meanwhile", async (form, label, fathers, mothers) => {
   const umar = db.candidates.find(({ name }) => name === "Umar Fauzan");
   const { home: _, ...forms } = others;
   showScreen({ ...opened("home"), forms_student, ...forms }, ahmad);
@@ -142,7 +142,7 @@ it.each([
   expect(umar).toMatchObject({ ...fathers, ...mothers });
 });
 
-it("writes nothing over a registration that comes back empty, and keeps the words", async () => {
+it("saves nothing if the stored registration can't be read before, and keeps the typed text", async () => {
   const umar = db.candidates.find(({ name }) => name === "Umar Fauzan");
   showScreen({ ...opened("home"), forms_student }, ahmad);
   act(() => navigate("forms_student", { nup: umar?.nup ?? "", forms_data: umar } as never));
@@ -162,7 +162,7 @@ it("writes nothing over a registration that comes back empty, and keeps the word
   expect(JSON.stringify(db.candidates)).toBe(before);
 });
 
-it("asks before an illness replaces the one that the other parent has written", async () => {
+it("asks before one parent's entry about an illness replaces the other parent's", async () => {
   opens("Husna Fauzan");
   await press("2. Lengkapi Data");
   fireEvent.press(await screen.findByLabelText("Data Lainnya"));
@@ -177,7 +177,7 @@ it("asks before an illness replaces the one that the other parent has written", 
   expect(husna?.disease_remarks).toMatch(/^Asma/);
 });
 
-it("leaves the family at the step they chose while the fee was still unknown", async () => {
+it("stays at the step that the user has chosen while the fee was still loading", async () => {
   const answer = holdBack((_, address) => address.includes("/registration/fee"));
   opens("Husna Fauzan");
   await press("2. Lengkapi Data");
@@ -186,7 +186,7 @@ it("leaves the family at the step they chose while the fee was still unknown", a
   expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
 });
 
-it("begins a section with what was saved a moment ago", async () => {
+it("opens a form with what was saved in it a moment ago", async () => {
   opens("Husna Fauzan");
   await press("2. Lengkapi Data");
   fireEvent.press(await screen.findByLabelText("Data Lainnya"));
@@ -205,7 +205,7 @@ it("begins a section with what was saved a moment ago", async () => {
   await screen.findByDisplayValue("Asma");
 });
 
-it("offers another try for what a section waits for", async () => {
+it("offers another try when the data that a form needs didn't load", async () => {
   next("GET", "/registration/schools", "break");
   opens("Husna Fauzan");
   await press("2. Lengkapi Data");
@@ -213,14 +213,14 @@ it("offers another try for what a section waits for", async () => {
   await screen.findByLabelText("Dokumen Pelengkap");
 });
 
-it("asks again whether the school still takes registrations before a fee is paid", async () => {
+it("offers the payment of a fee only once the registration calendar has loaded", async () => {
   next("GET", "/calendar/registration", "break");
   opens("Umar Fauzan");
   await press("Coba Lagi");
   await screen.findByText("Bayar Formulir");
 });
 
-it("knows of a registration that was cancelled although no reply came", async () => {
+it("reports a cancellation as done if an earlier try without a reply has done it", async () => {
   opens("Anas Fauzan");
   next("POST", "/registration/delete", "lose");
   next("GET", "/student/user/list", "break");
@@ -232,7 +232,7 @@ it("knows of a registration that was cancelled although no reply came", async ()
   await screen.findByText("Pendaftaran Anas Fauzan telah di batalkan.", {}, { timeout: 3000 });
 });
 
-it("comes back from the payment guide to the account's number", async () => {
+it("goes back from the payment guide to the virtual account", async () => {
   const { payment_va, ...more } = admissionRoutes;
   const bills = [{ id: 501, amount: 1 }];
   const student = db.candidates.find(({ name }) => name === "Husna Fauzan");
@@ -246,7 +246,7 @@ it("comes back from the payment guide to the account's number", async () => {
   await screen.findByText("Petunjuk Pembayaran");
 });
 
-test("whoever goes back from the list doesn't meet the form that was saved before it", async () => {
+test("going back from the list of registrations doesn't open the form that was saved before", async () => {
   const { welcome: _, home, ...more } = admissionRoutes;
   showScreen({ ...opened("before"), home, ...more }, ahmad);
   await screen.findByText(/^before/);
@@ -261,7 +261,7 @@ test("whoever goes back from the list doesn't meet the form that was saved befor
   await screen.findByText(/^before/);
 });
 
-test("a refused cancellation isn't told as done, however many children are registered", async () => {
+test("a refused cancellation is reported as refused, also among 120 registrations", async () => {
   const anas = db.candidates.find(({ name }) => name === "Anas Fauzan");
   const others = Array.from({ length: 120 }, (_, id) => ({ ...anas, id: 900 + id, nup: `X${id}`, name: "Contoh" }));
   db.candidates.unshift(...(others as typeof db.candidates));

@@ -182,19 +182,46 @@ test("a form in which only a school was chosen keeps that on a new day", async (
   jest.useRealTimers();
 });
 
-test("the groups of an activity are chosen from those that it has now", async () => {
+const button = () => screen.findByRole("button", { name: "Atur Peserta" });
+
+/** Opens the page on which an activity's dormitories and classes are chosen. */
+async function opensGroups() {
   const { "event-participant": list, "add-event-participant": choice } = attendanceRoutes;
   const initialParams = { id: 1, title: "Kajian Akbar", date: "2026-12-23" };
   showScreen({ "event-participant": { ...list, initialParams }, "add-event-participant": choice }, AHMAD);
-  const button = () => screen.findByRole("button", { name: "Atur Peserta" });
   await waitFor(async () => expect(await button()).toBeEnabled());
   await press("Atur Peserta");
+}
+
+async function chooses(...dormitories: string[]) {
+  await press("Pilih Asrama");
+  for (const dormitory of dormitories) await press(dormitory);
+  await press("Simpan");
+  await gone("Pilih Semua");
+}
+
+test("the groups of an activity are chosen from those that it has now", async () => {
+  await opensGroups();
   const deliver = holdBack((method, address) => method === "GET" && address.includes("event/student/list"));
   await press("Simpan");
   await gone("Atau Tambah Berdasarkan Asrama / Kelas");
   expect(await button()).toBeDisabled();
   await deliver();
   await waitFor(async () => expect(await button()).toBeEnabled());
+});
+
+test("chosen groups aren't left without a question, and can't be changed while they are saved", async () => {
+  await opensGroups();
+  await chooses("Asrama Ibnu Sina");
+  act(goBack);
+  await press("Lanjut Mengisi");
+  const deliver = holdBack((method) => method === "POST");
+  await press("Simpan");
+  fireEvent.press(screen.getByText("Pilih Asrama"));
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  expect(screen.queryByText("Pilih Semua")).toBeNull();
+  await deliver();
+  await gone("Atau Tambah Berdasarkan Asrama / Kelas");
 });
 
 test("a search that finds nobody leaves an activity its groups", async () => {
@@ -210,25 +237,16 @@ test("a search that finds nobody leaves an activity its groups", async () => {
 });
 
 test("after a lost reply the groups are those that were chosen last, and a colleague's stay", async () => {
-  const { "event-participant": list, "add-event-participant": choice } = attendanceRoutes;
-  const initialParams = { id: 1, title: "Kajian Akbar", date: "2026-12-23" };
-  showScreen({ "event-participant": { ...list, initialParams }, "add-event-participant": choice }, AHMAD);
-  await waitFor(() => expect(screen.getByRole("button", { name: "Atur Peserta" })).toBeEnabled());
-  await press("Atur Peserta");
+  await opensGroups();
   const [event] = db.events;
-  const choose = async (...dormitories: string[]) => {
-    await press("Pilih Asrama");
-    for (const dormitory of dormitories) await press(dormitory);
-    await press("Simpan");
-    await gone("Pilih Semua");
-    await press("Simpan");
-  };
   next("POST", "student/save", "lose");
-  await choose("Asrama Al-Farabi");
+  await chooses("Asrama Al-Farabi");
+  await press("Simpan");
   await waitFor(() => expect(event?.dormitories).toEqual([]));
   const others = { dormitories: [3], schools: [{ id: 2, classes: [21] }] };
   Object.assign(event ?? {}, others);
-  await choose("Asrama Al-Farabi", "Asrama Ibnu Sina");
+  await chooses("Asrama Al-Farabi", "Asrama Ibnu Sina");
+  await press("Simpan");
   await gone("Atau Tambah Berdasarkan Asrama / Kelas");
   expect(event).toMatchObject({ dormitories: [3, 1, 2], schools: others.schools });
 });

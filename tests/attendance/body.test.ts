@@ -33,6 +33,12 @@ test("a teacher's save names who isn't known to be there, as they were marked, a
   expect(academic_period_name).toMatch(/^\d{4}\/\d{4} (GANJIL|GENAP)$/);
 });
 
+test.each(["teacher", "staff_picket"] as const)("a lesson without a period is saved by a %s without one", (role) => {
+  const lesson = { ...item, academic_period: undefined } as ScheduleItem;
+  const body = lessonAttendanceBody({ item: lesson, selectedDate: "2026-03-06", role }, rows, noMarks, user);
+  expect(body.academic_period_name).toBeUndefined();
+});
+
 test("a picket officer's names those last whose status changed last", () => {
   let marks = withStatus(noMarks, 40, "sick");
   marks = withStatus(marks, 10, "sick");

@@ -3,7 +3,7 @@ import Sheet from "react-native-share";
 import { islamiRoutes } from "../../src/features/islami/routes";
 import { showScreen } from "../showScreen";
 
-test("a picture is shared with its words", async () => {
+test("a picture with advice is shared together with a text", async () => {
   const { nasihat, image_detail } = islamiRoutes;
   showScreen({ nasihat, image_detail });
   fireEvent.press(await screen.findByLabelText("Nasihat 2"));

@@ -5,7 +5,7 @@ import { gone, press, showScreen } from "../showScreen";
 
 afterEach(() => jest.restoreAllMocks());
 
-test("guides stand under their own kind, also when another kind has none", async () => {
+test("each tab shows the guides of its own kind, also when another kind has none", async () => {
   jest.replaceProperty(worships as unknown[], 0, null);
   const { PanduanIbadah } = islamiRoutes;
   showScreen({ PanduanIbadah });

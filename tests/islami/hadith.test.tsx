@@ -6,13 +6,13 @@ import { islamiRoutes } from "../../src/features/islami/routes";
 import { opened, press, showScreen } from "../showScreen";
 
 test.each<[string, way: () => void, leadsTo: string | RegExp]>([
-  ["the way back", goBack, "Contoh hadis 1"],
-  ["an iPhone's swipe", () => navigationRef.dispatch(StackActions.pop()), "Contoh hadis 1"],
-  ["the way to the first page", () => navigationRef.dispatch(StackActions.popToTop()), /^islamipage/],
-  ["the way to an open page", () => navigate("islamipage"), /^islamipage/],
-  ["another page in its place", () => replace("profile"), /^profile/],
-  ["the end of the session", endSession, /^main/],
-])("from the second tab %s", async (_, way, leadsTo) => {
+  ["going back shows the first tab", goBack, "Contoh hadis 1"],
+  ["an iPhone's swipe shows the first tab", () => navigationRef.dispatch(StackActions.pop()), "Contoh hadis 1"],
+  ["the way to the first page leaves the hadith", () => navigationRef.dispatch(StackActions.popToTop()), /^islamipage/],
+  ["the way to a page below leaves the hadith", () => navigate("islamipage"), /^islamipage/],
+  ["another page takes the place of the hadith", () => replace("profile"), /^profile/],
+  ["the end of the session leaves the hadith", endSession, /^main/],
+])("on the second tab of the hadith %s", async (_, way, leadsTo) => {
   showScreen({ ...opened("islamipage"), Hadis: islamiRoutes.Hadis, ...opened("profile", "main") }, "0812 0000 0201");
   await screen.findByText(/^islamipage/);
   act(() => navigate("Hadis"));

@@ -41,11 +41,11 @@ test.each([
   ["Jakarta", -6.2, 106.816666, 295.156],
   ["Surabaya", -7.25, 112.75, 294.033],
   ["the Kaaba itself", 21.422487, 39.826206, 0],
-])("the way to the Kaaba from %s", (_, lat, long, degrees) => {
+])("the compass direction of the Kaaba from %s", (_, lat, long, degrees) => {
   expect(bearing(lat, long)).toBeCloseTo(degrees, 2);
 });
 
-test("a heading that trembles around north stays there", () => {
+test("a compass that trembles around north keeps showing north", () => {
   const smooth = lowPass(0.2);
   for (const degrees of [359, 1, 358, 2, 359, 0, 1, 359])
     expect(Math.cos((smooth(degrees) * Math.PI) / 180)).toBeGreaterThan(0.999);
@@ -59,6 +59,6 @@ test.each([
   [0, 359.6, 0],
   [0, 358, 358],
   [359, 0.9, 1],
-])("while the dial shows %d°, %d° makes it show %d°", (shown, heading, then) => {
+])("a dial at %d° that gets a compass reading of %d° shows %d°", (shown, heading, then) => {
   expect(settle(shown, heading)).toBe(then);
 });

@@ -54,7 +54,7 @@ afterEach(async () => {
 const open = () => showScreen({ PrayTime: islamiRoutes.PrayTime });
 const turn = async (way: "berikutnya" | "sebelumnya") => fireEvent.press(await screen.findByLabelText(`Hari ${way}`));
 
-test("without a position nothing is asked for, and the reason stands in the times' place", async () => {
+test("without a position no prayer times are requested, and the page says why", async () => {
   position.mockRejectedValue({ code: 2 });
   open();
   await screen.findByText("Tidak dapat mendapatkan lokasi, Pastikan GPS Anda sudah aktif.");
@@ -65,7 +65,7 @@ test("without a position nothing is asked for, and the reason stands in the time
   await screen.findByText("17:54");
 });
 
-test("a month is asked for when its first day is turned to, also in another year", async () => {
+test("a month's prayer times are requested once the user turns to one of its days, also in the next year", async () => {
   open();
   await screen.findByText("17:54");
   await turn("sebelumnya");
@@ -78,7 +78,7 @@ test("a month is asked for when its first day is turned to, also in another year
   expect(asked()).toEqual(["2026-12", "2027-1"]);
 });
 
-test("today's page turns at midnight, any other stays", async () => {
+test("at midnight today's page turns to the new day, and another day's page stays", async () => {
   standAt(2026, 11, 31, 23, 59, 59);
   open();
   await screen.findByText("31 Desember 2026");
@@ -89,7 +89,7 @@ test("today's page turns at midnight, any other stays", async () => {
   expect(screen.getByText("31 Desember 2026")).toBeOnTheScreen();
 });
 
-test("an answer without days doesn't take the place of what the phone has kept", async () => {
+test("a reply without days doesn't replace the prayer times that the phone has kept", async () => {
   open();
   await screen.findByText("17:54");
   screen.unmount();
@@ -106,14 +106,14 @@ test("an answer without days doesn't take the place of what the phone has kept",
   requests.mockImplementation(fetch);
 });
 
-test("without times the header says that it knows neither prayer nor place", async () => {
+test("the header shows dashes when the prayer times didn't load", async () => {
   next("GET", "calender/current", "break");
   const { islamipage } = islamiRoutes;
   showScreen({ islamipage });
   await waitFor(() => expect(screen.getAllByText("-")).toHaveLength(4));
 });
 
-test("the next prayer's times are those of the new day", async () => {
+test("after midnight the header shows the new day's date and prayer times", async () => {
   standAt(2026, 11, 31, 23, 59, 59);
   const { islamipage } = islamiRoutes;
   showScreen({ islamipage });
@@ -124,9 +124,9 @@ test("the next prayer's times are those of the new day", async () => {
 });
 
 test.each([
-  ["in the same town", kendal, "17:54"],
-  ["in another one", surabaya, "Coba Lagi"],
-])("what the phone has kept shows while the service doesn't answer: %s", async (_, now, shown) => {
+  ["in the same town sees the times that the phone has kept", kendal, "17:54"],
+  ["in another town can try again", surabaya, "Coba Lagi"],
+])("while the service fails, a user %s", async (_, now, shown) => {
   open();
   await screen.findByText("17:54");
   screen.unmount();

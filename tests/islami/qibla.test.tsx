@@ -28,7 +28,7 @@ test.each([
   ["east", { x: -40, y: 0 }, 204.5],
   ["south", { x: 0, y: -40 }, 114.5],
   ["west", { x: 40, y: 0 }, 24.5],
-])("the pointer of a phone in Semarang that faces %s", async (_, field, turned) => {
+])("on a phone in Semarang that faces %s the pointer shows the way to the Kaaba", async (_, field, turned) => {
   position.mockResolvedValue({ latitude: -7.05, longitude: 110.39, mocked: false });
   open();
   await pointer();
@@ -40,14 +40,14 @@ test.each([
   expect(Math.abs(Number.parseFloat(rotate) - turned)).toBeLessThanOrEqual(1.1);
 });
 
-test("a phone without a compass says how to hold it", async () => {
+test("without a compass the page says how to hold the phone", async () => {
   position.mockResolvedValue({ latitude: -7.05, longitude: 110.39, mocked: false });
   open();
   await pointer();
   await screen.findByText("Kompas tidak tersedia. Arahkan bagian atas ponsel ke utara.");
 });
 
-test("where the phone is unknown, the reason stands in place of the pointer", async () => {
+test("without a position the page says why, and shows no pointer", async () => {
   position.mockRejectedValue({ code: 5 });
   open();
   await screen.findByText("GPS Anda belum aktif, kami tidak dapat menentukan lokasi Anda.");

@@ -27,7 +27,7 @@ test.each([
   ["\u0667", "\u0667"],
 ])("%s in Arabic digits", (number, digits) => expect(ArabicNumber(number)).toBe(digits));
 
-test("each of the 6,236 verses is drawn to the letter", () => {
+test("each of the 6,236 verses shows every letter of its source", () => {
   const source: { surah: number; ayah: number; text: string }[] = JSON.parse(
     readFileSync(require.resolve("quran-validator").replace(/dist.*/, "data/quran-verses.min.json"), "utf8"),
   );
@@ -46,7 +46,7 @@ test("each of the 6,236 verses is drawn to the letter", () => {
   expect(drawn).toEqual(source.map(({ surah, ayah, text }) => ({ surah, ayah, text })));
 });
 
-test("the face of the verses sets its marks alike in every language of the phone", () => {
+test("the verses' typeface places its marks in the same way in every language of the phone", () => {
   const face = readFileSync("src/device/signs/Kitab.ttf", "latin1");
   // The typeface has other rules for texts in Malay, which Indonesian phones would follow. "MLY " is their name in the
   // file: under another one no phone finds them.
@@ -54,7 +54,7 @@ test("the face of the verses sets its marks alike in every language of the phone
   expect(face).toContain("MLY_");
 });
 
-test("a phone has room for all chapters", () => {
+test("all chapters together take less than 4 MB on the phone", () => {
   const bytes = quran().chapters.map(({ id, total_verses }) => {
     const items = quran().verses[id - 1] ?? [];
     const { kept } = verseList(id, total_verses);

@@ -12,7 +12,7 @@ const open = (surahId: number, totalSurah: number) =>
 
 afterEach(() => jest.restoreAllMocks());
 
-test("verses are drawn anew when their typeface has come", async () => {
+test("verses change to their own typeface once that has loaded", async () => {
   const arrive: (() => void)[] = [];
   jest.mocked(loadAsync).mockImplementation(() => new Promise((resolve) => arrive.push(resolve)));
   open(112, 4);

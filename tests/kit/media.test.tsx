@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
+import { act, fireEvent, renderHook, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
 import * as Camera from "expo-camera";
 import { getDocumentAsync } from "expo-document-picker";
 import { getPendingResultAsync, launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
@@ -12,6 +12,7 @@ import { ImageSelecter } from "../../src/components/capture/ImageSelecter";
 import { askForPicture, onSelectFile, onSelectImage } from "../../src/components/capture/pickAndUpload";
 import { FormInput } from "../../src/components/form/FormInput";
 import Barcode from "../../src/components/look/Barcode";
+import { useLoaded } from "../../src/components/look/useLoaded";
 import { type ScreenProps, stackOf } from "../../src/components/page/routes";
 import { SubjectSheet } from "../../src/components/window/SubjectSheet";
 import { goBack, push } from "../../src/core/navigation";
@@ -305,6 +306,15 @@ test("a photo that is ready after one has gone back calls nobody to the form aga
   act(goBack);
   await act(async () => finish({ uri: "file:///late.jpg" }));
   screen.getByText('Hasil: {"type":"baru"}');
+});
+
+test("code that didn't load, such as the camera's, is fetched again while its screen is open", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const load = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValue("the camera's code");
+  const { result } = renderHook(() => useLoaded(load));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current).toBe("the camera's code");
+  jest.useRealTimers();
 });
 
 test("a refused camera is told", async () => {

@@ -22,7 +22,7 @@ function open(route: keyof typeof staffRoutes, initialParams?: object) {
 
 const account = () => db.accounts[0] as (typeof db.accounts)[number];
 
-test("there is nothing to fill in until it is known whether somebody has applied", async () => {
+test("the form to apply for a role shows only once it is known whether the user has applied already", async () => {
   next("GET", "user/v2", "break");
   open("role-verification", { role: "tutor" });
   await screen.findByText("Coba Lagi");
@@ -31,7 +31,7 @@ test("there is nothing to fill in until it is known whether somebody has applied
   await screen.findByText("Verifikasi Sebagai Tutor");
 });
 
-test("a choice outlives a failure, and is asked for once, however the first answer was lost", async () => {
+test("a chosen school stays after a failed try, and a lost reply makes no second application", async () => {
   next("GET", "user/v2", "refuse", "Anda belum mengajukan verifikasi.");
   open("role-verification", { role: "tutor" });
   await press("SMP Baitul Vanora");
@@ -46,7 +46,7 @@ test("a choice outlives a failure, and is asked for once, however the first answ
   expect(applicationsOf(1, "tutor")).toMatchObject([{ place: 2, decision: "waiting" }]);
 });
 
-test("a teacher's madrasah waits under its own tab, and isn't asked again along with a school", async () => {
+test("a teacher who has applied to a madrasah can apply to a school afterwards, and only to that", async () => {
   open("role-verification", { role: "teacher" });
   await press("Madrasah");
   await press("Madrasah Ula Baitul Vanora");
@@ -62,7 +62,7 @@ test("a teacher's madrasah waits under its own tab, and isn't asked again along 
   ]);
 });
 
-test("after a rejection the same dormitories are chosen; ten taps ask once, and an approval opens the profile", async () => {
+test("a rejected driver applies again with the same dormitories chosen; ten taps make one application", async () => {
   apply(account(), "driver", { dormitories: [1, 2] });
   decide(siti, "driver", "rejected", "SIM belum berlaku");
   open("hostel-verification", { role: "driver" });
@@ -90,7 +90,7 @@ test.each<[keyof typeof staffRoutes, string[], object]>([
     ["SMA Baitul Vanora", "SD Baitul Vanora", "Asrama", "Asrama Fatimah"],
     { school_type: "one", schools: [1, 3], dormitory_type: "one", dormitories: [4] },
   ],
-])("%s sends what was chosen, and then waits", async (route, taps, body) => {
+])("%s sends the chosen places, and then says that the application was sent", async (route, taps, body) => {
   open(route);
   for (const words of taps) await press(words);
   await press(/^Verifikasi Sebagai/);
@@ -98,7 +98,7 @@ test.each<[keyof typeof staffRoutes, string[], object]>([
   expect(sent()).toMatchObject([body]);
 });
 
-test("whoever chose a duty applies for it, not as a teacher", async () => {
+test("a user who has chosen catering applies for catering, and has to choose a dormitory first", async () => {
   open("hostel_regis", { role: "catering" });
   await press("Verifikasi");
   await screen.findByText("Pilih Semua");
@@ -109,7 +109,7 @@ test("whoever chose a duty applies for it, not as a teacher", async () => {
   expect(applicationsOf(1, "catering")).toMatchObject([{ place: 3, decision: "waiting" }]);
 });
 
-test("an application for work isn't dropped half-written without a question", async () => {
+test("the way back from a half-written application for work asks first", async () => {
   showScreen({ ...opened("before"), employee_regis: staffRoutes.employee_regis }, siti);
   await screen.findByText("before {}");
   act(() => navigate("employee_regis" as RouteName));
@@ -120,7 +120,7 @@ test("an application for work isn't dropped half-written without a question", as
   await screen.findByText("Ajukan Verifikasi");
 });
 
-test("an application for work that waits already isn't asked about on the way back", async () => {
+test("the way back doesn't ask if the application for work was sent already", async () => {
   showScreen({ ...opened("before"), employee_regis: staffRoutes.employee_regis }, siti);
   await screen.findByText("before {}");
   act(() => navigate("employee_regis" as RouteName));

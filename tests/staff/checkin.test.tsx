@@ -52,7 +52,7 @@ async function takeSelfie() {
   await button("Foto Selfie, terisi");
 }
 
-test("outside the gate there is no selfie; inside, ten taps make one check-in, and another place takes a new test", async () => {
+test("a teacher can't check in outside the chosen place; inside, ten taps make one check-in", async () => {
   stand(40);
   open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
   await chooseGate();
@@ -77,7 +77,7 @@ test("outside the gate there is no selfie; inside, ten taps make one check-in, a
   expect(workingOf(2)).toHaveLength(1);
 });
 
-test("an address that got lost on its way is told, and another try lets the teacher in", async () => {
+test("a teacher hears that their address didn't load, and can try again", async () => {
   next("POST", "geolocation", "break");
   stand(0);
   open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
@@ -92,9 +92,9 @@ const lecturer = "0812 0000 0205";
 const { PresensiDosen } = campusRoutes;
 
 test.each([
-  ["whose address nobody knows", "/geolocation", "Alamat lokasi Anda belum diketahui."],
+  ["whose address isn't known", "/geolocation", "Alamat lokasi Anda belum diketahui."],
   ["whose college has no place", "attendance/school", "Lokasi Anda"],
-])("a lecturer %s checks in all the same", async (_, path, sees) => {
+])("a lecturer %s can check in", async (_, path, sees) => {
   tellsNothing(path);
   stand(90, campusPlace);
   showScreen({ ...opened("before"), PresensiDosen }, lecturer);
@@ -109,7 +109,7 @@ test.each([
   expect(db.lecturerDays).toHaveLength(1);
 });
 
-test("outside the campus a lecturer is told so, also without an address", async () => {
+test("a lecturer outside the campus can't check in, also if their address isn't known", async () => {
   tellsNothing("/geolocation");
   stand(150, campusPlace);
   showScreen({ PresensiDosen }, lecturer);
@@ -119,7 +119,7 @@ test("outside the campus a lecturer is told so, also without an address", async 
   expect(await button("CheckIn")).toBeDisabled();
 });
 
-test("a teacher whose address nobody knows checks in where they are", async () => {
+test("a teacher whose address isn't known can check in", async () => {
   tellsNothing("/geolocation");
   stand(10);
   open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
@@ -129,7 +129,7 @@ test("a teacher whose address nobody knows checks in where they are", async () =
   await screen.findByText(/^Checkin di Gerbang Utama/);
 });
 
-test("whoever works at home says why, and isn't asked where they are", async () => {
+test("a paramedic who works at home gives a reason, and can check in anywhere", async () => {
   stand(5000);
   open("0812 0000 0207", "general_checkin", { type: "paramedic" });
   await press("Klik untuk memilih sekolah");
@@ -149,7 +149,7 @@ test.each([
   ["employee_checkin", "employee", 2],
   ["hostel_checkin", "employee", 2],
   ["ustadz_checkin", "ustadz", 2],
-] as const)("%s ends the day of the user as %s", async (route, type, user) => {
+] as const)("%s checks out a user who works as %s", async (route, type, user) => {
   stand(0);
   const start = formatDateTime(new Date(), "YYYY-MM-DD 06:45:00");
   const day: Workday = { id: 1, user, type, start, end_status: "starting", selfie: "" };

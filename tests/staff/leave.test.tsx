@@ -38,7 +38,7 @@ function openForm(initialData?: StaffLeave) {
   showScreen({ "employee-leave-form": { ...staffRoutes["employee-leave-form"], initialParams } }, ahmad);
 }
 
-test("a change keeps the school that was asked, and a deletion asks first", async () => {
+test("a changed leave keeps its school, and the user is asked before it is deleted", async () => {
   db.leaves.push(leave);
   openForm(leave);
   fireEvent.changeText(await screen.findByLabelText("Uraian / Penjelasan Izin"), "Demam berdarah");
@@ -54,7 +54,7 @@ test("a change keeps the school that was asked, and a deletion asks first", asyn
   expect(db.leaves).toHaveLength(1);
 });
 
-test("a form that a second tap opens for another leave has nothing of the first", async () => {
+test("a form that opens for another leave shows nothing of the one before", async () => {
   db.leaves = ["Demam", "Pusing"].map((remarks, id) => ({ ...leave, id: id + 1, remarks }));
   openForm(db.leaves[0]);
   await screen.findByDisplayValue("Demam");
@@ -77,7 +77,7 @@ function AnyForm() {
   );
 }
 
-test("leave from nowhere in particular is asked for once, also by a tap that comes while the form closes", async () => {
+test("an employee who taps again while the form closes asks for leave only once", async () => {
   showScreen({ form: { screen: AnyForm } }, ahmad);
   await press("Send");
   await screen.findByText("Send");
@@ -88,7 +88,7 @@ test("leave from nowhere in particular is asked for once, also by a tap that com
   expect(db.leaves.filter(({ role }) => role === "employee")).toHaveLength(1);
 });
 
-test("what is changed after a lost reply changes the leave that is there", async () => {
+test("a teacher who changes the form after a lost reply changes the leave that was saved", async () => {
   next("POST", "employee/leave", "lose");
   showScreen({ form: { screen: AnyForm } }, ahmad);
   await press("Send");
@@ -115,7 +115,7 @@ function TeacherForm() {
   );
 }
 
-test("of two schools whose replies were lost, the one that isn't asked any more has no leave", async () => {
+test("a teacher who drops one of two schools after lost replies has leave only at the other", async () => {
   db.leaves = [];
   for (let reply = 0; reply < 2; reply++) next("POST", "employee/leave", "lose");
   showScreen({ form: { screen: TeacherForm } }, ahmad);
@@ -134,7 +134,7 @@ test("of two schools whose replies were lost, the one that isn't asked any more 
   expect(db.leaves).toMatchObject([{ school_id: 3 }]);
 });
 
-test("a school that was corrected since a lost reply is the only one that is asked", async () => {
+test("a teacher who corrects the school after a lost reply has leave only at the new one", async () => {
   db.leaves = [];
   next("POST", "employee/leave", "lose");
   showScreen({ form: { screen: TeacherForm } }, ahmad);
@@ -149,7 +149,7 @@ test("a school that was corrected since a lost reply is the only one that is ask
   expect(db.leaves).toMatchObject([{ school_id: 3 }]);
 });
 
-test("a school that may have been asked, and that the service doesn't name, is told once", async () => {
+test("a teacher hears once if the leave at the former school may have been saved, too", async () => {
   db.leaves = [];
   next("POST", "employee/leave", "lose");
   showScreen({ form: { screen: TeacherForm } }, ahmad);
@@ -167,7 +167,7 @@ test("a school that may have been asked, and that the service doesn't name, is t
   jest.restoreAllMocks();
 });
 
-test("a leave without a last day lasts one", async () => {
+test("a leave without a last day lasts one day", async () => {
   openForm({ ...leave, to: null });
   expect(await screen.findByLabelText("Jumlah Hari ?")).toHaveDisplayValue("1");
 });

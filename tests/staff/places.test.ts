@@ -29,7 +29,7 @@ test.each<Case>([
   expect(bodies).toMatchObject(extents.map((school_type) => ({ school_type, dormitory_type: "all" })));
 });
 
-test("a guard's dormitories count as all only once they were seen and chosen", () => {
+test("a guard applies for all dormitories only if they have loaded and are all chosen", () => {
   const send = (seen: boolean, chosen: boolean) => {
     const lists = listsOf("security").map((list) => ({ ...list, rows: seen ? rows[list.name] : undefined }));
     const places = chosen ? [{ ...house, kind: "dormitories" as const }] : [];
@@ -40,7 +40,7 @@ test("a guard's dormitories count as all only once they were seen and chosen", (
   expect(send(true, true)).toMatchObject({ dormitory_type: "all", dormitories: [7] });
 });
 
-test("rejected places go out again with new ones, others don't", () => {
+test("a new application includes rejected places again, but not those that still wait", () => {
   const entry = (decision: "waiting" | "rejected") => ({ kind: "schools" as const, entry: { decision } });
   const chosen = [
     { ...sd, ...entry("waiting") },

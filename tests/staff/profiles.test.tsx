@@ -114,7 +114,7 @@ const beginDay = () =>
     selfie: "",
   });
 
-test("nobody asks for leave before it is known at which schools they work", async () => {
+test("a teacher can ask for leave only once their schools have loaded", async () => {
   next("GET", "academic/teacher", "break");
   showScreen({ teacher_profile: staffRoutes.teacher_profile, ...opened("academics") }, ahmad);
   await screen.findByText("Coba Lagi");
@@ -128,7 +128,7 @@ test("nobody asks for leave before it is known at which schools they work", asyn
   await screen.findByText(/"employee-leave".*SMA Baitul Vanora/);
 });
 
-test.each([[[]], [{}], [null]])("%j in the place of a day's record is none", (reply) => {
+test.each([[[]], [{}], [null]])("the reply %j means that the user hasn't checked in", (reply) => {
   expect(checkinOf("picket", {}, reply as never).attendance).toBeUndefined();
 });
 
@@ -146,7 +146,7 @@ test("a profile that was left open the day before doesn't say that today's check
   clock.mockRestore();
 });
 
-test("whoever has checked in isn't sent to do so again because the day's record got lost on its way", async () => {
+test("a teacher whose check-in didn't load isn't asked to check in again", async () => {
   beginDay();
   next("GET", "attendance/single", "break");
   showScreen({ teacher_profile: staffRoutes.teacher_profile, ...opened("academics") }, ahmad);
@@ -155,7 +155,7 @@ test("whoever has checked in isn't sent to do so again because the day's record 
   await screen.findByText(/^academics .*general_checkin.*"attendance":{"id":1,/);
 });
 
-test("a day whose record didn't load isn't called one without a check-in", async () => {
+test("a check-in that didn't load isn't reported as missing", async () => {
   beginDay();
   next("GET", "attendance/single", "break");
   showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
@@ -165,7 +165,7 @@ test("a day whose record didn't load isn't called one without a check-in", async
   await screen.findByText("Berhasil melakukan checkin");
 });
 
-test("whoever has checked in with another phone can check out after the refusal", async () => {
+test("a teacher who checks in again after doing so on another phone is refused, and can check out", async () => {
   const { result } = renderHook(() => useReport({ type: "teacher", who: { teacher_id: 200 } } as Way));
   showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
   await screen.findByText("Anda Belum Melakukan Checkin");

@@ -7,7 +7,7 @@ import { press } from "../showScreen";
 
 const Journal = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
-it("opens the feature in the chosen role, of those that this build offers", async () => {
+it("offers the user's roles that the application knows, and opens the feature in the chosen one", async () => {
   const initialParams = { featureName: "Mengajar", professions: ["Tutor", "Guru", "Tukang Kebun"] };
   const Staff = stackOf({
     select_profession: { ...staffRoutes.select_profession, initialParams },

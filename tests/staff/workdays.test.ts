@@ -27,7 +27,7 @@ function signIn(phone: string) {
 
 const days = "/academics/academic/teacher/attendance";
 
-test("a day begins inside the area, once, and anew only after a rejection", async () => {
+test("the service takes one check-in a day, inside the area, and another one only after a rejection", async () => {
   const ask = signIn("0812 0000 0202");
   const checkIn = (position: object) => ask(`${days}/checkin`, choice, position);
   expect(await checkIn(outside)).toMatchObject({ error_message: "Anda berada di luar area checkin." });
@@ -39,7 +39,7 @@ test("a day begins inside the area, once, and anew only after a rejection", asyn
   expect(await checkIn(inside)).toMatchObject({ status: "success" });
 });
 
-test("nobody gets another person's days or leave", async () => {
+test("the service shows nobody the check-ins or the leave of another user", async () => {
   const ask = signIn("0812 0000 0203");
   expect(await ask(`${days}/history?teacher_id=${id}`)).toMatchObject({ status_code: 403 });
   expect(await ask("/attendance/employee/leaves?user_id=2")).toMatchObject({ status_code: 403 });

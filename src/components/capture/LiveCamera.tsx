@@ -3,16 +3,18 @@ import { showToast } from "../../core/messages";
 import { isAllowed } from "../../core/permissions";
 import type { CameraProps } from "../../device/camera";
 import type { Rationale } from "../../device/permissions";
+import { prepareScanner } from "../../device/scanner";
 import { useLoaded } from "../look/useLoaded";
 
 const camera = () => import("../../device/camera");
+const scanner = () => prepareScanner().then(camera);
 
 const tellFailure = () =>
   showToast("Kamera tidak dapat digunakan. Harap periksa izin kamera.", { colorVariant: "danger" });
 
 /** What the camera sees, as soon as the user allows it. If they refuse, a message says so. */
 export function LiveCamera({ rationale, ...props }: CameraProps & { rationale: Rationale }) {
-  const Camera = useLoaded(camera)?.default;
+  const Camera = useLoaded(props.codes ? scanner : camera)?.default;
   const [allowed, setAllowed] = useState(false);
   const words = useRef(rationale);
   useEffect(() => {

@@ -1,20 +1,27 @@
 import { useEffect, useState } from "react";
 
 const loaded = new Map<() => Promise<unknown>, unknown>();
+/** After so many milliseconds a module that didn't load is tried again. */
+const PAUSE = 3000;
 
-/** Loads a heavy module when it is first used. Until then it is undefined. Give the same `load` function each time. */
+/**
+ * Loads a heavy module when it is first used, with as many tries as it takes. Until then it is undefined. Give the same
+ * `load` function each time.
+ */
 export function useLoaded<Module>(load: () => Promise<Module>): Module | undefined {
   const [, redraw] = useState(false);
   useEffect(() => {
     if (loaded.has(load)) return;
     let shown = true;
-    load().then(
-      (module) => {
-        loaded.set(load, module);
-        if (shown) redraw(true);
-      },
-      () => {}, // The next component that uses the module tries again.
-    );
+    const attempt = () =>
+      load().then(
+        (module) => {
+          loaded.set(load, module);
+          if (shown) redraw(true);
+        },
+        () => setTimeout(() => shown && attempt(), PAUSE),
+      );
+    attempt();
     return () => {
       shown = false;
     };

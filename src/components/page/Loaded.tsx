@@ -43,7 +43,8 @@ export function Loaded<Data>({ read, none, waiting, children }: LoadedProps<Data
       </Boundary>
     );
   // There may be no error, but no data either: some services answer so if they don't have the record.
-  if (error || read.data === null || (isFetched && !isFetching)) return <Failed onRetry={refetch} error={error} />;
+  if (error || read.data === null || (isFetched && !isFetching))
+    return <Failed onRetry={refetch} error={error} text={error ? undefined : "Data tidak ditemukan."} />;
   return (
     <Box flex={1} justifyContent="center" alignItems="center" gap="m" padding="l" backgroundColor="white">
       <Spinner />

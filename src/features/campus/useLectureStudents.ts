@@ -3,6 +3,7 @@ import { askDelete } from "../../core/askDelete";
 import { useMutation } from "../../core/mutations";
 import { refresh } from "../../core/queries";
 import { path } from "../../core/request";
+import { useRemove } from "../../core/useRemove";
 import { useUser } from "../../core/user";
 import type { Lecture, LectureAttendance } from "./records";
 import { lectureStudents, removeStudent, setLectureStatus } from "./requests";
@@ -25,7 +26,7 @@ export function useLectureStudents(lecture: Lecture) {
     onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
     onSettled: () => refresh(name),
   });
-  const [send] = useMutation({ ...removeStudent(lecture), onSettled: () => refresh(name) });
+  const [send] = useRemove({ ...removeStudent(lecture), onSettled: () => refresh(name) });
 
   const remove = (one: LectureAttendance) =>
     askDelete({

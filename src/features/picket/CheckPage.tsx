@@ -42,6 +42,7 @@ export function CheckPage({ day, officer, children, note, setNote, ...props }: C
     <Container>
       <OtherDay day={day} />
       <ScrollView
+        saving={props.isSaving}
         contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}
         refreshControl={<RefreshControl refreshing={props.isFetching} onRefresh={props.onRefresh} />}
       >

@@ -26,6 +26,8 @@ export const detachStudent = (student_id: number): Call => ({
   method: "patch",
   url: "students/detach_guardian",
   body: { student_id },
+  // After a try without a reply the student may have gone already.
+  optional: true,
 });
 
 /** The pupils who have this number (NIS) at the institution `app` or, without `app`, at any institution. */

@@ -12,9 +12,9 @@ export interface Meeting {
   role?: Role;
 }
 
-/** Such as "2023/2024 GANJIL". */
+/** Such as "2023/2024 GANJIL", or nothing if the schedule has no period. */
 export const periodOf = ({ academic_period: period }: ScheduleItem) =>
-  `${period?.year_start}/${period?.year_end} ${period?.semester?.toUpperCase() ?? ""}`;
+  period && `${period.year_start}/${period.year_end} ${period.semester?.toUpperCase() ?? ""}`;
 
 interface Pupils {
   students: AttendanceRow[];
@@ -59,6 +59,6 @@ export function lessonAttendanceBody(lesson: Meeting, rows: AttendanceRow[], mar
   const students = absent.sort((one, other) => changed.indexOf(idOf(one)) - changed.indexOf(idOf(other)));
   return {
     ...attendanceBody(lesson, user, { students }),
-    academic_period_name: periodOf(lesson.item).replace(/\S+$/, lesson.item.academic_period?.semester ?? ""),
+    academic_period_name: periodOf(lesson.item)?.replace(/\S+$/, lesson.item.academic_period?.semester ?? ""),
   };
 }

@@ -31,12 +31,15 @@ interface Params extends EventParams {
 /** Chooses who takes part in a school's activity: single pupils, whole dormitories and classes. */
 export default function ChooseParticipants({ route: { params }, navigation }: ScreenProps<Params>) {
   const { id, title, date, isDaily, initialSelectedDormitories = [], initialSelectedSchools = [] } = params;
-  const [dormitories, setDormitories] = useState(initialSelectedDormitories);
-  const [schools, setSchools] = useState(initialSelectedSchools);
+  const [opened] = useState({ dormitories: initialSelectedDormitories, schools: initialSelectedSchools });
+  const [dormitories, setDormitories] = useState(opened.dormitories);
+  const [schools, setSchools] = useState(opened.schools);
   const allDormitories = useList(dormitoryList());
   const allSchools = useList(schoolList());
 
-  const leave = useLeave();
+  const { added, deleted } = getAddedAndDeleted(dormitories, opened.dormitories);
+  const unsavedDormitories = [...added, ...deleted];
+  const leave = useLeave(unsavedDormitories.length > 0 || schools !== opened.schools);
   const [send] = useMutation({
     ...saveGroups(),
     onSettled: () => refresh(participantsName(id)),
@@ -47,7 +50,6 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
     },
   });
   const read = useReader();
-  const opened = { dormitories: initialSelectedDormitories, schools: initialSelectedSchools };
   /** The groups that the service holds. After a save they are unknown, so the next save reads them anew. */
   const stored = useRef<Groups | undefined>(opened);
   /** The dormitories that the user has added or taken out, also in a save without an answer. */
@@ -55,8 +57,7 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
   const [run, isSaving] = useTask();
   const save = () =>
     run(async () => {
-      const { added, deleted } = getAddedAndDeleted(dormitories, opened.dormitories);
-      for (const dormitory of [...added, ...deleted]) changedDormitories.add(dormitory);
+      for (const dormitory of unsavedDormitories) changedDormitories.add(dormitory);
       const everybody = { ...participantList(id, date, { search: "" }), optional: true };
       const now = stored.current ?? (await read(everybody))?.from ?? {};
       stored.current = undefined;
@@ -74,7 +75,7 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
       <Box padding="m" paddingBottom="xs">
         <Divider label="Atau Tambah Berdasarkan Asrama / Kelas" />
       </Box>
-      <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <ScrollView saving={isSaving} contentContainerStyle={{ padding: 16, gap: 16 }}>
         <Selecter
           data={allDormitories.data ?? []}
           selected={dormitories}

@@ -21,7 +21,7 @@ export function useCampus() {
     /** True until the phone was found outside the campus. */
     inside: standing?.inside !== false,
     /** Metres from the middle of the campus. */
-    away: place && Math.round(distance(here, place)),
+    away: place && distance(here, place),
     /** Nothing can be sent before it is known where the campus and the phone are. */
     located: data !== undefined && isLocated,
   };

@@ -8,9 +8,9 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
-import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
+import { useRemove } from "../../../core/useRemove";
 import { useReturn } from "../../../core/useReturn";
 import { formatDateTime } from "../../../helpers/dates";
 import { LectureFilters } from "../LectureFilters";
@@ -23,7 +23,7 @@ export default function LectureList({ navigation }: ScreenProps) {
   const [filter, setFilter] = useState<LectureFilter>({});
   const query = lectureList(filter);
   useReturn(query.name);
-  const [send] = useMutation<unknown, { body: object; subject?: string }>({
+  const [send] = useRemove<unknown, { body: object; subject?: string }>({
     ...deleteLecture(),
     onSuccess: (_, { subject }) => showToast(`Kelas ${subject} berhasil dihapus.`),
     onSettled: () => refresh(query.name),

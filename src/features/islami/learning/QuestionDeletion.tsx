@@ -1,12 +1,12 @@
 import { DeletionQuestion } from "../../../components/window/DeletionQuestion";
-import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
+import { useRemove } from "../../../core/useRemove";
 import type { ExpertQuestion } from "../records";
 import { deleteQuestion, questionList } from "../requests";
 
 /** Asks the user whether to delete a question, and deletes it. */
 export function QuestionDeletion({ question, onClose }: { question: ExpertQuestion; onClose: () => void }) {
-  const [send, { isLoading }] = useMutation({
+  const [send, { isLoading }] = useRemove({
     ...deleteQuestion(question.id),
     // If no reply came, the list, which loads anew, shows whether the question was deleted.
     onSettled: () => {

@@ -56,7 +56,7 @@ function Form({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; on
       { name: "topic_ids", label: "Topik", says: (ids) => namesOf(ids as number[]) },
     ]),
     bodyOf: (values) => values,
-    onSaved: (_row, _isNew, isShown) => isShown && onClose(),
+    onSaved: (_, { isShown }) => isShown && onClose(),
   });
   const toggle = (topic: number) =>
     setChosen((now) => (now.includes(topic) ? now.filter((other) => other !== topic) : [...now, topic]));

@@ -73,10 +73,10 @@ export function TargetForm({ kind, topic, student, editing, list, onClose }: Tar
     valuesOf: (target) => withSource(valuesOf(kind, target, stages.data)),
     parts: targetParts(kind),
     bodyOf: (values) => ({ ...bodyOf(kind, values), ...pupilOf(student), topic_id: topic.id }),
-    onSaved: ({ title }, _isNew, isShown) => {
-      if (!isShown) return showToast(`Target ${themeOf(kind, title)} berhasil disimpan.`);
-      reset(newTarget);
-      onClose();
+    onSaved: ({ title }, { isShown, isUnchanged }) => {
+      if (isUnchanged) reset(newTarget);
+      if (isShown) onClose();
+      else showToast(`Target ${themeOf(kind, title)} berhasil disimpan.`);
     },
   });
   /**
