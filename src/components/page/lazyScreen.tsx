@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from "react";
 import { Box } from "../../core/theme";
+import { useReachability } from "../../device/network";
 import { Spinner } from "../look/Spinner";
 import { Failed } from "./Failed";
 
@@ -24,6 +25,11 @@ function LazyScreen({ source, ...props }: { source: Source }) {
     };
   }, [state, source]);
 
+  const reachable = useReachability();
+  useEffect(() => {
+    if (reachable) setState((now) => (now === "failed" ? "loading" : now));
+  }, [reachable]);
+
   const Screen = source.screen;
   if (Screen && state === "ready") return <Screen {...props} />;
   if (state === "failed") return <Failed what="Halaman" onRetry={() => setState("loading")} />;
@@ -34,7 +40,10 @@ function LazyScreen({ source, ...props }: { source: Source }) {
   );
 }
 
-/** A screen whose code loads when the user first opens it. If that fails, they can try again. */
+/**
+ * A screen whose code loads when the user first opens it. If that fails, they can try again, and it loads by itself once
+ * the internet is back.
+ */
 export function lazyScreen(load: Load): ((props: object) => ReactElement) & { preload: () => void } {
   const source: Source = {
     fetch: async () => {

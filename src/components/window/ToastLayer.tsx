@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type ToastOptions, toasts } from "../../core/messages";
+import { useColumn } from "../../core/screen";
 import { inkFor, Text, useTheme } from "../../core/theme";
 import { useNativeDriver } from "../look/nativeDriver";
 import { useKeyboardHeight } from "../look/useKeyboardHeight";
@@ -44,6 +45,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   const [opacity] = useState(() => new Animated.Value(0));
   const keyboard = useKeyboardHeight();
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useColumn();
   useAnnouncement(text);
 
   useEffect(() => {
@@ -62,7 +64,13 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.layer, places[position] ?? places.top, { top, bottom: bottom + keyboard }]}
+      style={[
+        styles.layer,
+        places[position] ?? places.top,
+        { top, bottom: bottom + keyboard },
+        // Keeps the buttons and the tabs at the window's lower end free.
+        position === "bottom" && { paddingBottom: height / 10 },
+      ]}
     >
       {/* A tap anywhere on the toast removes it, so that the user gets at what lies below. */}
       <Pressable accessibilityRole="alert" accessibilityLiveRegion="polite" onPress={onHide}>

@@ -67,9 +67,10 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
             <Text variant="body_2" textAlign="center">
               {`Silahkan masukkan nomor anggota Anda untuk verifikasi akses fitur koperasi di Aplikasi ${app}.`}
             </Text>
-            <Box flexDirection="row" alignItems="center" gap="s">
+            <Box flexDirection="row" alignItems="flex-end" gap="s">
               <Box flex={1}>
                 <RNTextInput
+                  containerStyle={{ marginBottom: undefined }}
                   accessibilityLabel="No Anggota"
                   placeholder="No Anggota"
                   number
