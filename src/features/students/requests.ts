@@ -26,7 +26,7 @@ export const detachStudent = (student_id: number): Call => ({
   method: "patch",
   url: "students/detach_guardian",
   body: { student_id },
-  // After a try without a reply the student may have gone already.
+  // After a try without a reply the pupil may have gone already.
   optional: true,
 });
 

@@ -20,7 +20,7 @@ interface StepButtonsProps {
   first: boolean;
   last: boolean;
   onBack: () => void;
-  /** Without it there is no button to go on. */
+  /** Called by the button to go on. A step without this function has no such button. */
   onNext?: () => void;
   busy: boolean;
 }

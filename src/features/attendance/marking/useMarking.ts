@@ -35,7 +35,7 @@ export interface MarkInput {
 
 interface Callbacks {
   onSuccess: (marked: Marked, input: MarkInput) => void;
-  /** Without it a toast tells why somebody wasn't marked. */
+  /** Gets the reason why somebody wasn't marked. By default a toast tells it. */
   onFailure?: (message: string) => void;
 }
 
