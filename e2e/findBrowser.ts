@@ -9,6 +9,11 @@ export type Browser = Pick<LaunchOptions, "executablePath" | "channel">;
 
 export const NO_BROWSER = "No browser was found. Install Chromium (apt-get install chromium) or set BROWSER_PATH.";
 
+// Chromium adds these two variables to its environment as it starts, while its other threads read the environment. That
+// crashes it now and then. Variables that exist already are only given a new value, which is safe.
+process.env.DBUS_SESSION_BUS_ADDRESS ??= "disabled:";
+process.env.FC_FONTATIONS ??= "1";
+
 /** An npm package that holds Chromium for Linux. Later versions need a newer Node.js than the application does. */
 const PACKAGE = "@sparticuz/chromium@143.0.4";
 
