@@ -76,14 +76,23 @@ export const journey: Journey = {
       await phone.sees("Kode Token tersalin!");
     });
 
-    await step("in doubt the history tells, once there is a connection", async () => {
-      const before = db.ledger.length;
+    await step("without a connection nothing is sent, and the payer reads so", async () => {
       await phone.tap("Kembali");
       await phone.tap("Beli Lagi");
       await phone.tap("E-Wallet");
       await phone.tap("OVO");
       await phone.tap("50.000");
       await phone.tap("Ya");
+      await phone.isOffline(true);
+      await phone.sees("Tidak ada koneksi internet.");
+      await paysWith(PIN);
+      await phone.sees(/Transaksi tidak dikirim/);
+      await phone.isOffline(false);
+      await phone.sees("Internet telah kembali");
+    });
+
+    await step("in doubt the history tells, once there is a connection", async () => {
+      const before = db.ledger.length;
       next("POST", "/e-wallet/purchase", "lose");
       await paysWith(PIN);
       await phone.sees(/^Belum ada jawaban\. Transaksi mungkin sudah berhasil/);

@@ -31,6 +31,8 @@ interface MoneyRequest {
    * The same payment, sent again after its price, fee, code or note has changed. Missing if none of these can change.
    */
   changed?: (pin: string) => PinCall;
+  /** Another payment that pays one of the same bills. It counts as the same, too. */
+  overlapping?: (pin: string) => PinCall;
   /** Payments that don't count as the same: one for somebody else, and one of another amount, if the payer types it. */
   others: ((pin: string) => PinCall)[];
 }
@@ -162,6 +164,7 @@ export const moneyRequests: MoneyRequest[] = [
     cost: 31_500,
     once: true,
     call: (pin) => payBills(bills(63), pin),
+    overlapping: (pin) => payBills({ ...bills(63), bill_items: [632], base_fee: 5000, total_fee: 6500 }, pin),
     changed: (pin) =>
       payBills({ ...bills(63), bill_items: [632, 631], base_fee: 32_000, platform_fee: 2000, total_fee: 34_000 }, pin),
     others: [(pin) => payBills(bills(128), pin)],
@@ -199,6 +202,7 @@ export const moneyRequests: MoneyRequest[] = [
     cost: 800_000,
     once: true,
     call: (pin) => payFromSavings(candidate("Husna Fauzan"), [501], pin),
+    overlapping: (pin) => payFromSavings(candidate("Husna Fauzan"), [502, 501], pin),
     others: [(pin) => payFromSavings(candidate("Hasan Fauzan"), [501], pin)],
   },
   {

@@ -1,3 +1,4 @@
+import NetInfo from "@react-native-community/netinfo";
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Modal } from "react-native";
 import { PIN } from "../../backend/data/accounts";
@@ -6,7 +7,9 @@ import { db } from "../../backend/state";
 import { goBack, navigate } from "../../src/core/navigation";
 import { queryClient } from "../../src/core/queries";
 import { endSession } from "../../src/core/request";
+import { isReachable } from "../../src/device/network";
 import { storage } from "../../src/device/storage";
+import { payBills } from "../../src/features/student-card/bills/requests";
 import { payDonation } from "../../src/features/ziswaf/requests";
 import { insist, press, signIn } from "../showScreen";
 import { enterPin, openShop, showPayment, told } from "./askPin";
@@ -70,9 +73,14 @@ async function payTwice(first: Shop, second: Shop) {
   await enterPin(PIN);
 }
 
-test.each(moneyRequests)("$name is the same payment by $sameBy", async ({ call, changed = call }) => {
+const equal = moneyRequests.flatMap(({ name, sameBy, call, changed = call, overlapping }) => [
+  { name, sameBy, call, second: changed },
+  ...(overlapping ? [{ name, sameBy: "a bill that both pay", call, second: overlapping }] : []),
+]);
+
+test.each(equal)("$name is the same payment by $sameBy", async ({ call, second }) => {
   const before = db.ledger.length;
-  await payTwice(call, changed);
+  await payTwice(call, second);
   await insist(again);
   await waitFor(() => expect(told.done).toHaveBeenCalledTimes(1));
   expect(db.ledger).toHaveLength(before + 1);
@@ -90,11 +98,13 @@ test.each(differing)("$name, and then another one, are made without a question",
 const reply = (status: number, body: object) => () =>
   void jest.spyOn(global, "fetch").mockResolvedValueOnce(Response.json(body, { status }));
 const error = { status: "error", error_message: "Permintaan ditolak." };
+const busy = { ...error, status_code: 409 };
 const lose = () => next("POST", "donation/payment", "lose");
 
 test.each([
   { former: "got no answer", arrange: lose, asks: true },
   { former: "is still being worked on", arrange: reply(409, error), asks: true },
+  { former: "is still being worked on, as only the body says", arrange: reply(200, busy), asks: true },
   { former: "was refused", arrange: reply(400, error), asks: false },
   { former: "came without a session", arrange: reply(401, {}), asks: false },
   { former: "was made an hour ago", arrange: lose, later: 3600, asks: false },
@@ -171,6 +181,52 @@ test.each([
     await wait(1);
   }
   await payAnew();
+});
+
+test("without a connection nothing is sent, the payer reads so, and the next try asks nothing", async () => {
+  const connect = async (isInternetReachable: boolean) => {
+    jest.spyOn(NetInfo, "addEventListener").mockImplementation((tell) => {
+      tell({ isInternetReachable } as never);
+      return () => {};
+    });
+    await isReachable();
+  };
+  const sent = jest.spyOn(global, "fetch");
+  const before = db.ledger.length;
+  await connect(false);
+  showPayment(siti, (pin) => payDonation(donation, pin));
+  await enterPin(PIN);
+  await screen.findByText(/^Tidak ada koneksi internet.* Transaksi tidak dikirim, jadi tidak ada yang dibayar/);
+  expect(sent).not.toHaveBeenCalled();
+
+  await connect(true);
+  await enterPin(PIN);
+  await waitFor(() => expect(told.done).toHaveBeenCalledTimes(1));
+  expect(db.ledger).toHaveLength(before + 1);
+});
+
+test("of two bills without an answer the second one is asked about, also once the first one is settled", async () => {
+  const fees = { trx_code: "", base_fee: 1000, platform_fee: 0, total_fee: 1000 };
+  const bills =
+    (...bill_items: number[]) =>
+    (pin: string) =>
+      payBills({ ...fees, bill_items }, pin);
+  const payAnew = async (bill: number) => {
+    reopen(bills(bill));
+    await press("Bayar");
+    await enterPin(PIN);
+  };
+  showPayment(siti, bills(1, 2));
+  reply(500, error)();
+  await enterPin(PIN);
+  await wait(1);
+  await payAnew(1);
+  await screen.findByText(another);
+  reply(400, error)();
+  await insist(another);
+  await wait(1);
+  await payAnew(2);
+  await screen.findByText(again);
 });
 
 const leaves = {

@@ -174,5 +174,5 @@ export const payFromSavings = (nup: string, bill_ids: (number | string)[], pin: 
   name: "ppdb_pay_savings",
   url: "payment/eva",
   body: { nup, pin, bill_ids },
-  pays: [nup, ...[...bill_ids].sort()],
+  pays: bill_ids.map((bill) => ({ nup, bill })),
 });

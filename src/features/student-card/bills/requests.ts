@@ -81,7 +81,7 @@ export const payBills = (payment: BillPayment, pin: string): PinCall => ({
   name: "pay_bills",
   url: "bill/payment",
   body: { ...payment, payment_method: "eva", pin },
-  pays: [...payment.bill_items].sort(),
+  pays: payment.bill_items,
 });
 
 export const installmentBills = ({ nis = "", school_id = "" }: Pupil): Call<BillLine[]> => ({

@@ -35,7 +35,7 @@ function RepeatQuestion({ name, at, onAnswer }: QuestionProps) {
     <Box {...card}>
       <ScrollView style={styles.texts} contentContainerStyle={{ gap: 16 }}>
         <Text variant="title_2" accessibilityRole="header">
-          Transaksi yang sama belum ada jawabannya
+          Transaksi sebelumnya belum ada jawabannya
         </Text>
         <Text variant="bold">{name}</Text>
         <Text variant="body_2">
