@@ -7,10 +7,10 @@ function shownFor(): number {
   return first ? Math.max(0, performance.now() - first.startTime) : 0;
 }
 
-/** Loads the code that most screens share, before the user opens one of them: it comes along with this small screen. */
+/** Loads the code that most screens share before the user opens any: it comes along with this small screen. */
 const fetchKit = () => import("../components/page/UnderConstruction").catch(() => {});
 
-/** In a browser, index.html shows the logo before any script runs. Here the rest of the logo's second passes. */
+/** In a browser, index.html shows the logo before any script runs. This component waits until a second has passed. */
 export function SplashScreen({ setLoading }: { setLoading: (loading: boolean) => void }) {
   const [rest] = useState(() => 1000 - shownFor());
   useStart(rest, () => setLoading(false));

@@ -38,7 +38,7 @@ export function updateDownloadDidProgress(progress: number): void {
 let download: Promise<boolean> | undefined;
 let watched = false;
 
-/** Only one download runs at a time. If the user asks for an update that is already loading quietly, they join it. */
+/** Only one download runs at a time. If the update is already loading quietly, the user waits for that download. */
 function downloadScript(): Promise<boolean> {
   download ??= scriptUpdates
     .download((progress) => watched && updateDownloadDidProgress(progress))

@@ -1,6 +1,6 @@
 import { type AlertOptions, closeAlert, showAlert } from "./messages";
 
-/** Asks before the user leaves a screen on which they have typed something. `stay` labels the button that keeps it. */
+/** Asks before the user leaves a screen on which they have typed something. `stay` is the label for staying. */
 export const askToLeave = (stay: string, leave: () => void, more?: AlertOptions): void =>
   showAlert({
     alertType: "warning",

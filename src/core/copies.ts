@@ -11,7 +11,7 @@ export interface Kept<Data = unknown> {
   key: string;
   /** What the data is about, such as an institution or a place. */
   about?: unknown;
-  /** Whether a copy may be shown that is about this. By default it has to be about the same as the read. */
+  /** Whether a copy about this may be shown. By default only a copy about the same thing as the read is shown. */
   fits?: (about: unknown) => boolean;
   /** Gives the part of the reply that screens read, so that the copy takes less room. */
   trim?: (data: Data) => unknown;

@@ -52,7 +52,7 @@ async function ownKeys(keys: string[], user: string): Promise<string[]> {
 }
 
 /** Runs `act` for the user who is signed in now. If nobody is, as after the end of a session, it does nothing. */
-function own<Result>(act: (owner: string) => Promise<Result>) {
+function forUser<Result>(act: (owner: string) => Promise<Result>) {
   const user = userNow();
   return inTurn(async () => (user ? act(user) : undefined));
 }
@@ -68,14 +68,14 @@ function parse(text: string | null | undefined) {
 
 /** The user's drafts, by these keys. Keys without a draft are left out. */
 export const readDrafts = (keys: string[]) =>
-  own(async (owner) => {
+  forUser(async (owner) => {
     const saved = Object.fromEntries(await storage.multiGet(await ownKeys(keys, owner)));
     const drafts = keys.map((key) => [key, parse(unsaved.get(`${owner} ${key}`) ?? saved[key])]);
     return Object.fromEntries(drafts.filter(([, draft]) => draft !== null));
   });
 
 export const keepDraft = (key: string, draft: unknown) =>
-  own(async (owner) => {
+  forUser(async (owner) => {
     const text = JSON.stringify(draft);
     unsaved.set(`${owner} ${key}`, text);
     if (!(await ownKeys([key], owner)).length) {

@@ -1,7 +1,7 @@
 import { developerHost } from "../device/developer";
 import { demoAddress, placeSearch, servicesAddress, standInPort } from "../settings/environment";
 
-/** Each service's name in its production address and, where the demo server has one, its path there. */
+/** Each service's name in its production address and, if the demo server offers the service, its path there. */
 const services = {
   endpointStore: ["store"],
   endpointZiswaf: ["ziswaf", "api/ziswaf"],
@@ -16,7 +16,7 @@ const services = {
   endpointAttendance: ["attendance"],
   endpointLoket: ["loket", "api/ppob"],
   endpointReports: ["reports"],
-  // The cooperative's service has no name of its own here.
+  // `endpoint` alone means the cooperative's service.
   endpoint: ["cooperative", "api/cooperative"],
   endpointLibrary: ["library"],
   endpointEmployee: ["employee"],

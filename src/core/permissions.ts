@@ -37,7 +37,7 @@ export async function handlePermission(permission: Permission, name: string): Pr
 }
 
 /** Asks for a permission in the screen's own words. Resolves to whether it can be used now. */
-export async function isAllowed(permission: Permission, rationale: Rationale): Promise<boolean> {
+export async function askPermission(permission: Permission, rationale: Rationale): Promise<boolean> {
   const known = await checkPermission(permission);
   const status = known === "denied" ? await requestPermission(permission, rationale) : known;
   return status === "granted" || status === "limited";

@@ -26,8 +26,8 @@ import { type Call, userNow } from "./request";
 import { store } from "./store";
 
 /**
- * The cache of all reads. The library mustn't repeat failed reads, wait for the network, or load data anew when the
- * user or the connection comes back: `useQuery` and `useReloads` see to that.
+ * The cache of all reads. The library itself doesn't repeat failed reads, wait for the network, or load data anew when
+ * the user or the connection comes back: `useQuery` and `useReloads` decide all that.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -18,7 +18,7 @@ interface CreateOptions<Data, V> extends MutationOptions<Data, V> {
   /** The call that deletes an entry which can't be changed. What the user has typed since is then sent as a new one. */
   withdraw?: (entry: Data) => Call;
   /**
-   * If there can be only one such entry: what `amend` and `withdraw` get in its place when no reply has named its id.
+   * For an entry of which there can be only one: what `amend` and `withdraw` get if no reply has named the entry's id.
    */
   only?: Data;
   /** Tells entries apart, if one form makes several: for example one for each child or day. */
@@ -58,7 +58,7 @@ async function send<Data>(creation: Creation<Data>, call: Call<Data>): Promise<O
 
 /**
  * Sends an earlier request once more, so that the service names the entry which that request has made. Gives nothing if
- * the entry is known now, or was never made. Else it gives the outcome, and nothing more can be sent yet.
+ * the entry is known now, or was never made. Otherwise it gives the outcome, and nothing more can be sent yet.
  */
 async function findEntry<Data>(creation: Creation<Data>, earlier: Call<Data>, only?: Data) {
   const outcome = await send(creation, earlier);

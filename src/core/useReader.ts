@@ -7,8 +7,8 @@ import type { Call } from "./request";
 
 /**
  * For a tap that needs data which the screen also reads. If the data is there, and less than ten minutes old, it comes
- * at once. Else the tap waits for the request that runs already, or for a new one. Throws a `ServiceError`, and shows
- * no message itself.
+ * at once. Otherwise the tap waits for the request that runs already, or for a new one. Throws a `ServiceError`, and
+ * shows no message itself.
  */
 export function useReader() {
   const keyOf = useKeys();

@@ -1,8 +1,8 @@
 import * as Updates from "expo-updates";
 
 /**
- * Updates of the application's scripts, which don't go through the store. They have to be signed. A build whose
- * configuration names no certificate for that takes none.
+ * Updates of the application's scripts, which don't go through the store. They have to be signed. If a build's
+ * configuration names no certificate for the signature, the build takes no updates.
  */
 export const scriptUpdates = {
   /** "v" and the number of the running update. Empty for the scripts that came with the installation. */

@@ -1,2 +1,2 @@
-/** For a request past the browser's cache. Without the header of phones, which each service would have to allow. */
+/** For a request past the browser's cache. Phones also send a header, which each service would have to allow here. */
 export const uncached: RequestInit & { headers?: Record<string, string> } = { cache: "no-store" };

@@ -5,6 +5,6 @@ export const vault = {
   get: getItemAsync,
   set: setItemAsync,
   remove: deleteItemAsync,
-  /** True in a browser, where it lasts until the tab is closed, and has room for more than secrets. */
+  /** True in a browser, where this storage lasts until the tab is closed, and has room for more than secrets. */
   ofTab: false,
 };

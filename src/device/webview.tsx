@@ -28,7 +28,7 @@ export default function WebPage({ url, allows, onEnd }: WebPageProps) {
       source={{ uri }}
       onShouldStartLoadWithRequest={(request) => allows(request.url)}
       onLoadStart={({ nativeEvent }) => {
-        // Android doesn't do so either for a page to which a form is sent.
+        // Nor does Android call `onShouldStartLoadWithRequest` for a page to which a form is sent.
         if (allows(nativeEvent.url)) return;
         view.current?.stopLoading();
         view.current?.goBack();

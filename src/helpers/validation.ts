@@ -23,6 +23,6 @@ export function phoneNumberError(text: string): string | undefined {
 
 export const isPhoneNumberValid = (text: string): boolean => !phoneNumberError(text);
 
-/** Why a form can't be sent: the text of the first rule that refuses it. Undefined if none does. */
+/** The text of the first rule that refuses what the user has entered. Undefined if none does. */
 export const firstRefusal = (rules: [refused: boolean, text: string][]): string | undefined =>
   rules.find(([refused]) => refused)?.[1];

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { showToast } from "../../core/messages";
-import { isAllowed } from "../../core/permissions";
+import { askPermission } from "../../core/permissions";
 import type { CameraProps } from "../../device/camera";
 import type { Rationale } from "../../device/permissions";
 import { prepareScanner } from "../../device/scanner";
@@ -18,7 +18,7 @@ export function LiveCamera({ rationale, ...props }: CameraProps & { rationale: R
   const [allowed, setAllowed] = useState(false);
   const words = useRef(rationale);
   useEffect(() => {
-    isAllowed("camera", words.current).then((is) => (is ? setAllowed(true) : tellFailure()), tellFailure);
+    askPermission("camera", words.current).then((is) => (is ? setAllowed(true) : tellFailure()), tellFailure);
   }, []);
   return Camera && allowed ? <Camera onFail={tellFailure} {...props} /> : null;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
 import { showToast } from "../../core/messages";
-import { isAllowed } from "../../core/permissions";
+import { askPermission } from "../../core/permissions";
 import type { Point } from "../../core/places";
 import { store } from "../../core/store";
 import { readPosition } from "../../device/position";
@@ -22,7 +22,7 @@ export function useMapCentre() {
 
 async function locate(): Promise<Point | undefined> {
   const wish = `${store.getState().main.pesantren?.app_name || BRANCH_APP_DATA.app_name} membutuhkan akses lokasi`;
-  const allowed = await isAllowed("location", {
+  const allowed = await askPermission("location", {
     title: wish,
     message: `${wish} anda untuk mengetahui jadwal sholat.`,
     buttons: ["Ask Me Later", "Cancel", "OK"],

@@ -10,7 +10,7 @@ interface FieldText {
   onFocus?: TextInputProps["onFocus"];
   onBlur?: TextInputProps["onBlur"];
   maxLength?: number;
-  /** The caller gets only the digits of what the user types or pastes. */
+  /** The caller gets a typed or pasted number without blanks and signs. A text with letters stays as it is. */
   number?: boolean;
   /** For an amount, or another number with dots: the field shows the dots, and the caller gets the digits alone. */
   dotted?: Dots;

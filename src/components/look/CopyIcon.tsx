@@ -5,7 +5,7 @@ import { Icons } from "./Icons";
 
 interface CopyIconProps {
   value: string | number;
-  /** The name of the value, with which the message begins that it was copied. */
+  /** The name of the value. The message after a tap begins with this name. */
   label: string;
   size?: number;
 }

@@ -6,8 +6,8 @@ type Press = Omit<ComponentProps<typeof Tap>, "children" | "dim" | "style">;
 const Area = createContext<Press | undefined>(undefined);
 
 /**
- * An area that the user can tap, with further buttons on it. Screen readers can't find buttons inside a button. So to
- * them the area itself is no button, but its `PressName` is, which does the same.
+ * An area that the user can tap, with further buttons on it. Screen readers can't find buttons inside a button. So they
+ * don't take the area for a button, but only its `PressName`, which does the same as the area.
  */
 export function PressArea({ children, dim, style, ...press }: ComponentProps<typeof Tap>) {
   const { onPress, disabled } = press;

@@ -17,7 +17,7 @@ interface ScoreColor {
   default: Color;
 }
 
-/** The lowest score for each colour. Attitude is scored from 1 to 4, everything else from 1 to 100. */
+/** The lowest score for each colour. The highest score is 5 for attitude, and 100 for everything else. */
 const limits: [sikap: number, other: number, color: ScoreColor][] = [
   [4, 80, { light: "successLighter", default: "success" }],
   [3, 50, { light: "warningLighter", default: "warning" }],

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
 const loaded = new Map<() => Promise<unknown>, unknown>();
-/** After so many milliseconds a module that didn't load is tried again. */
+/** How long to wait, in milliseconds, before a module that didn't load is tried again. */
 const PAUSE = 3000;
 
 /**

@@ -8,7 +8,7 @@ import { Loading } from "./Loading";
 
 type State = "picture" | "document" | "shown" | "failed";
 
-/** Shows a document or a photo. The address may not tell which it is: what is no document is shown as a photo. */
+/** Shows a document or a photo. The address may not tell which of the two it is, so it is tried as a document first. */
 export function FileView({ address }: { address: string }) {
   const first = isPicture(address) ? "picture" : "document";
   const [state, setState] = useState<State>(first);

@@ -7,7 +7,7 @@ import { wait } from "../../helpers/dates";
 
 /**
  * Shares a part of the screen as a picture, together with `text`. While `sharing` is true, the caller leaves out what
- * doesn't belong into the picture, such as buttons. If the picture can't be taken, `text` and `address` are shared
+ * doesn't belong in the picture, such as buttons. If the picture can't be taken, `text` and `address` are shared
  * alone. `onEnd` is called when the share sheet has closed, or couldn't open.
  */
 export function useShareArea(title: string, onEnd?: () => void, text?: string, address = "") {

@@ -2,7 +2,10 @@ import { type RefObject, useCallback, useState } from "react";
 import { Keyboard, type ScrollView } from "react-native";
 import { useKeyboardChange } from "./useKeyboardChange";
 
-/** How much of a scroll view the keyboard covers. Made shorter by that much, the view scrolls to the field in use. */
+/**
+ * How much of a scroll view the keyboard covers. The caller makes the view shorter by that much, and Android then
+ * scrolls the view to the field in use.
+ */
 export function useKeyboardRoom(view: RefObject<ScrollView | null>) {
   const [room, setRoom] = useState(0);
 

@@ -15,7 +15,7 @@ const looks: Record<
   delete: { color: "danger", glyph: "trash" },
 };
 
-/** The first button always closes the alert. The second one of a question leaves that to its own action. */
+/** The first button always closes the alert. A question's second button doesn't: its action has to do so. */
 function alertButtons({ alertType, btnLabel, leftBtnLabel, onPress, onDismiss }: AlertOptions) {
   const asks = alertType === "warning" || alertType === "delete";
   if (!asks) return { first: { label: btnLabel || "Ok", action: alertType === "success" ? onPress : undefined } };

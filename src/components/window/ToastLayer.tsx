@@ -17,8 +17,8 @@ export function ToastLayer() {
   const [toast, setToast] = useState<Toast>();
   const current = useRef(toast);
   const draw = useCallback((next?: Toast) => {
-    // In a ref, which has the new value at once. If two windows close together, the upper one's layer leaves its
-    // message to this one, which has to pass it on before it is drawn again.
+    // A ref has the new value at once. If two windows close together, this layer gets the message of the upper window,
+    // and has to pass it on to the layer below before it is drawn again.
     current.current = next;
     setToast(next);
   }, []);

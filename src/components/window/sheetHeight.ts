@@ -5,8 +5,8 @@ export type SheetHeight = number | `${number}%`;
 const ORDINARY = 640;
 
 /**
- * The height of a sheet in points. In a low window, such as that of a phone held sideways, a share counts as one of an
- * ordinary window, as far as there is room.
+ * The height of a sheet in points. In a low window, such as that of a phone held sideways, a share is taken of an
+ * ordinary window's height, as far as there is room.
  */
 export function sheetHeight(height: SheetHeight, window: number): number {
   if (typeof height === "number") return height;

@@ -45,9 +45,10 @@ export function onNotificationAction({ title, body, data }: Tapped): void {
 
 const lastKey = "@AS_KEY_LAST_INITIAL_NOTIFICATION_ID";
 
-/** Opens what the notice is about that started the application, but only once: the phone may report it again later. */
+/** If the user has started the application by a tap on a notice, opens what the notice is about. */
 export async function followLaunch(): Promise<void> {
   const notice = push.launching();
+  // The phone may report the same notice again at a later start.
   if (!notice?.id || (await storage.getItem(lastKey)) === notice.id) return;
   await storage.setItem(lastKey, notice.id);
   onNotificationAction(notice);

@@ -47,7 +47,7 @@ const initialState = {
 
 export type MainState = typeof initialState;
 
-/** Makes an action that replaces one field. */
+/** Makes a reducer that replaces one field. */
 const set =
   <K extends keyof MainState>(field: K) =>
   (state: MainState, { payload }: PayloadAction<MainState[K]>) => {
@@ -118,7 +118,7 @@ const main = createSlice({
     clearAttendanceUser: (state) => {
       state.attendanceUser = undefined;
     },
-    /** Works the header set out anew, from the user, the institution, the position and the push token. */
+    /** Works all headers out anew, from the user, the institution, the position and the push token. */
     initializeHeaders: (state) => {
       Object.assign(state.headers, currentHeaders(state));
     },

@@ -13,8 +13,8 @@ export function totalSaved({ saving_primary, saving_mandatory, saving_deposit }:
 }
 
 /**
- * A member's part of the cooperative's surplus: a fixed percentage of their savings or, if none is set, a part as large
- * as theirs of all savings.
+ * A member's part of the cooperative's surplus: a fixed percentage of their savings. If no percentage is set, members
+ * share the surplus in proportion to their savings.
  */
 export function profitShare(saved?: number, statistics?: CoopStatistic[]): { text: string; rate?: string } {
   if (saved === undefined || !statistics) return { text: "-" };

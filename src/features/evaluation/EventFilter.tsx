@@ -15,8 +15,8 @@ const filterRemarks = {
 export type EventKind = keyof typeof filterRemarks;
 
 /**
- * The kinds of events to choose from. Teachers have their lessons, and tutors their programmes. All other users have
- * activities, and without `teach` everybody has.
+ * The kinds of events to choose from: lessons for teachers, programmes for tutors, and activities for all others. If
+ * `teach` is false, everybody chooses from activities.
  */
 function eventKinds(user: Pick<User, "teacher" | "tutor"> | undefined, teach: boolean): EventKind[] {
   const given: EventKind[] = [];

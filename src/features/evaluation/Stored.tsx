@@ -25,7 +25,7 @@ export function Stored<Data extends object>({ read: call, children }: StoredProp
 
 /**
  * Reads the record anew, before the form saves it. `shown` is the record that the form has shown. If the service no
- * longer finds that one, the read fails: else the form would make a second record.
+ * longer finds that record, the read fails: otherwise the form would make a second one.
  */
 export const storedNow = async <Data extends object>(call: Call<Data | null>, shown?: Data) =>
   recordOf(await readNow({ ...call, optional: !shown }));

@@ -11,7 +11,7 @@ import { nameOf, nisOf, type StudentRow } from "./students";
 interface StudentListProps<Student> extends Pick<WholeListProps<Student>, "read"> {
   onSelect?: (student: Student) => void;
   getStudentActive?: (student: Student) => boolean;
-  /** Null shows an empty score, undefined none. */
+  /** For null the row shows an empty place for the score, for undefined no such place. */
   getStudentScore?: (
     student: Student,
   ) => number | { value?: number; background?: Color; text?: Color } | null | undefined;

@@ -8,7 +8,7 @@ interface PriceTag {
   struck?: string;
 }
 
-/** Only a zero says that there is no discount. A missing amount may stand for one. */
+/** Only a zero says that there is no discount. If the amount is missing, there may be a discount. */
 const isNone = (amount: Pricing["discount_amount"]) => amount !== undefined && amount !== null && Number(amount) === 0;
 
 /** How the catalogue shows a product's price. The selling price already includes the discount. */

@@ -16,7 +16,10 @@ export const withoutEntry =
   (cart) =>
     cart.some((one) => one.trx_code === trx_code) ? deleteEntry(trx_code) : undefined;
 
-/** The service can't remove a single line. Instead, the entry's other lines are saved anew. */
+/**
+ * The service has no request that removes a single line. Pocket money is removed by saving the amount 0, an instalment
+ * by saving the same amount again, and a full bill by saving the entry's other full bills without it.
+ */
 export const withoutLine =
   ({ trx_code }: CartEntry, { kind, id }: CartLine): Removal =>
   (cart) => {

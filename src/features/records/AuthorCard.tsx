@@ -19,7 +19,7 @@ interface AuthorCardProps {
   fill?: Color;
   /** Opens the record. Missing if the user may not change it. */
   onPress?: () => void;
-  /** Asks whether the record shall be deleted. Missing if the user may not delete it. */
+  /** Asks whether to delete the record. Missing if the user may not delete it. */
   onDelete?: () => void;
   /** Stands at the bottom of the card. A tap on this part doesn't open the record. */
   children?: ReactNode;

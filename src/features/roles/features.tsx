@@ -42,7 +42,11 @@ const inRole =
  * The role in which the user listens to recitations. The keys are the user's flags as ustadz (teacher of religion) and
  * as teacher.
  */
-const listeners: Record<string, string> = { "1 1": "murobbi", "1 0": "ustadz", "0 1": "teacher" };
+const listeners: Record<string, "murobbi" | "ustadz" | "teacher"> = {
+  "1 1": "murobbi",
+  "1 0": "ustadz",
+  "0 1": "teacher",
+};
 const recitation: Action = ({ user }) => {
   const flags = `${Number(user?.ustadz)} ${Number(user?.teacher)}`;
   open(["tahfidz", "hafalan_akademik", { userType: listeners[flags] ?? "parent" }]);

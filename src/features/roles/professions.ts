@@ -61,7 +61,7 @@ const cards = {
 type CardId = keyof typeof cards;
 const entries = Object.entries(cards) as [CardId, Card][];
 
-/** The id of a role's card. A teacher at a madrasa shares the card of a teacher, but has a picture of their own. */
+/** The id of a role's card. A teacher at a madrasah shares the card of a teacher, but has a picture of their own. */
 const idOf = (id: string): CardId | undefined => {
   const cardId = id === "teacher_madrasa" ? "teacher" : id;
   return Object.hasOwn(cards, cardId) ? (cardId as CardId) : undefined;
@@ -81,7 +81,7 @@ export function getProfessionName(id: string): string | undefined {
 export function onNavigateToProfessionProfile(id: string, mode = "navigate", user?: User): void {
   const known = idOf(id);
   if (!known) return;
-  const { profile = ["academics", `${known}_profile`] }: Card = cards[known];
+  const { profile = ["academics", `${known}_profile`] as Target }: Card = cards[known];
   const target = typeof profile === "function" ? profile(user) : profile;
   if (target) open(target, mode === "navigate" ? navigate : replace);
 }

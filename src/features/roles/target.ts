@@ -5,7 +5,7 @@ type Inside<Params> = Params extends { screen: infer Screen; params?: infer Own 
   ? [screen: Screen, params?: Own]
   : Params extends undefined
     ? []
-    : [screen?: string, params?: object]; // a stack that isn't built yet
+    : never;
 
 /** A screen of another feature's stack or, if none is named, the stack's first screen. */
 export type Target = { [Name in Stack]: [stack: Name, ...inside: Inside<RouteParams[Name]>] }[Stack];

@@ -25,7 +25,7 @@ export function wholeOf(value?: Digits | null): number | undefined {
 /** Pages of the Qur'an in one juz. */
 export const TOTAL_JUZ_PAGE = 20;
 
-/** How the ending begins that the form adds to a target's theme, such as "Thaharah (Kitab: Safinah)". */
+/** How each ending begins. The form adds an ending to a target's theme, as in "Thaharah (Kitab: Safinah)". */
 const endings = { quran: undefined, kitab: " (Kitab: ", ubudiyah: " (Ubudiyah: " };
 
 /** The theme without the ending of the form. It may have brackets of its own, so the last ending counts. */
@@ -41,10 +41,6 @@ export const titleOf = (kind: Kind, theme: string, source?: string): string =>
 
 /** The messages about wrong values, by the names of the fields under which they stand. */
 export type Problems = Record<string, string | undefined>;
-
-/** The message of the first rule that is broken. */
-export const firstOf = (...rules: [broken: boolean, message: string][]): string | undefined =>
-  rules.find(([broken]) => broken)?.[1];
 
 /** A stored record without the fields that its service has left empty. */
 export const filled = <Record extends object>(record: Record): Partial<Record> =>

@@ -97,8 +97,8 @@ export interface ZakatPayment {
 }
 
 /**
- * `means` are given if the amount changes with the price of gold. They then say in its place whether two payments are
- * the same.
+ * `means` are given if the amount changes with the price of gold. Then the means, and not the amount, say whether two
+ * payments are the same.
  */
 export const payZakat = (payment: ZakatPayment, pin: string, means?: object): PinCall => ({
   ...ziswaf,

@@ -37,8 +37,8 @@ export const FEATURES = [
 export const TABS = ["home", "islami", "loket", "profile"];
 
 /**
- * The programme for foster guardians. If it has an `id`, its tile on the home screen leads straight to the donation's
- * amount.
+ * The scheme in which donors support a child ("wali asuh"). If it has an `id`, its tile on the home screen leads
+ * straight to the page on which the donor chooses the amount.
  */
 export const WALI_ASUH: { id?: number; name: string; type: string } = { name: "RUVIA", type: "slot" };
 

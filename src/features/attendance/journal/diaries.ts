@@ -5,6 +5,7 @@
 import type { User } from "../../../core/records";
 import { dayOf } from "../../../helpers/dates";
 import { isMadrasah } from "../../../helpers/schools";
+import { firstRefusal } from "../../../helpers/validation";
 import type { Competence, Curriculum } from "../../evaluation";
 import { periodOf } from "../list/body";
 import type { ScheduleParams } from "../records";
@@ -27,18 +28,15 @@ interface Diary {
   body: (draft: Draft, params: ScheduleParams, user: User) => object;
 }
 
-/** The message of the first fault that is true. */
-const first = (...faults: [boolean, string][]) => faults.find(([fault]) => fault)?.[1];
-
 const course: Diary = {
   missing: ({ curriculum, competences, text, images }, { item }) => {
     const free = isMadrasah(item.school_level);
-    return first(
+    return firstRefusal([
       [!free && !curriculum, "Pilih Kurikulum terlebih dahulu"],
       [!free && !competences.length, "Pilih Kompetensi Dasar terlebih dahulu"],
       [!text, "Isi deskripsi mengajar terlebih dahulu"],
       [!images.length, "Gambar tidak boleh kosong"],
-    );
+    ]);
   },
   body: ({ competences, text, images }, { item, selectedDate }, user) => ({
     class_id: item.class_id,
@@ -69,11 +67,11 @@ const course: Diary = {
 
 const program: Diary = {
   missing: ({ competences, text, images }) =>
-    first(
+    firstRefusal([
       [!competences.length, "Pilih Materi terlebih dahulu"],
       [!text, "Isi Materi terlebih dahulu"],
       [!images.length, "Gambar tidak boleh kosong"],
-    ),
+    ]),
   body: ({ text, solution, images }, { item, selectedDate }, user) => ({
     school_id: item.school_id,
     school_name: item.school_name,

@@ -8,7 +8,7 @@ import { type SavedJournal, scheduleDetail } from "../requests";
 
 /**
  * Finds out whether the journal of a lesson or a meeting exists. `ask` calls `tell` with the journal, or with nothing
- * if there is none, but not before that is known: else the user would write a second one. If the user has left the
+ * if there is none, but not before that is known: otherwise the user would write a second one. If the user has left the
  * screen meanwhile, nothing is called.
  */
 export function useWrittenJournal(params: ScheduleParams) {

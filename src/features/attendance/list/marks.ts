@@ -23,8 +23,8 @@ export const withMark = (marks: Marks, id: AttendanceRow["id"], part: Mark): Mar
   new Map(marks).set(id, { ...marks.get(id), ...part });
 
 /**
- * Adds a note, if the pupil's status takes one. The field tells a note only after a pause in the typing, so the user
- * may have changed the status by then.
+ * Adds a note, if the pupil's status takes one. The field hands the note over only when the user pauses typing, so the
+ * status may have changed by then.
  */
 export function withNote(marks: Marks, id: AttendanceRow["id"], notes: string): Marks {
   const status = marks.get(id)?.attendance ?? "excused";

@@ -10,7 +10,7 @@ import { CampusPage } from "./CampusPage";
 import { useCampus } from "./useCampus";
 
 /** The place where the lecturer has checked in. */
-function useStart({ start_lat, start_long }: LecturerAttendance) {
+function usePlaceOfCheckIn({ start_lat, start_long }: LecturerAttendance) {
   const [place, setPlace] = useState<GeoPlace>();
   useEffect(() => {
     let wanted = true;
@@ -26,7 +26,7 @@ function useStart({ start_lat, start_long }: LecturerAttendance) {
 /** The page on which a lecturer checks out. Outside the campus it asks for a reason. */
 export function CheckOut({ day, onDone }: { day: LecturerAttendance; onDone: () => void }) {
   const campus = useCampus();
-  const place = useStart(day);
+  const place = usePlaceOfCheckIn(day);
   const [reason, setReason] = useState("");
   const [send, isSending] = useSendOnce({ refreshes: [lecturerDay().name] });
   const checkOut = () => {

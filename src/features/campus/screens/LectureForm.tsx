@@ -36,7 +36,8 @@ export default function LectureForm({ navigation }: ScreenProps) {
       showToast(leave(navigation.goBack) ? "Kelas berhasil dibuat" : `Kelas ${subject} berhasil dibuat`),
   });
   /**
-   * When the user has first tapped the button. Another try sends the same time: else it would count as a correction.
+   * When the user has first tapped the button. Another try sends the same time: otherwise it would count as a
+   * correction.
    */
   const tapped = useRef<Date>(undefined);
   const save = () => {

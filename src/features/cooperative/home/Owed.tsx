@@ -15,7 +15,7 @@ interface OwedProps {
   onPay: () => void;
 }
 
-/** What the member still has to pay into these two savings. Shown until something is paid into the mandatory one. */
+/** What a new member still has to pay as principal and mandatory saving. Shown until a mandatory saving is paid. */
 export const Owed = ({ member: { saving_primary, saving_mandatory }, read, onPay }: OwedProps) =>
   rupiah(saving_mandatory) ? null : (
     <Loaded read={read}>

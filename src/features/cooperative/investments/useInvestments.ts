@@ -10,7 +10,7 @@ export function useInvestments(index = 0) {
   // The service lists the shares in the order of the investments, with empty places. `useList` would drop these, and
   // put shares beside the wrong investments.
   const shares = useQuery({ ...memberInvestments(member?.id), ...options });
-  // Nothing is shown before the shares have loaded. Else it would look as if the member had none.
+  // Nothing is shown before the shares have loaded. Otherwise it would look as if the member had none.
   const missing = [members, products, ...(member ? [shares] : [])].find(({ data }) => data === undefined);
   const { error, refetch, isFetching } = missing ?? products;
   const data = products.data?.map((product, at) => ({ product, share: shares.data?.[at] || undefined }));

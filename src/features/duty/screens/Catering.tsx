@@ -14,7 +14,7 @@ import { mealsOf } from "../requests";
 import { labelOf, mealSteps } from "../steps";
 import { useDormitories } from "../useDormitories";
 
-/** The step that a dormitory shows until a step of today's meal is recorded: the last one of the meal before. */
+/** The step that a dormitory shows until a step of today's meal is recorded: the last step of the previous meal. */
 const LAST = "returned_utensils";
 
 /** Shows which step today's meal has reached in each dormitory, and records the next step. */

@@ -54,7 +54,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
           value={round.other_place}
           onChangeText={(other_place) => {
             change({ other_place });
-            where.change({ kind: "other" }); // else the kind may change when the officer's places load
+            where.change({ kind: "other" }); // otherwise the kind may change when the officer's places load
           }}
         />
       )}

@@ -35,7 +35,7 @@ export function useFilter(userType: UserType) {
 
   const courses = lists.course?.data?.items as InstructorCourse[] | undefined;
   const chosenCourses = courses?.filter(({ course_id }) => sameId(course_id, selection.mapel_id_input)) ?? [];
-  // The kept course only counts if it is the chosen one: else the user would score the wrong course.
+  // The kept course only counts if it is the chosen one: otherwise the user would score the wrong course.
   const remembered = sameId(saved.mapel_id, selection.mapel_id_input) ? saved.indicator : undefined;
   const indicator = chosenCourses.length ? chosenCourses : (remembered ?? []);
   return {

@@ -12,7 +12,7 @@ import theme, { Box, Text } from "../../../core/theme";
 import { onNotLogined, useUser } from "../../../core/user";
 import { WALI_ASUH } from "../../../settings/app";
 
-/** Leads to the foster-guardian programme (wali asuh), and to the institution's alms and donations (ZISWAF). */
+/** Leads to the scheme in which donors support a child (wali asuh), and to alms and donations in general (ZISWAF). */
 export function CharityTiles() {
   const { isLoggedIn } = useUser();
   const openWaliAsuh = () => {

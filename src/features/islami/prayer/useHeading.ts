@@ -6,8 +6,8 @@ const steady = lowPass(0.2);
 const PATIENCE = 2000;
 
 /**
- * The direction in which the phone points, in whole degrees. If the compass sends no reading for a while, it counts as
- * missing.
+ * The direction in which the phone points, in whole degrees. If the compass sends nothing in the first two seconds, it
+ * counts as missing until a reading comes.
  */
 export function useHeading() {
   const [heading, setHeading] = useState(0);

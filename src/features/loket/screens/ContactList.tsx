@@ -9,7 +9,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
 import { returnTo } from "../../../core/navigation";
-import { isAllowed } from "../../../core/permissions";
+import { askPermission } from "../../../core/permissions";
 import { store } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { readContacts } from "../../../device/contacts";
@@ -21,7 +21,7 @@ async function load(): Promise<ContactEntry[]> {
   const { app_name } = store.getState().main.pesantren ?? BRANCH_APP_DATA;
   const title = `${app_name} membutuhkan akses kontak`;
   const message = `${title} anda untuk mengetahui daftar kontak.`;
-  const allowed = await isAllowed("contacts", { title, message, buttons: ["Ask Me Later", "Cancel", "OK"] });
+  const allowed = await askPermission("contacts", { title, message, buttons: ["Ask Me Later", "Cancel", "OK"] });
   if (!allowed) throw new Error("The contacts may not be read.");
   return entriesOf(await readContacts());
 }

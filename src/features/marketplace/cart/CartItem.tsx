@@ -11,7 +11,7 @@ interface CartItemProps {
   data: CartLine;
   isChosen: boolean;
   onChoose: (isChosen: boolean) => void;
-  /** Asks the user whether the product shall leave the cart. */
+  /** Asks the user whether to remove the product from the cart. */
   onRemove: () => void;
 }
 

@@ -10,7 +10,7 @@ import { AccountHistory, type MutationEntry } from "../../wallet";
 import { LimitPanel } from "../LimitPanel";
 import { cardMutations } from "../requests";
 
-/** The payments to a pupil's card, and those with it. */
+/** The payments to and from a pupil's card. */
 export default ({ route }: ScreenProps<{ student_id: number | string }>) => (
   <StudentGate id={route.params.student_id}>{(santri) => <CardMutations santri={santri} />}</StudentGate>
 );

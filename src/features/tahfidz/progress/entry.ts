@@ -2,7 +2,8 @@ import { formatDateTime } from "../../../helpers/dates";
 import { type Part, partsOf } from "../../../helpers/merge";
 import { withDashes } from "../../../helpers/text";
 import { typedDecimal } from "../../../helpers/typed";
-import { filled, firstOf, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, wholeOf } from "../kinds";
+import { firstRefusal } from "../../../helpers/validation";
+import { filled, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, wholeOf } from "../kinds";
 import type { Attendance, Digits, RecitationProgress, RecitationTarget } from "../records";
 
 export const attendances: Attendance[] = ["absent", "excused", "present", "sick"];
@@ -91,15 +92,15 @@ const notWhole = (value: Digits) =>
 function pageProblems(values: EntryValues): Problems {
   const [from, to] = [wholeOf(values.page_from), wholeOf(values.page_to)];
   return {
-    page_from: firstOf(
+    page_from: firstRefusal([
       [from === undefined, "Jumlah halaman awal Wajib Diisi"],
       [(from ?? 1) < 1, "Jumlah halaman awal tidak boleh 0"],
-    ),
-    page_to: firstOf(
+    ]),
+    page_to: firstRefusal([
       [to === undefined, "Jumlah halaman akhir Wajib Diisi"],
       [(to ?? 1) < 1, "Jumlah halaman akhir tidak boleh 0"],
       [(to ?? 0) < (from ?? 0), "Jumlah halaman akhir tidak boleh kurang dari Jumlah halaman awal"],
-    ),
+    ]),
     total_page: totalPages(values) < 1 ? "Jumlah total halaman tidak boleh 0" : undefined,
   };
 }
@@ -115,10 +116,10 @@ export function entryProblems(kind: Kind, values: EntryValues, reading = false):
     };
   if (kind === "kitab")
     return {
-      kitab_bab: firstOf(
+      kitab_bab: firstRefusal([
         [wholeOf(values.kitab_bab) === undefined, required],
         [(wholeOf(values.kitab_bab) ?? 1) < 1, "Jumlah bab tidak boleh 0"],
-      ),
+      ]),
       kitab_ayah: missing(values.kitab_ayah),
       ...pageProblems(values),
     };

@@ -1,4 +1,5 @@
 import { SearchDate } from "../../../components/form/SearchDate";
+import Selecter from "../../../components/form/Selecter";
 import { TextInput } from "../../../components/form/TextInput";
 import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
@@ -13,7 +14,7 @@ import { Pair } from "../form/Pair";
 import { SourceChoice } from "../form/SourceChoice";
 import type { FormValues } from "../form/useValues";
 import type { Attendance } from "../records";
-import { attendances, type EntryValues, totalPages } from "./entry";
+import { attendances, type EntryValues, recitationSessions, sessionOf, totalPages } from "./entry";
 
 type Form = { form: FormValues<EntryValues> };
 
@@ -106,6 +107,24 @@ export function Pages({ form, withTotal }: Form & { withTotal?: boolean }) {
     </>
   );
 }
+
+/** In which of the day's sessions the pupil has recited. */
+export const Session = ({ form: { values, change } }: Form) => (
+  <Box marginTop="m">
+    <Text variant="caption" marginBottom="s">
+      Sesi Mengaji (Opsional)
+    </Text>
+    <Selecter
+      type="single"
+      showSearch={false}
+      data={recitationSessions}
+      selected={values.session ? [values.session] : []}
+      onSave={([session]) => change({ session })}
+      modalTitle="Pilih Sesi Mengaji"
+      buttonTitle={sessionOf(values.session)?.name ?? "Pilih Sesi Mengaji"}
+    />
+  </Box>
+);
 
 /** How far the pupil has come in the Qur'an, or in a book that teaches to read it. */
 export function Quran({ form, reading }: Form & { reading: boolean }) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { RadioButton } from "../../../components/form/RadioButton";
+import { Loaded } from "../../../components/page/Loaded";
 import { Box, Text } from "../../../core/theme";
 import type { ReadState } from "../../../core/useReads";
 import { FormText } from "../form/FormText";
@@ -7,7 +8,7 @@ import { Pair } from "../form/Pair";
 import { SourceChoice } from "../form/SourceChoice";
 import type { FormValues } from "../form/useValues";
 import type { Kind } from "../kinds";
-import type { RecitationMethod, Source } from "../records";
+import type { RecitationMethod, RecitationStage, Source } from "../records";
 import { isReading, levels, limitsOf, memorises, type TargetValues } from "./target";
 import type { useSources } from "./useSources";
 
@@ -22,6 +23,25 @@ export const Radios = ({ label, children }: { label: string; children: ReactNode
 );
 
 type TargetFormValues = FormValues<TargetValues>;
+
+/** Asks in which stage of learning the Qur'an the pupil is. */
+export const Stage = ({ form, stages }: { form: TargetFormValues; stages: ReadState<RecitationStage[]> }) => (
+  <Loaded read={stages}>
+    {(rows) => (
+      <Radios label="Tahapan">
+        {rows.map((stage) => (
+          <RadioButton
+            key={stage.id}
+            flex={0}
+            title={stage.name}
+            active={form.values.stage?.id === stage.id}
+            onPress={() => form.change({ stage })}
+          />
+        ))}
+      </Radios>
+    )}
+  </Loaded>
+);
 
 /** Where in the Qur'an, or in a method of reading, the target starts. */
 export function Start({ form, methods }: { form: TargetFormValues; methods: ReadState<RecitationMethod[]> }) {

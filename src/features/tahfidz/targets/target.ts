@@ -1,16 +1,7 @@
 import { type Part, partsOf } from "../../../helpers/merge";
 import { withDashes } from "../../../helpers/text";
-import {
-  filled,
-  firstOf,
-  type Kind,
-  numberOf,
-  type Problems,
-  TOTAL_JUZ_PAGE,
-  themeOf,
-  titleOf,
-  wholeOf,
-} from "../kinds";
+import { firstRefusal } from "../../../helpers/validation";
+import { filled, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, themeOf, titleOf, wholeOf } from "../kinds";
 import type { Digits, RecitationMethod, RecitationStage, RecitationTarget, Source } from "../records";
 
 export const levels = ["bin nadhar", "bil ghoib", "murojaah"];
@@ -111,23 +102,23 @@ export function problemsOf(kind: Kind, values: TargetValues, limits = limitsOf(v
   const [juz, first, row, last] = [starting_juz, starting_page, starting_row, ending_page].map(wholeOf);
   const unit = isReading(values) ? "Jilid" : "Juz";
   const page = (value?: number, limit = Number.POSITIVE_INFINITY) =>
-    firstOf(
+    firstRefusal([
       [value === undefined, "Masukkan halaman Mengaji"],
       [(value ?? 1) < 1, "Halaman tidak boleh 0"],
       [(value ?? 0) > limit, `Maksimal ${limit} Halaman`],
-    );
+    ]);
   return {
     title: theme,
-    starting_juz: firstOf(
+    starting_juz: firstRefusal([
       [juz === undefined, `Masukkan ${unit} Mengaji`],
       [(juz ?? 0) > limits.juz, `Maksimal ${limits.juz} ${unit}`],
-    ),
+    ]),
     starting_page: page(first),
     ...(!memorises(values) && {
-      starting_row: firstOf(
+      starting_row: firstRefusal([
         [row === undefined, "Masukkan baris Mengaji"],
         [(row ?? 0) > limits.row, `Maksimal ${limits.row} Baris`],
-      ),
+      ]),
       ending_page: page(last, limits.page),
     }),
   };

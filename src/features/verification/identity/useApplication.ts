@@ -35,7 +35,7 @@ const applicationOf = (identity: Identity, user: User | undefined, place: GeoPla
 const complaints = (errors: unknown): string[] =>
   typeof errors === "object" ? Object.values(errors ?? {}).flatMap(complaints) : [String(errors)];
 
-/** Names the rule that each field breaks. The code must show nothing of what the user has typed. */
+/** The error code: the rule that each field breaks. It shows nothing of what the user has typed. */
 const rulesOf = (errors: FieldErrors<Identity>) =>
   JSON.stringify(Object.fromEntries(Object.entries(errors).map(([name, error]) => [name, error.type])));
 

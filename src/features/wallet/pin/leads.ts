@@ -4,7 +4,7 @@ import { navigate, push } from "../../../core/navigation";
 import { userNow } from "../../../core/request";
 import { store } from "../../../core/store";
 
-/** Acts after so many milliseconds, when the PIN pad has left the screen, unless the session has ended by then. */
+/** Waits until the PIN pad has left the screen, and then acts, unless the session has ended meanwhile. */
 function afterPad(act: () => void, milliseconds: number): void {
   const payer = userNow();
   setTimeout(() => userNow() === payer && act(), milliseconds);

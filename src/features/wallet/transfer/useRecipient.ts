@@ -4,7 +4,7 @@ import { rowsIn } from "../../../helpers/rows";
 import type { TransferDestination, TransferRecipient } from "../records";
 import { recipientCheck } from "./requests";
 
-/** How long to wait, in milliseconds, before a bank is asked again that hasn't answered yet. */
+/** How long to wait, in milliseconds, before a bank that hasn't answered yet is asked again. */
 const PAUSE = 1000;
 
 interface Search {

@@ -16,7 +16,7 @@ import { DONATION_READS, payDonation } from "../requests";
 const amounts = [5000, 10_000, 20_000, 50_000, 100_000, 250_000, 500_000, 750_000, 1_000_000];
 
 interface NominalParams extends Pick<DonationCampaign, "id"> {
-  /** Tells that the programme for supporting children has opened this screen. It changes nothing. */
+  /** Set if the user has come here to support a child ("wali asuh"). It changes nothing. */
   isWaliAsuh?: boolean;
 }
 
