@@ -1,11 +1,12 @@
-import { act, screen } from "@testing-library/react-native";
-import { calendar } from "../backend/data/admission";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { calendar, candidates } from "../backend/data/admission";
 import { meetings, timetable } from "../backend/data/lessons";
 import type { Route } from "../src/components/page/routes";
 import { goBack } from "../src/core/navigation";
 import { admissionRoutes } from "../src/features/admission/routes";
 import { attendanceRoutes } from "../src/features/attendance/routes";
 import { campusRoutes } from "../src/features/campus/routes";
+import { cooperativeRoutes } from "../src/features/cooperative/routes";
 import { dutyRoutes } from "../src/features/duty/routes";
 import { homeroomRoutes, lessonRoutes } from "../src/features/evaluation/routes";
 import { picketRoutes } from "../src/features/picket/routes";
@@ -122,3 +123,29 @@ test.each<Case>([
   act(goBack);
   await screen.findByText(/^before/);
 });
+
+const husna = candidates().find(({ name }) => name === "Husna Fauzan");
+const registration = { nup: husna?.nup, forms_data: { id: husna?.id, nup: husna?.nup, period_id: 1 } };
+const father = { value: "ktp_father", label: "KTP Ayah" };
+
+test.each<[label: string, route: Route, params?: object, phone?: string, ...chooses: string[]]>([
+  ["Nama Gadis Ibu Kandung", kycRoutes.activate, {}, bayu, "Lanjut", "Verifikasi Sekarang"],
+  ["Nama Sekolah", admissionRoutes.forms_school_item, registration],
+  ["Nomor Dokumen (Jika ada)", admissionRoutes.forms_document_item, { ...registration, item: father }],
+  ["Nama Lengkap Santri", admissionRoutes.forms_student, { registration: calendar() }],
+  ["Prestasi", admissionRoutes.forms_special, registration],
+  ["Alamat", cooperativeRoutes.register_form],
+  ["Nama Anda", campusRoutes.Dosen_Register, {}, siti],
+])(
+  "after the text in %p was erased again there is nothing to ask about",
+  async (label, route, params = {}, ...more) => {
+    const [phone, ...chooses] = more;
+    await openForm(route, params, phone);
+    for (const words of chooses) await press(words);
+    const field = await screen.findByLabelText(label);
+    const before = field.props.value;
+    for (const text of [`${before}a`, before]) fireEvent.changeText(field, text);
+    act(goBack);
+    await screen.findByText(/^before/);
+  },
+);

@@ -93,6 +93,16 @@ it("doesn't open a registration that was found after the user has left the searc
   expect(screen.queryByText("Umar Fauzan")).toBeNull();
 });
 
+it("finds a registration by a number that was copied from a chat, and leaves the blanks within the number", async () => {
+  const [candidate] = db.candidates;
+  Object.assign(candidate ?? {}, { nup: "PSB 2026-07", users: [] });
+  const { check, ...more } = admissionRoutes;
+  showScreen({ check, ...more }, siti);
+  await types("Nomor Pendaftaran (NIP)", "\u200ePSB 2026-07\u00a0\n");
+  await press("Lanjutkan");
+  await screen.findByText("PSB 2026-07");
+});
+
 /** Opens a child's registration. */
 function opens(child: string) {
   const initialParams = { data: { nup: db.candidates.find(({ name }) => name === child)?.nup } };

@@ -53,6 +53,7 @@ test("onSearch looks through one field or the whole item, in any case", () => {
   expect(onSearch("name", list, "name")).toEqual([]);
   expect(onSearch("al-b ", list, "name")).toEqual([baqarah]);
   expect(onSearch("u", list, "title")).toEqual([fatihah]);
+  expect(onSearch("ma’ruf\u200e", [{ name: "Umar Ma'ruf" }, { name: "Siti Ma’rufah" }])).toHaveLength(2);
 });
 
 test("withDashes puts a dash for each missing value", () => {

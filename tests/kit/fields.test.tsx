@@ -83,6 +83,7 @@ describe("a text field", () => {
     ["", "0", "05", "05", "5"],
     [undefined, "0", "1.234.567", "1234567", "1.234.567"],
     ["", "0", "100.000,00", "100000", "100.000,00"],
+    ["7500", "7.500", "1,5jt", "7500", "7.500"],
   ])("with %p shows the amount %p; typing %p gives %p, shown as %p", (value, shown, typed, held, then) => {
     renderScreen(<StatefulInput dotted value={value} />);
     expect(field("Jumlah").props.value).toBe(shown);
@@ -187,8 +188,8 @@ describe("a search box", () => {
 
   test("searches once for a quick run of letters, and tells of each", () => {
     renderScreen(<MySearchInput {...{ onSearch, onChangeText }} />);
-    // The keyboard adds a blank after a word that it has suggested.
-    for (const text of ["a", "ah", "ahm "]) {
+    // The keyboard adds a blank after a word that it has suggested, and a chat adds marks that nobody sees.
+    for (const text of ["a", "ah", "\u200eahm\u00a0 "]) {
       pause(200);
       fireEvent.changeText(field("cari .."), text);
     }
@@ -248,7 +249,7 @@ describe("a form", () => {
 
   test.each([
     [{ dotted: true }, "1.500.000", "1500000"],
-    [{ noSpaces: true }, "a b\tc", "abc"],
+    [{ noSpaces: true }, "\u200ea b\tc", "abc"],
     [{ dotted: true, noSpaces: true }, "1.000 ", "1000"],
   ])("with %p holds of %p only %p", async (props, typed, held) => {
     renderScreen(<Registration rows={one(props)} />);

@@ -162,7 +162,10 @@ test("a PIN is found in no storage, address, log or cache, neither refused nor a
 
 const Asking = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
-test("the PIN screen hands its PIN to the route that asked, which keeps its own parameters", async () => {
+test.each([
+  ["0271", "0271"],
+  ["PIN: 027 134", "027134"],
+])("the PIN screen hands %p as %p to the route that asked, which keeps its own parameters", async (typed, pin) => {
   const Stack = stackOf({ development_payments: { screen: Asking, initialParams: { id: 7 } }, pin: walletRoutes.pin });
   renderScreen(<Stack />);
   await screen.findByText('{"id":7}');
@@ -170,11 +173,11 @@ test("the PIN screen hands its PIN to the route that asked, which keeps its own 
   fireEvent.press(await screen.findByText("Lanjutkan"));
   await screen.findByText("Harap masukkan PIN anda.");
   const field = screen.getByLabelText("PIN");
-  fireEvent.changeText(field, "0271");
+  fireEvent.changeText(field, typed);
   // An iPhone gives no touch to a field that is less opaque.
   expect(StyleSheet.flatten(field.props.style).opacity).toBeGreaterThan(0.01);
   fireEvent.press(screen.getByText("Lanjutkan"));
-  await screen.findByText('{"id":7,"pin":"0271"}');
+  await screen.findByText(`{"id":7,"pin":"${pin}"}`);
 });
 
 /** A screen that shows a bill in a window. */

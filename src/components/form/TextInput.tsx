@@ -16,7 +16,6 @@ export interface PlainInputProps extends Omit<TextInputProps, "style"> {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   number?: boolean;
-  noSpaces?: boolean;
   height?: number;
   backgroundColor?: Color;
   bordered?: boolean;
@@ -32,9 +31,9 @@ export interface PlainInputProps extends Omit<TextInputProps, "style"> {
 /** A plain text field with a small heading. */
 export const TextInput = memo(function TextInput({ title, titleStyle, rightIcon, ...props }: PlainInputProps) {
   const { height = fieldHeight("plain"), backgroundColor = "white", bordered = false, ...more } = props;
-  const { containerRightIconStyles, touched, error, containerStyle, style, number, noSpaces, ...native } = more;
+  const { containerRightIconStyles, touched, error, containerStyle, style, number, ...native } = more;
   const { colors } = useTheme();
-  const { input } = useFieldText({ ...native, onChange: native.onChangeText, number, noSpaces });
+  const { input } = useFieldText({ ...native, onChange: native.onChangeText, number });
   const frame: TextStyle = {
     flex: 1,
     minWidth: 0,

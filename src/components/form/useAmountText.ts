@@ -28,6 +28,8 @@ export function useAmountText({ value, dotted, onChange, onFocus, onBlur }: Amou
   // A text that the keyboard is still composing stays as it is, without dots.
   const shown = current?.composed ?? stored + (current?.decimals ?? "");
 
+  /** The text that the user has last typed, before the field has corrected its dots. */
+  const last = useRef<string>(undefined);
   // Puts the cursor back in its place when dots have come or gone.
   const cursor = useRef<ReturnType<typeof cursorAfter>>(undefined);
   useLayoutEffect(() => {
@@ -51,7 +53,8 @@ export function useAmountText({ value, dotted, onChange, onFocus, onBlur }: Amou
       // An empty amount shows 0. The first digit replaces this 0, also if the user types the digit before it.
       const isFirst = shown === write("") && edit?.rest === "0" && !edit.composing;
       if (isFirst) edit.rest = "";
-      const amount = read(isFirst ? text.slice(0, -1) : text, shown);
+      const amount = read(isFirst ? text.slice(0, -1) : text, shown, last.current);
+      last.current = text;
       setTyped({ ...amount, composed: edit?.composing && text });
       edit?.composing?.then(() => setTyped((now) => now && { ...now, composed: undefined }));
       onChange?.(amount.digits);

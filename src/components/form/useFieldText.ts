@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { TextInputProps } from "react-native";
+import { plainText } from "../../helpers/typed";
 import { steady } from "./cursor";
 import { type Dots, useAmountText } from "./useAmountText";
 import { useNumberText } from "./useNumberText";
@@ -27,7 +28,7 @@ export function useFieldText({ value, onChange, onFocus, onBlur, maxLength, ...k
   const digits = useNumberText({ value, onChange, onBlur, maxLength });
   const text = {
     value: value?.toString(),
-    onChangeText: (typed: string) => onChange?.(noSpaces ? typed.replace(/\s/g, "") : typed),
+    onChangeText: (typed: string) => onChange?.(noSpaces ? plainText(typed).replaceAll(" ", "") : typed),
     onBlur,
   };
   return {

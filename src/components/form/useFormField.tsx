@@ -1,4 +1,5 @@
-import { type Control, type FieldError, type FieldErrors, get, useController, useForm } from "react-hook-form";
+import { useEffect } from "react";
+import { type Control, type FieldError, type FieldErrors, get, set, useController, useForm } from "react-hook-form";
 
 /** The `control` of a form, whichever fields it has. The library's own type differs with the fields. */
 export type AnyControl = Pick<Control, "_names">;
@@ -31,6 +32,11 @@ export function useFormField(
   const key = (name ?? label) || "value";
   const form = (control as Control | undefined) ?? ownForm.control;
   const { field } = useController({ control: form, name: key, rules, defaultValue });
+  // What the user chooses, such as a date, is missing at first. The form's defaults have to say so, too: else the form
+  // would count as changed even after the user has erased what they had typed elsewhere in it.
+  useEffect(() => {
+    if (get(form._formValues, key) === undefined) set(form._defaultValues, key, undefined);
+  }, [form, key]);
   const error: FieldError | undefined = get(errors, key);
   return { ...field, message: fieldMessage(label, error, rules) };
 }

@@ -7,6 +7,7 @@ import type { Kept } from "../../core/copies";
 import { useList } from "../../core/queries";
 import type { Call } from "../../core/request";
 import { Box } from "../../core/theme";
+import { contains } from "../../helpers/text";
 
 interface ReadingListProps<Item> {
   call: Call<Item[]> & { kept: Kept };
@@ -27,8 +28,7 @@ export function ReadingList<Item>({ call, nameOf, renderRow, ...texts }: Reading
   const [search, setSearch] = useState("");
   const [pulled, setPulled] = useState(false);
   const list = useList({ ...call, showError: false });
-  const wanted = search.toLowerCase();
-  const rows = list.data?.filter((item) => String(nameOf(item)).toLowerCase().includes(wanted));
+  const rows = list.data?.filter((item) => contains(String(nameOf(item)), search));
   const pull = () => {
     setPulled(true);
     return list.refetch().finally(() => setPulled(false));

@@ -1,4 +1,5 @@
 import type { Contact } from "../../device/contacts";
+import { contains } from "../../helpers/text";
 
 export interface ContactEntry {
   id: number;
@@ -17,4 +18,4 @@ export const entriesOf = (people: Contact[]): ContactEntry[] =>
     }));
 
 export const named = (entries: ContactEntry[], search: string): ContactEntry[] =>
-  entries.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
+  entries.filter(({ name }) => contains(name, search));

@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { useLeave } from "../../../core/useLeave";
+import { plainText } from "../../../helpers/typed";
 import { findRegistrant } from "../requests";
 
 /** Finds a registration by its number. The service also adds it to the user's list. */
@@ -13,7 +14,7 @@ export default function Check({ navigation }: ScreenProps) {
   const [number, setNumber] = useState("");
   const leave = useLeave();
   const [find, { isLoading }] = useMutation({
-    ...findRegistrant(number),
+    ...findRegistrant(plainText(number)),
     method: "get",
     onSuccess: () => {
       refresh("ppdb_student_list");
@@ -28,7 +29,6 @@ export default function Check({ navigation }: ScreenProps) {
         value={number}
         onChangeText={setNumber}
         autoCapitalize="none"
-        noSpaces
       />
       <MainButton label="Lanjutkan" loading={isLoading} onPress={() => find()} />
     </FormPage>

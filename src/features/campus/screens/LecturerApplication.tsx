@@ -31,7 +31,9 @@ const EMPTY = " Data tidak boleh kosong";
 export default function LecturerApplication() {
   const { user } = useUser();
   const majors = useList(openMajors());
-  const form = useForm<Values>({ defaultValues: { name_reg: user?.name ?? "", lb_reg: permanent, nidn_reg: "" } });
+  const form = useForm<Values>({
+    defaultValues: { name_reg: user?.name ?? "", lb_reg: permanent, nidn_reg: "", prodi_id_reg: undefined },
+  });
   const { control, formState, register, setValues } = form;
   const { errors } = formState;
   register("prodi_id_reg", { required: true });

@@ -11,6 +11,7 @@ import { navigate } from "../../../core/navigation";
 import { refresh, usePage } from "../../../core/queries";
 import { Box, inks, Text, useTheme } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
+import { plainText } from "../../../helpers/typed";
 import { type SchoolActivity, schoolActivities } from "../requests";
 
 /** The activities to which the schools invite the pupils' guardians, with a search. */
@@ -39,7 +40,7 @@ export default function KegiatanSekolah() {
           placeholder="Cari disini"
           returnKeyType="search"
           onChangeText={(text) => {
-            typed.current = text.trim();
+            typed.current = plainText(text);
           }}
           onSubmitEditing={load}
           onBlur={load}

@@ -30,9 +30,13 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   const { lat, long } = route.params ?? {};
   const { user, isWaiting } = useUser();
   const name = user?.name ?? "";
+  const nickname = name.slice(0, 15).trim();
   const [introducing, setIntroducing] = useState(true);
   const page = useRef<NativeScrollView>(null);
-  const form = useForm<Identity>({ defaultValues: emptyIdentity, shouldFocusError: false });
+  const form = useForm<Identity>({
+    defaultValues: { ...emptyIdentity, name, nickname },
+    shouldFocusError: false,
+  });
   const { control, setValue } = form;
   const picked = lat !== undefined && long !== undefined;
   // If an application waits, it has arrived, even if its reply was lost. Then nothing in the form is unsaved.
@@ -48,8 +52,8 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
 
   useEffect(() => {
     setValue("name", name);
-    setValue("nickname", name.slice(0, 15).trim());
-  }, [name, setValue]);
+    setValue("nickname", nickname);
+  }, [name, nickname, setValue]);
 
   if (introducing) return <introScreens.IntroKYC setFinish={setIntroducing} />;
   return (
