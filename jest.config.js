@@ -1,7 +1,16 @@
+const { existsSync } = require("node:fs");
+const { join } = require("node:path");
 const preset = require("jest-expo/jest-preset");
+const { TOGETHER } = require("./scripts/together");
 
 // Packages that offer React Native an ES module, which jest has to translate first.
 const modules = "immer|react-redux|@reduxjs/toolkit|@shopify/flash-list";
+
+// In a clean clone Jest still translates the code of a screen while a test waits for that screen. On a busy machine this
+// can take minutes. Later the translated code lies in this folder.
+const cacheDirectory = join(__dirname, "node_modules/.cache/jest");
+const patience = existsSync(cacheDirectory) ? 30_000 : 300_000;
+process.env.TEST_PATIENCE = `${patience}`;
 
 // The school's time zone, as in the journeys of e2e/, since the services send local times.
 process.env.TZ = "Asia/Jakarta";
@@ -10,15 +19,14 @@ module.exports = {
   preset: "jest-expo",
   setupFiles: ["@shopify/flash-list/jestSetup.js"],
   setupFilesAfterEnv: ["./tests/setup.ts"],
-  // More workers than cores, since tests spend most of their time waiting.
-  maxWorkers: Math.ceil(require("node:os").availableParallelism() * 1.5),
+  maxWorkers: TOGETHER,
   // Jest replaces a worker that needs more memory than this. Tests leave data behind, which would add up to over a
   // gigabyte.
   workerIdleMemoryLimit: "500MB",
   testSequencer: "./tests/sequencer.js",
   reporters: ["default", "./tests/reporter.js"],
-  // If jest's cache is empty, a test also has to wait until the screen that it opens is translated.
-  testTimeout: 60_000,
+  cacheDirectory,
+  testTimeout: 2 * patience,
   testMatch: ["<rootDir>/tests/**/*.test.ts?(x)"],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace("(?!", `(?!${modules}|`)),
 };

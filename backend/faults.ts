@@ -22,7 +22,7 @@ interface Arranged {
 let arranged: Arranged[] = [];
 const lost = new WeakMap<Request, Fault>();
 
-/** Lets the next request go wrong that has this method and a path with this end. */
+/** Arranges a fault for the next request that has this method and whose path ends with `path`. */
 export const next = (method: string, path: string, fault: Fault, message = "Permintaan ditolak."): void => {
   arranged.push({ method, path, fault, message });
 };

@@ -23,7 +23,7 @@ export const journey: Journey = {
       if (request.method() === "POST" && request.url().includes("/attendance/students/")) sent.push(Date.now());
     });
 
-    await step("one dormitory takes another's place", async () => {
+    await step("one dormitory replaces another among the participants", async () => {
       await signedIn(phone, "0812 0000 0202");
       await phone.open();
       await phone.tap("Guru");
@@ -59,7 +59,7 @@ export const journey: Journey = {
       if (marked().join() !== "63,71,72") throw new Error(`Marked are ${marked()}`);
     });
 
-    await step("whoever was marked is on the list, and can be marked otherwise", async () => {
+    await step("the list shows who was marked, and a mark can be changed", async () => {
       await phone.tap("Kembali");
       await phone.tap("Kembali");
       await phone.types("Cari NIS atau Nama disini ...", "20260072");
@@ -67,7 +67,7 @@ export const journey: Journey = {
       await phone.sees("Status Zahra Saputra: Sakit");
     });
 
-    await step("an activity of their own", async () => {
+    await step("the teacher adds an activity of their own", async () => {
       await phone.tap("Kembali");
       await phone.tap("Kegiatan");
       await phone.tap("Kegiatan Anda");
@@ -86,10 +86,13 @@ export const journey: Journey = {
     });
 
     await step("on a slow line the last choice for a pupil counts", async () => {
+      let running = 0;
       await phone.page.route(/\/attendance\/students\/nis/, async (route) => {
+        running++;
         const response = await route.fetch();
         await phone.page.waitForTimeout(1000);
         await route.fulfill({ response });
+        running--;
       });
       await phone.tap("Musyawarah Kamar");
       let held = "Hadir";
@@ -97,7 +100,8 @@ export const journey: Journey = {
         await picks(phone, `Status Abdullah Hakim: ${held}`, status);
         held = status;
       }
-      await phone.page.waitForTimeout(4000);
+      // Waits until no request has been under way for a second.
+      for (let idle = 0; idle < 10; idle = running ? 0 : idle + 1) await phone.page.waitForTimeout(100);
       await phone.sees("Status Abdullah Hakim: Sakit");
       const row = db.participants.find(({ event, student }) => event === MUSYAWARAH && student === ABDULLAH);
       if (row?.marks[dayOf()] !== "sick") throw new Error(`The service holds ${row?.marks[dayOf()]}`);

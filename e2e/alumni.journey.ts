@@ -44,7 +44,7 @@ export const journey: Journey = {
       await phone.page.getByText("*Data wajib diisi").nth(2).waitFor();
     });
 
-    await step("the school's books fill the form by the student number", async () => {
+    await step("the student number fills the form from the school's records", async () => {
       await chooses(phone, "Pilih Sekolah", "SMA Baitul Vanora");
       await phone.types("NIS (Abaikan jika tidak ingat)", "20050017");
       await phone.tap("Cek NIS");
@@ -96,7 +96,7 @@ export const journey: Journey = {
       if (sent.join() !== "waiting 2008") throw new Error(`The institution holds: ${sent}`);
     });
 
-    await step("opened again at once, it is being checked and can't be sent", async () => {
+    await step("the form that is opened again says that the request is being checked", async () => {
       await phone.tap("Pilih Peran");
       await phone.tap("Alumni");
       await phone.sees("Data anda sedang dalam proses verifikasi");
@@ -125,7 +125,7 @@ export const journey: Journey = {
     });
 
     const heard = replies(phone);
-    await step("who finds her and asks for contact", async () => {
+    await step("the schoolmate finds her and asks for contact", async () => {
       await phone.tap("Alumni");
       await phone.tap("Cari Alumni");
       await phone.types("Cari nama...", "Siti");
@@ -140,7 +140,7 @@ export const journey: Journey = {
       await phone.seesNo("Kirim");
     });
 
-    await step("till she agrees, nothing tells her number", async () => {
+    await step("her number isn't shown before she has agreed", async () => {
       await phone.tap("Daftar Kontak");
       await phone.sees(/^Permintaan kontak ke/, "Pesan: Satu angkatan?");
       if (heard.some((text) => text.includes("6281200000201"))) throw new Error("A reply holds Siti's number.");

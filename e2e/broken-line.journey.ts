@@ -36,7 +36,7 @@ export const journey: Journey = {
       paysOnce("a transfer to a bank", "lose", /^Belum ada jawaban\. Transaksi mungkin sudah berhasil/),
     );
 
-    await step("paid again with the application opened anew, it is still made once if that one was meant", async () => {
+    await step("the same payment after a restart is made once if the user says that it is the same", async () => {
       const before = db.ledger.length;
       await phone.page.goto(phone.address);
       await pays(phone, "a transfer to a bank");
@@ -60,7 +60,7 @@ export const journey: Journey = {
     });
 
     await step(
-      "one that ended in the service's own error is there, too, from New York and with a clock that is behind",
+      "a payment that ended in an error 500 is in the history, also from New York and with a clock that is behind",
       async () => {
         await travels(phone, "America/New_York");
         await phone.open(Date.now() - 24 * 60 * 60 * 1000);

@@ -196,7 +196,7 @@ export const journey: Journey = {
       await phone.seesNo("Bayar Tagihan");
     });
 
-    await step("whoever is next on this phone finds nothing of hers", async () => {
+    await step("the phone's next user finds none of her data", async () => {
       await phone.page.goto(phone.address);
       await signsOut(phone);
       await signsIn(phone, "0812 0000 0214");

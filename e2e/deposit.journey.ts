@@ -21,7 +21,7 @@ export const journey: Journey = {
       await phone.sees(/^Invoice #/, "Rp 54.000", "No. VA", / WIB$/);
     });
 
-    await step("it waits on the wallet's home until it is paid", async () => {
+    await step("the invoice shows on the wallet's home until it is paid", async () => {
       await phone.tap("Kembali");
       await phone.scrollsTo("Setoran belum dibayar");
       await phone.sees("1");

@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import type { Page } from "playwright-core";
 import { signsIn } from "./changesUser";
 import type { Journey } from "./journey";
-import { Phone } from "./phone";
+import { PATIENCE, Phone } from "./phone";
 import { introduced } from "./signedIn";
 
 /** Without a limit of its own, a request may take as long as the step: the server builds while the browser waits. */
@@ -46,14 +46,14 @@ export const journey: Journey = {
       await phone.sees("Lihat Tabungan");
     });
 
-    await step("phones find all that they need, too", async () => {
+    await step("the development server also builds the scripts for phones", async () => {
       for (const platform of ["android", "ios"])
         await check(page, `${address}/index.bundle?platform=${platform}&dev=true`);
     });
 
-    await step("a signal to npm alone ends all of it", async () => {
+    await step("ending npm ends all processes that it has started", async () => {
       npm.kill();
-      for (const end = Date.now() + 10_000; !ended; await page.waitForTimeout(100))
+      for (const end = Date.now() + PATIENCE; !ended; await page.waitForTimeout(100))
         if (Date.now() > end) throw new Error("Something goes on");
     });
   },

@@ -61,7 +61,7 @@ export const journey: Journey = {
       for (let back = 0; back < 3; back++) await phone.tap("Kembali");
     });
 
-    await step("a run goes on once all three pupils are on its roll", async () => {
+    await step("a drive goes on once all three pupils are marked", async () => {
       await phone.tap("Sopir");
       await phone.tap("Penjemputan");
       await taps("Jemput"); // the first dormitory, Asrama Al-Farabi
@@ -89,7 +89,7 @@ export const journey: Journey = {
       holds("runs", db.runs.length, 1);
     });
 
-    await step("its history counts them", async () => {
+    await step("the history counts the pupils of the drive", async () => {
       await taps("Lihat semua");
       await phone.sees(/^Penjemputan pada /, "2 dari 3 Santri berhasil dijemput.", "Dibuat oleh Joko Susanto");
       await phone.tap("Kembali");

@@ -25,7 +25,7 @@ export const journey: Journey = {
       await phone.page.getByText("*Data wajib diisi").nth(5).waitFor();
     });
 
-    await step("one at a school says at which", async () => {
+    await step("a visit to a school names the school", async () => {
       for (const [field, text] of Object.entries(guest)) await phone.types(field, text);
       await phone.scrollsTo("Sekolah");
       await phone.tap("Sekolah");
@@ -37,7 +37,7 @@ export const journey: Journey = {
       await phone.sees("Data berhasil disimpan", "Budi Santoso - 081234567890", "di SMA Baitul Vanora");
     });
 
-    await step("opened and saved unchanged, it keeps its time", async () => {
+    await step("a visit that is saved unchanged keeps its time", async () => {
       const [{ visit } = { visit: "" }] = db.visits;
       await phone.waits(120_000);
       await phone.tap("Budi Santoso - 081234567890");

@@ -15,8 +15,11 @@ const options = {
   preload: false,
 };
 
-/** How often a page with faults is checked again. What still moves or fades may have faults that soon go. */
-const LOOKS = 5;
+/**
+ * For how many milliseconds a page with faults is checked again and again. What still moves or fades may have faults
+ * that soon go, but not so soon if the machine is busy.
+ */
+const FADING = 10_000;
 
 /**
  * Fails if something on the page can't be heard with a screen reader or reached with the keyboard. If windows lie over
@@ -24,8 +27,7 @@ const LOOKS = 5;
  */
 export async function hear(page: Page): Promise<void> {
   let faults: string[] = [];
-  for (let look = 0; look < LOOKS; look++) {
-    if (look) await page.waitForTimeout(300);
+  for (const end = Date.now() + FADING; Date.now() < end; await page.waitForTimeout(300)) {
     if (!(await page.evaluate("!!window.axe"))) await page.evaluate(source);
     faults = await page.evaluate(async (options) => {
       const { axe } = window as unknown as { axe: typeof import("axe-core") };

@@ -27,7 +27,7 @@ export const journey: Journey = {
       await phone.sees("Transaksi Berhasil!");
     });
 
-    await step("its receipt tells how it stands, and leads to the next purchase", async () => {
+    await step("the receipt shows the purchase's status, and leads to the next purchase", async () => {
       await phone.tap("Lihat Riwayat");
       await phone.tap("Dalam Proses");
       await phone.sees("Rp 25.950");
@@ -91,7 +91,7 @@ export const journey: Journey = {
       await phone.sees("Internet telah kembali");
     });
 
-    await step("in doubt the history tells, once there is a connection", async () => {
+    await step("after a lost reply the history shows the purchase, once there is a connection", async () => {
       const before = db.ledger.length;
       next("POST", "/e-wallet/purchase", "lose");
       await paysWith(PIN);

@@ -42,7 +42,7 @@ export const journey: Journey = {
       await phone.sees(/^\d{10}$/, /^Code expires [45]:\d/);
     });
 
-    await step("it lasts as long in Jayapura, where it is two hours later", async () => {
+    await step("the code is valid for as long in Jayapura, where the clocks are two hours ahead", async () => {
       await travels(phone, "Asia/Jayapura");
       await opensCode();
     });

@@ -40,7 +40,7 @@ export const journey: Journey = {
       if (days.join() !== formatDateTime(friday(), "YYYY-MM-DD")) throw new Error(`The service holds ${days}`);
     });
 
-    await step("opened again it can't be reported, and the history holds one card", async () => {
+    await step("a reported lesson can't be reported again, and the history has one card", async () => {
       await phone.tap("06:30 - 07:30");
       await phone.sees("Telah dicek oleh :", "Slamet Riyadi");
       await phone.seesNo("Simpan Pengecekan");

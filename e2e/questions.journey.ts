@@ -51,7 +51,7 @@ export const journey: Journey = {
       await phone.sees(TITLE, "Belum Terjawab");
     });
 
-    await step("she deletes it", async () => {
+    await step("she deletes the question", async () => {
       await phone.tap(`Hapus ${TITLE}`);
       await phone.sees("Hapus Pertanyaan Berikut ?");
       await phone.tap("Hapus");

@@ -47,7 +47,7 @@ export const journey: Journey = {
       await phone.seesNo("Coba Lagi");
     });
 
-    await step("one that was only begun says that it isn't whole, and goes on with the connection", async () => {
+    await step("a chapter that was read in part says so without a connection, and loads the rest later", async () => {
       await phone.tap("Kembali");
       await phone.types(search, "baqarah");
       await phone.tap("Al-Baqarah (286 ayat)");

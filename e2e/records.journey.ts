@@ -71,7 +71,7 @@ export const journey: Journey = {
       await phone.sees("Tanya Ustadz");
     });
 
-    await step("and from the payer's view, which stands in another tab", async () => {
+    await step("the same way back works in the payer's view, which is in another tab", async () => {
       await phone.page.goto(phone.address);
       await phone.tap("Loket");
       await phone.tap("Pesantren");

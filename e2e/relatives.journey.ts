@@ -23,7 +23,7 @@ export const journey: Journey = {
       await phone.sees("*Panjang No KTP harus 16 nomor");
     });
 
-    await step("a complete one is listed, and can be removed", async () => {
+    await step("a relative with all data is listed, and can be removed", async () => {
       await phone.types("No KTP", "3578014404800002");
       await phone.types("Nama", "Abdul Hakim");
       await phone.scrollsTo("Pilih Hubungan Keluarga");

@@ -20,7 +20,7 @@ export const journey: Journey = {
       await phone.seesNo("Simpan", "Permintaan Izin (1)", "Acara keluarga");
     });
 
-    await step("it can be decided on again among the week's permits", async () => {
+    await step("the permit can be decided on again among the week's permits", async () => {
       await phone.tap(/^Permintaan Izin/);
       await phone.sees("Ditolak");
       await phone.tap("Acara keluarga");

@@ -4,17 +4,12 @@
  */
 import { fork } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
-import { availableParallelism, totalmem } from "node:os";
 import { join } from "node:path";
+import { TOGETHER } from "../scripts/together";
 import { findBrowser, NO_BROWSER } from "./findBrowser";
 import { exportScripts, exportSite, FIRST_LOAD_LIMIT, firstLoad } from "./site";
 
 const [where, ...chosen] = process.argv.slice(2);
-
-// A Mac reports little free memory, since it fills what programs leave with copies of files.
-const memory = process.platform === "darwin" ? totalmem() / 2 : process.availableMemory();
-/** How many journeys run side by side. Each takes half a gigabyte, and waits for a third of its time. */
-const TOGETHER = Math.ceil(Math.min(availableParallelism() * 1.5, memory / 2 ** 29));
 
 /** Sorts the journeys, so that the longest start first. A long file takes long, and so do two shorter ones. */
 const length = (name: string) =>

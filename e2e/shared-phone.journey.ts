@@ -10,7 +10,7 @@ export const journey: Journey = {
     const senders: string[] = [];
     phone.page.on("request", (request) => senders.push(request.headers()["x-user-id"] ?? ""));
 
-    await step("the first sees the balance fall with a transfer", async () => {
+    await step("the first guardian sees the balance fall with a transfer", async () => {
       letCache(true);
       await introduced(phone);
       await phone.open();
@@ -24,7 +24,7 @@ export const journey: Journey = {
       await phone.sees("Hafidz Hakim", "Rp 2.350.000");
     });
 
-    await step("the second sees their own balance and child, and asks in their own name", async () => {
+    await step("the second guardian sees their own balance and child, and asks in their own name", async () => {
       await signsOut(phone);
       senders.length = 0;
       await signsIn(phone, "0812 0000 0214");

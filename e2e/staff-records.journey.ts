@@ -152,7 +152,7 @@ export const journey: Journey = {
       if (recordsOf("security").length !== 1) throw new Error("The offence isn't there once.");
     });
 
-    await step("one that the service refuses is still in the form, and saved with the next tap", async () => {
+    await step("an offence that the service refuses stays in the form, and is saved with the next tap", async () => {
       await phone.tap("Terlambat");
       await phone.types("Tindak Lanjut", "Surat kepada wali");
       backend.next("PATCH", "/security/offense", "refuse", "Layanan sedang sibuk.");

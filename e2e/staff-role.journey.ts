@@ -38,7 +38,7 @@ export const journey: Journey = {
       await phone.page.getByText("*Harap Mengisi Data").nth(4).waitFor();
     });
 
-    await step("one that is complete waits for an answer", async () => {
+    await step("a complete application waits for an answer", async () => {
       await phone.types("Nama Depan", "Siti");
       await phone.types("Nama Belakang", "Rahmawati");
       await phone.tap("Pilih Jabatan");

@@ -19,7 +19,7 @@ export const journey: Journey = {
       await phone.sees("Rp31.500");
     });
 
-    await step("the PIN pays them; they move to the paid ones, which can be shared", async () => {
+    await step("the PIN pays the bills, which then are among the paid ones and can be shared", async () => {
       await phone.tap("Lanjutkan Pembayaran");
       await phone.sees("Saldo: Rp2.450.000");
       await phone.tap("Bayar");

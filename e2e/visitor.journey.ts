@@ -23,7 +23,7 @@ export const journey: Journey = {
       await phone.tap("Selesai");
     });
 
-    await step("another one begins on the home screen, and can be closed", async () => {
+    await step("another tour begins on the home screen, and can be closed", async () => {
       await phone.sees("Wallet");
       await phone.tap("Tutup");
       await phone.seesNo("Wallet", "Berikutnya");

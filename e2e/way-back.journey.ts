@@ -44,7 +44,7 @@ export const journey: Journey = {
       if (db.ledger.length !== entries + 1) throw new Error("It was made twice.");
     });
 
-    await step("it closes what lies over a page before it leaves the page, also after a reload", async () => {
+    await step("the button closes what lies over a page before it leaves the page, also after a reload", async () => {
       await phone.reload();
       for (const words of ["Hafidz Hakim", "Syahriah", "Lanjutkan Pembayaran", "Bayar"]) await phone.tap(words);
       for (const words of ["Masukkan PIN Anda", "Saldo: Rp", "Total Tagihan"]) {

@@ -98,7 +98,7 @@ export const journey: Journey = {
       await turnTo(270);
       await phone.tap("Arah Kiblat");
       await phone.sees("Penunjuk kiblat", /^Sejajarkan posisi anda/);
-      await phone.page.waitForTimeout(1000);
+      await phone.waits(1000);
       const ahead = await leaning(phone);
       if (Math.abs(ahead - 24.6) > 2) throw new Error(`The pointer leans ${ahead}° to the right`);
       for (let heading = 265; heading <= 275; heading++) {

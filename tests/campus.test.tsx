@@ -47,7 +47,7 @@ async function openForm() {
   act(() => navigate("Dosen_Add_Class" as RouteName));
 }
 
-test("what was corrected since a lost reply takes the place of the lecture that was made", async () => {
+test("a lecture that is corrected after a lost reply replaces the first one", async () => {
   const before = db.lectures.length;
   await openForm();
   await press("Offline");
@@ -65,24 +65,27 @@ test("what was corrected since a lost reply takes the place of the lecture that 
 test.each([
   ["as it was", []],
   ["as it was corrected", ["Offline"]],
-])("a lecture that never arrived is made beside a colleague's at the same hours, %s", async (_, corrections) => {
-  const { fetch } = global;
-  const sent: Pick<CollegeLecture, "start" | "end">[] = [];
-  jest.spyOn(global, "fetch").mockImplementation((address, init) => {
-    if (init?.method === "POST" && String(address).endsWith("stai/event")) sent.push(JSON.parse(String(init.body)));
-    return fetch(address, init);
-  });
-  await openForm();
-  next("POST", "stai/event", "break");
-  await press("Simpan Kelas");
-  await screen.findByText(/gangguan/);
-  const [first] = sent;
-  const colleagues = { ...(db.lectures[0] as CollegeLecture), ...first, id: 5900, user: 9 };
-  db.lectures.push(colleagues);
-  // Nobody has chosen a time, so both tries send the time of the first tap.
-  await act(() => new Promise((done) => setTimeout(done, 1000)));
-  for (const correction of corrections) await press(correction);
-  await press("Simpan Kelas");
-  await screen.findByText("Kelas berhasil dibuat");
-  expect(db.lectures.slice(-2)).toMatchObject([colleagues, { start: first?.start, end: first?.end, user: 5 }]);
-});
+])(
+  "a lecture that never arrived can be sent again although a colleague has one at the same hours, %s",
+  async (_, corrections) => {
+    const { fetch } = global;
+    const sent: Pick<CollegeLecture, "start" | "end">[] = [];
+    jest.spyOn(global, "fetch").mockImplementation((address, init) => {
+      if (init?.method === "POST" && String(address).endsWith("stai/event")) sent.push(JSON.parse(String(init.body)));
+      return fetch(address, init);
+    });
+    await openForm();
+    next("POST", "stai/event", "break");
+    await press("Simpan Kelas");
+    await screen.findByText(/gangguan/);
+    const [first] = sent;
+    const colleagues = { ...(db.lectures[0] as CollegeLecture), ...first, id: 5900, user: 9 };
+    db.lectures.push(colleagues);
+    // Nobody has chosen a time, so both tries send the time of the first tap.
+    await act(() => new Promise((done) => setTimeout(done, 1000)));
+    for (const correction of corrections) await press(correction);
+    await press("Simpan Kelas");
+    await screen.findByText("Kelas berhasil dibuat");
+    expect(db.lectures.slice(-2)).toMatchObject([colleagues, { start: first?.start, end: first?.end, user: 5 }]);
+  },
+);

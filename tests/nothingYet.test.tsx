@@ -152,9 +152,9 @@ test.each(Object.entries(pages))("%s", async (_, { offer, ...page }) => {
 });
 
 interface Entry extends Page {
-  /** What is tapped to send it. */
+  /** The words to tap, one after the other, to send the entry. */
   taps: (string | RegExp)[];
-  /** What the services hold of such entries. */
+  /** The entries of this kind that the services hold. */
   held: () => unknown[];
 }
 
@@ -166,7 +166,7 @@ const lecturersDay: Entry = {
   held: () => db.lecturerDays,
 };
 
-/** Before each of these is sent, the page looks whether there is one. */
+/** Entries of which there can be only one. Before it sends one, the page asks the service whether there is one already. */
 const entries: Record<string, Entry> = {
   "a teacher's check-in": {
     phone: ahmad,

@@ -1,6 +1,6 @@
-import { ball } from "../../src/assets/animations/scenery";
 import { palette, tones } from "../../src/assets/palette";
 import { box, disc, poly, type Shape } from "../../src/assets/shapes";
+import { ball } from "../../src/assets/solids";
 import type { Bitmap } from "../animation-bitmaps";
 
 const cloud: Shape[] = [

@@ -1,7 +1,7 @@
-import { block } from "../../src/assets/animations/scenery";
 import { figure, type Person, type Pose } from "../../src/assets/figures";
 import { palette, tones } from "../../src/assets/palette";
 import { box, disc, place, poly, type Shape } from "../../src/assets/shapes";
+import { block } from "../../src/assets/solids";
 import type { Bitmap } from "../animation-bitmaps";
 
 const GROUP = [30, 130] as const;

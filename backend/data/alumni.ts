@@ -19,7 +19,7 @@ export interface Registration extends AlumniRequest {
 export type Contact = Pick<AlumniConnection, "uid1" | "uid2" | "uid1_notes" | "status" | "created_on">;
 
 const LAILA = 6;
-/** Former pupils who have no account in this make-believe get user ids from here on. */
+/** Former pupils without one of the made-up accounts get user ids from here on. */
 const OTHERS = 5000;
 
 const names = [

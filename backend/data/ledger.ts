@@ -61,7 +61,7 @@ export function movementsOf(ledger: Entry[], account: string): MutationEntry[] {
 
 export type Movement = Omit<Entry, "id" | "trx_code" | "created_on" | "fee"> & {
   fee?: number;
-  /** How the code begins. The application knows some kinds of purchases by that. */
+  /** The first letters of the movement's code, by which the application recognises some kinds of purchases. */
   prefix?: string;
 };
 

@@ -59,7 +59,7 @@ export const guardian = new Hono()
   .get("/students/search/all_partner", (c) => {
     signedIn(c);
     const { nis, app = "" } = c.req.query();
-    // In this make-believe the other institutions have no pupils.
+    // The other made-up institutions have no pupils.
     const here = !app || app.includes("baitulvanora");
     return ok(c, here ? db.students.filter((student) => student.nis === nis).map(publicPupil) : []);
   })

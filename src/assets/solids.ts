@@ -1,5 +1,5 @@
 import { limb } from "./figures";
-import { palette, type Tone } from "./palette";
+import { palette, type Tone, tones } from "./palette";
 import { box, disc, type Shape } from "./shapes";
 
 const K = 0.5523;
@@ -32,6 +32,11 @@ export const ball = (x: number, y: number, r: number, [light, dark]: Tone): Shap
       `C${x + r * 0.65} ${y - r * 0.45} ${x + r * 0.45} ${y - r * 0.8} ${x} ${y - r}Z`,
     fill: dark,
   },
+];
+
+export const coin = (x: number, y: number, r: number): Shape[] => [
+  ...ball(x, y, r, tones.gold),
+  { d: disc(x, y, r * 0.55), fill: palette.goldDark },
 ];
 
 /** Bars that stand for lines of text. */

@@ -46,7 +46,7 @@ test("a phone whose clock has passed the session's end says so, and signs nobody
   expect(store.getState().main.user).toBeUndefined();
 });
 
-test("a short session of Jakarta's lets somebody in Jayapura in", async () => {
+test("a session that ends in half an hour by Jakarta's clocks also counts in Jayapura", async () => {
   await openSignIn("0812 0000 0201");
   const data = { user: { id: 1, name: "Siti" }, session: { session: "token", expired_on: soonInJakarta() } };
   jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "success", data }));
@@ -84,7 +84,7 @@ test.each<[string, Fault, string, boolean]>([
 });
 
 test.each([null, [], { user: { id: 1 }, session: null }])(
-  "a success that brings no session (%j) signs nobody in",
+  "a reply without a session (%j) signs nobody in",
   async (data) => {
     await openSignIn("081200000201");
     jest.mocked(fetch).mockResolvedValueOnce(Response.json({ status: "success", data }));
@@ -107,7 +107,7 @@ async function startAgain(phone: string) {
 const name = () => store.getState().main.user?.name;
 
 test.each(["first", "last"])(
-  "of two sign-ins the second counts, though the reply to the other comes %s",
+  "of two sign-ins the second one counts, also if the reply to the first one comes %s",
   async (turn) => {
     await openSignIn("081200000201");
     const sitiEnters = late("/signin");
@@ -129,7 +129,7 @@ test.each(["first", "last"])(
   },
 );
 
-test("a sign-in that still runs gives way to an account that is made meanwhile", async () => {
+test("a late reply to a sign-in doesn't replace the account that was made meanwhile", async () => {
   await openSignIn("081200000201");
   const sitiEnters = late("/signin");
   press("Masuk");
@@ -175,7 +175,7 @@ test("somebody with an account elsewhere joins with the password that they have 
   ]);
 });
 
-test("whoever says no while their number is looked up gets no account", async () => {
+test("a user who declines while their number is looked up gets no account", async () => {
   next("POST", "/signin", "refuse", "Akun tidak ditemukan.");
   await openSignIn("081200000201");
   press("Masuk");
@@ -229,7 +229,7 @@ function Donation() {
   );
 }
 
-test("over another screen it closes and tells that screen alone", async () => {
+test("the sign-in that another screen has opened closes, and tells only that screen", async () => {
   renderScreen(<Donation />);
   await screen.findByText("Belum punya akun?");
   type("Nomor HP", "081200000201");

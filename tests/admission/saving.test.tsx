@@ -73,8 +73,8 @@ it("leaves the user on their page when a form that they have closed is saved", a
   fireEvent.press(screen.getByLabelText("Kembali"));
   fireEvent.press(screen.getByText("Keluar"));
   await screen.findByText("Kelengkapan Data");
+  await waitFor(() => expect(db.candidates.find(({ name }) => name === "Husna Fauzan")?.disease_remarks).toBe("Asma"));
   await act(() => new Promise((reply) => setTimeout(reply, 100)));
-  expect(db.candidates.find(({ name }) => name === "Husna Fauzan")?.disease_remarks).toBe("Asma");
   expect(screen.getByText("Kelengkapan Data")).toBeOnTheScreen();
 });
 
@@ -239,7 +239,7 @@ it("reports a cancellation as done if an earlier try without a reply has done it
   await screen.findByText(/^Sistem sedang dalam gangguan/);
   await press("Batalkan Pendaftaran");
   await press("Hapus");
-  await screen.findByText("Pendaftaran Anas Fauzan telah di batalkan.", {}, { timeout: 3000 });
+  await screen.findByText("Pendaftaran Anas Fauzan telah di batalkan.");
 });
 
 it("goes back from the payment guide to the virtual account", async () => {

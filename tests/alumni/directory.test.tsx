@@ -29,7 +29,7 @@ test("a request whose reply was lost is made once, and a refused one keeps its m
   expect(db.alumniContacts.filter(({ uid2 }) => uid2 === ARIF)).toMatchObject([{ uid1: 6, uid1_notes: "Apa kabar?" }]);
 });
 
-test("who has declined a request whose reply was lost can be asked once more", async () => {
+test("a contact can be requested again after a lost reply and a decline", async () => {
   showScreen({ list }, laila);
   await tap("Tambah Arif Budiman");
   fireEvent.changeText(await screen.findByPlaceholderText("Pesan"), "Apa kabar?");
@@ -63,7 +63,7 @@ test("whoever closes the sheet while a request is on its way and opens it again 
   expect(asked).toHaveLength(1);
 });
 
-test("a request that was answered turns into a contact; a refused answer changes nothing", async () => {
+test("an accepted request becomes a contact, unless the service refuses", async () => {
   showScreen({ list }, laila);
   await press("Daftar Kontak");
   next("PATCH", "connection/approval", "refuse", "Layanan sedang sibuk.");
@@ -74,14 +74,14 @@ test("a request that was answered turns into a contact; a refused answer changes
   await screen.findByLabelText("WhatsApp Fitri Handayani");
 });
 
-test("an own entry that didn't load isn't missing", async () => {
+test("the user's alumni data that didn't load can be loaded again", async () => {
   next("GET", "alumni/single", "break");
   showScreen({ profile }, laila);
   await press("Coba Lagi");
   await screen.findByText("Bekerja sebagai Pengajar (Bimbel Cahaya) di Gunungpati");
 });
 
-test("what nobody knows of somebody is left out", async () => {
+test("an alumni profile leaves out what isn't known", async () => {
   const own = db.alumni.find(({ user_id }) => user_id === 6);
   Object.assign(own ?? {}, { business: null, business_address: "", school_name: null });
   showScreen({ profile }, laila);
@@ -89,7 +89,7 @@ test("what nobody knows of somebody is left out", async () => {
   await screen.findByText("Alumni");
 });
 
-test("whoever has none is told so", async () => {
+test("a user without alumni data is told so", async () => {
   showScreen({ profile }, siti);
   await screen.findByText("Data Alumni Tidak Ditemukan");
 });

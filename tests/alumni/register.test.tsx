@@ -86,7 +86,7 @@ test("a request that was corrected after a lost reply shows as the institution h
   expect(db.alumni.filter(({ user_id }) => user_id === 1)).toMatchObject([{ present_address: "Jalan Melati 12" }]);
 });
 
-test("a place that nobody has a name for can be sent by its position", async () => {
+test("a place without a name is sent by its position", async () => {
   tellsNothing("geolocation");
   await open();
   await fillIn();
@@ -97,7 +97,7 @@ test("a place that nobody has a name for can be sent by its position", async () 
   expect(db.alumni.at(-1)).toMatchObject({ geolocation_current: "0.5, 101.4", village_name: "" });
 });
 
-test("a check that tells nothing is asked again", async () => {
+test("a check without a result can be tried again", async () => {
   tellsNothing("request/check");
   showScreen({ welcome, register }, siti);
   await screen.findByText("Coba Lagi");
@@ -114,7 +114,7 @@ test("a refusal says why, and everything stays", async () => {
   await screen.findByDisplayValue("Jalan Melati 12");
 });
 
-test("a number that was looked up for another school is nobody's", async () => {
+test("the result of a look-up is dropped when another school is chosen", async () => {
   const deliver = holdBack((_, address) => address.endsWith("nis/check"));
   await open();
   await checkNumber();

@@ -57,7 +57,7 @@ test.each([
   expect(yearFault(name, year, { ...filled, year_start: "2007", year_end: 2010 })).toBe(fault);
 });
 
-test("an application that is left open over New Year offers the new year, too", () => {
+test("the list of years includes a year that has just begun", () => {
   jest.useFakeTimers({ now: new Date(2031, 0, 1) });
   expect(alumniYears().slice(0, 2)).toEqual([2031, 2030]);
   jest.useRealTimers();

@@ -24,7 +24,7 @@ test.each([
   expect([found.time, !!found.warning]).toEqual([expected, warned]);
 });
 
-test("an activity's body says what was chosen and nothing else", () => {
+test("the request for an activity has the chosen fields only", () => {
   const draft = {
     ...emptyDraft(),
     date: at("12:00"),
@@ -41,7 +41,7 @@ test("an activity's body says what was chosen and nothing else", () => {
   expect(timesOf({ start: "09:00:00" }).end).toBe("09:00:00");
 });
 
-test("a school whose classes were saved anew takes its own place, and others stay out of it", () => {
+test("a school whose classes have changed counts as deleted and added, and unchanged schools don't count", () => {
   const received = [
     { id: 1, classes: [11] },
     { id: 2, classes: [21, 22] },
@@ -66,7 +66,7 @@ test.each([
     changes: { added: [3], deleted: [1] },
   },
   {
-    what: "a second one after a lost reply sends nothing twice",
+    what: "a second save after a lost reply sends nothing twice",
     now: { dormitories: [2, 3] },
     chosen: [2, 3],
     changed: [1, 3],
@@ -80,7 +80,7 @@ test.each([
     changes: { added: [1], deleted: [] },
   },
   {
-    what: "what only a colleague has changed is left alone",
+    what: "a colleague's changes stay",
     now: { dormitories: [4] },
     chosen: [1, 2, 3],
     changed: [3],
@@ -99,7 +99,7 @@ test.each([
   expect(groupChanges(versions).dormitories).toEqual(changes);
 });
 
-test("a school whose classes were chosen again replaces those that it has now, and other schools stay", () => {
+test("newly chosen classes of a school replace its present ones, and other schools stay", () => {
   const school = (id: number, ...classes: number[]) => ({ id, classes });
   const opened = { dormitories: [], schools: [school(1, 11), school(2, 21)] };
   const chosen = { ...opened, schools: withClasses(opened.schools, 2, [22]) };
@@ -132,14 +132,14 @@ async function losesReply() {
   await screen.findByText(/gangguan/);
 }
 
-test("an activity whose reply was lost is made once", async () => {
+test("a second tap after a lost reply makes no second activity", async () => {
   await losesReply();
   await press("Tambah");
   await screen.findByText("Subjek: Belajar Bersama");
   expect(studies()).toMatchObject([{ school: 3, user: 2, dormitories: [] }]);
 });
 
-test("what was corrected since a lost reply takes the place of the activity that was made", async () => {
+test("an activity that is corrected after a lost reply replaces the first one", async () => {
   await losesReply();
   fireEvent.changeText(screen.getByLabelText("Subjek Acara"), "Belajar Nahwu");
   fireEvent.changeText(screen.getByLabelText("Lokasi Acara"), "Masjid");
@@ -148,7 +148,7 @@ test("what was corrected since a lost reply takes the place of the activity that
   expect(studies()).toMatchObject([{ subject: "Belajar Nahwu", building: "Masjid" }]);
 });
 
-test("an activity that can't be taken back stays the only one", async () => {
+test("if the service doesn't delete the first activity, no second one is made", async () => {
   await losesReply();
   fireEvent.changeText(screen.getByLabelText("Subjek Acara"), "Belajar Nahwu");
   next("DELETE", "event/delete", "refuse");
@@ -157,7 +157,7 @@ test("an activity that can't be taken back stays the only one", async () => {
   expect(studies()).toMatchObject([{ subject: "Belajar Bersama" }]);
 });
 
-test("an activity that is made after its form was left names itself, and closes nothing else", async () => {
+test("a user who has left the form reads which activity was saved, and stays on the present screen", async () => {
   const deliver = holdBack((method) => method === "POST");
   await writesActivity();
   await press("Tambah");
@@ -172,7 +172,7 @@ test("an activity that is made after its form was left names itself, and closes 
   await screen.findByText(/^participant /);
 });
 
-test("a form in which only a school was chosen keeps that on a new day", async () => {
+test("the chosen school stays in the form after midnight", async () => {
   jest.useFakeTimers({ now: new Date("2026-12-23T23:59:30"), advanceTimers: true });
   showScreen({ event_form: attendanceRoutes.event_form }, AHMAD);
   await press("Klik untuk memilih sekolah");
@@ -200,7 +200,7 @@ async function chooses(...dormitories: string[]) {
   await gone("Pilih Semua");
 }
 
-test("the groups of an activity are chosen from those that it has now", async () => {
+test("an activity's groups can be changed only once its saved groups have loaded", async () => {
   await opensGroups();
   const deliver = holdBack((method, address) => method === "GET" && address.includes("event/student/list"));
   await press("Simpan");
@@ -210,7 +210,7 @@ test("the groups of an activity are chosen from those that it has now", async ()
   await waitFor(async () => expect(await button()).toBeEnabled());
 });
 
-test("chosen groups aren't left without a question, and can't be changed while they are saved", async () => {
+test("the way back from unsaved groups asks first, and groups can't be changed while they are saved", async () => {
   await opensGroups();
   await chooses("Asrama Ibnu Sina");
   act(goBack);
@@ -224,7 +224,7 @@ test("chosen groups aren't left without a question, and can't be changed while t
   await gone("Atau Tambah Berdasarkan Asrama / Kelas");
 });
 
-test("a search that finds nobody leaves an activity its groups", async () => {
+test("the activity keeps its groups when a search for pupils finds nobody", async () => {
   const initialParams = { id: 1, title: "Kajian Akbar", date: "2026-12-23" };
   const list = { ...attendanceRoutes["event-participant"], initialParams };
   showScreen({ "event-participant": list, ...opened("add-event-participant") }, AHMAD);
@@ -236,7 +236,7 @@ test("a search that finds nobody leaves an activity its groups", async () => {
   await screen.findByText(/"initialSelectedDormitories":\[1\]/);
 });
 
-test("after a lost reply the groups are those that were chosen last, and a colleague's stay", async () => {
+test("a save after a lost reply sends the latest choice, and keeps the groups that a colleague has added", async () => {
   await opensGroups();
   const [event] = db.events;
   next("POST", "student/save", "lose");
@@ -265,7 +265,7 @@ describe("with a scanner", () => {
   const marked = (day = "2026-12-23") =>
     db.participants.filter(({ marks }) => marks[day]).map(({ student }) => student);
 
-  test("each code counts once, and of several pupils with a number one is chosen", async () => {
+  test("a scanned code marks one pupil; if several pupils share the number, the user chooses", async () => {
     const [first] = db.students;
     if (first) db.students.push({ ...first, id: 9001, name: "Umar Hakim", school_name: "SMK Lain" });
     const scan = await open();
@@ -275,13 +275,13 @@ describe("with a scanner", () => {
     expect(marked()).toEqual([63]);
     await act(() => press("Umar Hakim"));
     await waitFor(() => expect(marked()).toHaveLength(2));
-    expect(screen.queryByText("Pilih Siswa")).toBeNull();
+    await gone("Pilih Siswa");
   });
 
   test.each([
-    ["a daily activity goes on with the new day", true, "2026-12-24"],
-    ["any other keeps its day, and names it", false, "2026-12-23"],
-  ])("one that is left on at %s", async (_, isDaily, day) => {
+    ["a daily activity marks for the new day", true, "2026-12-24"],
+    ["another activity keeps its day, and names that day", false, "2026-12-23"],
+  ])("a scanner that was left on overnight at %s", async (_, isDaily, day) => {
     jest.useFakeTimers({ now: new Date("2026-12-23T23:59:50"), advanceTimers: true });
     const scan = await open(isDaily);
     expect(screen.queryByText("Untuk Rabu, 23 Desember 2026")).toBeNull();
@@ -293,7 +293,7 @@ describe("with a scanner", () => {
     jest.useRealTimers();
   });
 
-  test("a code that is longer than any number is a card's", async () => {
+  test("a code that is too long for a pupil's number is sent as a card's code", async () => {
     const sent = jest.spyOn(global, "fetch");
     const scan = await open();
     scan("123456789012345678901");

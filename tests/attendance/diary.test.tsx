@@ -33,7 +33,7 @@ test("a journal whose reply was lost isn't said to hold what was typed since", a
   expect(db.journals).toHaveLength(1);
 });
 
-test("a meeting of which the service tells neither the hours nor the semester can be written about", () => {
+test("a meeting without hours and semester can have a journal", () => {
   const [meeting] = meetings();
   const academic_period = { ...meeting?.academic_period, semester: null };
   const item = { ...meeting, academic_period, time_start: null, time_end: null } as unknown as ScheduleItem;

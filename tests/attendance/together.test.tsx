@@ -48,7 +48,7 @@ const wait = (time: number) => act(() => new Promise((done) => setTimeout(done, 
 
 afterEach(() => jest.restoreAllMocks());
 
-test("what somebody else marks while a tutor's list reloads stays", async () => {
+test("a tutor's reloading list doesn't overwrite what somebody else marks meanwhile", async () => {
   showMeeting();
   await waitFor(() => expect(db.attendance).toHaveLength(3));
   const deliver = holdBack((method) => method === "GET");
@@ -83,17 +83,20 @@ const notes = async () =>
 test.each([
   ["note", { notes: "Pulang" }, notes],
   ["activeness", { perform: "active" }, () => picks("Keaktifan Hafidz Hakim", "Pasif", "Aktif")],
-])("a tutor's %s leaves a pupil as sick as an officer has marked them meanwhile", async (_, expected, change) => {
-  showMeeting();
-  await screen.findByLabelText("Status Hafidz Hakim: Hadir");
-  await officerMarks({ attendance: "sick" });
-  await change();
-  await press("Lanjutkan");
-  await screen.findByText("Absensi berhasil disimpan !!!");
-  expect(markOf(HAFIDZ)).toMatchObject({ status: "sick", ...expected });
-});
+])(
+  "a tutor who sends a pupil's %s keeps the status that an officer has given meanwhile",
+  async (_, expected, change) => {
+    showMeeting();
+    await screen.findByLabelText("Status Hafidz Hakim: Hadir");
+    await officerMarks({ attendance: "sick" });
+    await change();
+    await press("Lanjutkan");
+    await screen.findByText("Absensi berhasil disimpan !!!");
+    expect(markOf(HAFIDZ)).toMatchObject({ status: "sick", ...expected });
+  },
+);
 
-test("a tutor's marks leave an officer's note, and quick ones share a read also on a slow line", async () => {
+test("a tutor's marks keep an officer's note, and several quick marks read the list only once", async () => {
   showMeeting();
   await screen.findByLabelText("Status Hafidz Hakim: Hadir");
   await officerMarks({ attendance: "present", notes: "Pulang lebih awal" });
@@ -110,7 +113,7 @@ test("a tutor's marks leave an officer's note, and quick ones share a read also 
   expect(listsRead()).toHaveLength(2);
 });
 
-test("a tutor's marks don't wait for the list, one that is refused is named, and nobody leaves before", async () => {
+test("a tutor can't leave while marks are being sent, and reads for whom a mark was refused", async () => {
   showMeeting();
   await waitFor(() => expect(db.attendance).toHaveLength(3));
   const names = (await screen.findAllByLabelText(/^Status /)).map(
@@ -130,7 +133,7 @@ test("a tutor's marks don't wait for the list, one that is refused is named, and
   await screen.findByText(/^elsewhere/);
 });
 
-test("a way back from the question takes the mark back, and the next one is asked about", async () => {
+test("the way back from the question undoes the mark, and the next mark asks again", async () => {
   showMeeting();
   await marks("Hafidz Hakim", "Hadir", "Sakit");
   fireEvent(await screen.findByText("Lanjutkan"), "requestClose");
@@ -139,7 +142,7 @@ test("a way back from the question takes the mark back, and the next one is aske
   await waitFor(() => expect(statusOf(HAFIDZ)).toBe("absent"));
 });
 
-test("what an officer saves while a teacher has the class open stays", async () => {
+test("a teacher who saves a class keeps what an officer has saved meanwhile", async () => {
   const initialParams = { item: lesson, selectedDate, type: "attendance", role: "teacher" };
   showScreen({ participant: { ...attendanceRoutes.participant, initialParams } }, AHMAD);
   await marks("Zahra Saputra", "Hadir", "Sakit");
@@ -156,7 +159,7 @@ test("what an officer saves while a teacher has the class open stays", async () 
   expect(statuses().sort()).toEqual(["absent", "sick"]);
 });
 
-test("an officer's class takes marks while it is saved, and stays open with them", async () => {
+test("an officer can mark more pupils during a save, and the page then stays open", async () => {
   const { class_student_present } = picketRoutes;
   const initialParams = { item: lesson, date: activity_date };
   showScreen({ ...opened("elsewhere"), class_student_present: { ...class_student_present, initialParams } }, SLAMET);

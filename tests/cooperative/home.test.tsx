@@ -36,7 +36,7 @@ test.each([
   await screen.findByText(right);
 });
 
-test("a share stands with its own investment, also when there is none in the one before", async () => {
+test("each investment shows its own share, also after one without shares", async () => {
   showScreen(cooperativeRoutes, "0812 0000 0202");
   await screen.findByText("5.000.000 ( 12.5% )");
   const shown = screen.getAllByText(/^(Minimarket|Pertanian|Buka|5\.000\.000.*)$/).map(({ props }) => props.children);
@@ -49,7 +49,7 @@ test("who has paid a part of the shares reads what is missing", async () => {
   await screen.findByText("Total Rp 50.000");
 });
 
-test("a card that is opened again at once keeps what was saved", async () => {
+test("a member's profile that is opened again right after saving has the saved texts", async () => {
   const member = db.coopMembers.find(({ user }) => user === 2);
   showScreen(cooperativeRoutes, "0812 0000 0202");
   await press("Lihat Profil");
@@ -86,7 +86,7 @@ test("whoever goes back while a number is verified stays where they went", async
   jest.restoreAllMocks();
 });
 
-test("a member number is verified as it was pasted, and never in part", async () => {
+test("a pasted member number is sent whole, without its blanks and dots", async () => {
   const { register } = cooperativeRoutes;
   showScreen({ register, ...opened("waiting") }, "0812 0000 0201");
   await type("No Anggota", "12 34 56789");
@@ -100,7 +100,7 @@ test("a member number is verified as it was pasted, and never in part", async ()
   expect(db.coopMembers.at(-1)?.nia).toBe("12345678");
 });
 
-test("nobody reads of a disruption that their number has survived", async () => {
+test("no failure is reported when a member number was accepted although the reply was lost", async () => {
   const { register, waiting } = cooperativeRoutes;
   showScreen({ register, waiting }, "0812 0000 0201");
   await type("No Anggota", "12345678");
@@ -111,7 +111,7 @@ test("nobody reads of a disruption that their number has survived", async () => 
   expect(screen.queryByText(/gangguan|koneksi/)).toBeNull();
 });
 
-test("a membership that is known only later takes nobody from the form that they have gone on to", async () => {
+test("a user who is filling in the application stays there when an older membership is found", async () => {
   const { register, register_form } = cooperativeRoutes;
   showScreen({ register, register_form, ...opened("waiting", "home") }, "0812 0000 0201");
   await screen.findByText("Verifikasi");
@@ -126,7 +126,7 @@ test("a membership that is known only later takes nobody from the form that they
   await screen.findByText(/^home/);
 });
 
-test("an application whose reply was lost is corrected by what was typed since, and none is lost by a way back", async () => {
+test("an application can be corrected after a lost reply, and the way back from its form asks first", async () => {
   const { register_form } = cooperativeRoutes;
   showScreen({ ...opened("home"), register_form, ...opened("waiting") }, "0812 0000 0201");
   act(() => navigate("register_form"));

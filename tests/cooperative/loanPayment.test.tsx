@@ -31,7 +31,7 @@ test("whoever goes back while the code is ordered isn't pulled to it", async () 
   jest.restoreAllMocks();
 });
 
-test("goods come as another phone has chosen meanwhile", async () => {
+test("a delivery that was chosen on another phone meanwhile stays, and nothing is paid", async () => {
   const [loan] = db.loans.filter(({ trx_type }) => trx_type === "purchase");
   const initialParams = { data: { ...loan } };
   showScreen({ credit_address: { ...loanRoutes.credit_address, initialParams } }, "0812 0000 0202");

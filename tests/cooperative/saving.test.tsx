@@ -10,7 +10,7 @@ import { opened, press, showScreen } from "../showScreen";
 
 afterEach(() => jest.restoreAllMocks());
 
-test("whoever leaves a pocket while money moves into it stays where they went", async () => {
+test("a member who leaves a pocket during a deposit stays on the present page", async () => {
   showScreen(cooperativeRoutes, "0812 0000 0202");
   await press("Simpanan Berencana");
   await screen.findByText("+ Buat Simpanan");
@@ -28,7 +28,7 @@ test("whoever leaves a pocket while money moves into it stays where they went", 
   expect(db.ledger).toHaveLength(before + 1);
 });
 
-test("money that has moved without an answer shows where it went", async () => {
+test("a deposit into a pocket whose reply was lost shows in the pocket", async () => {
   showScreen({ ...cooperativeRoutes, ...opened("main") }, "0812 0000 0202");
   await press("Umroh");
   fireEvent.changeText(await screen.findByLabelText("Nominal Penambahan"), "25000");

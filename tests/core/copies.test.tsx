@@ -41,7 +41,7 @@ const dhikr = (institution = "vanora") => ({
   kept: { key: "dhikr-list", about: institution },
 });
 
-test("a copy shows without a connection, but not another institution's, nor for a reply that can't be read", async () => {
+test("a copy shows without a connection and after an unreadable reply, but not for another institution", async () => {
   reply = () => [{ title: "Pagi" }];
   let list = show(() => useList(dhikr()));
   await waitFor(() => expect(list.result.current.data).toEqual([{ title: "Pagi" }]));
@@ -61,7 +61,7 @@ test("a copy shows without a connection, but not another institution's, nor for 
   await waitFor(() => expect(list.result.current).toMatchObject({ data: undefined, error: expect.any(Error) }));
 });
 
-test("a list that its service doesn't find is empty, but never takes a copy away", async () => {
+test("a list that its service doesn't find is empty, but an existing copy stays", async () => {
   const answer = jest.mocked(fetch).getMockImplementation();
   const isNotFound = async () => Response.json({ status: "error", error_message: "Data tidak ditemukan." });
   jest.mocked(fetch).mockImplementation(isNotFound);
@@ -94,7 +94,7 @@ const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => ({ verse_number: from + index }));
 const pageOf = (address: string) => Number(new URL(address).searchParams.get("page"));
 
-test("pages that were read need no connection; one that wasn't leaves the list unfinished, never complete", async () => {
+test("pages that were read show without a connection, and a missing page leaves the list incomplete", async () => {
   reply = (address) => ({ items: numbers(pageOf(address) * 2 + 1, pageOf(address) * 2 + 2), total_pages: 1 });
   let list = show(() => useInfiniteQuery(verses(5)));
   await waitFor(() => expect(list.result.current.paginatedData).toHaveLength(2));
@@ -121,7 +121,7 @@ test("pages that were read need no connection; one that wasn't leaves the list u
   await waitFor(() => expect(list.result.current).toMatchObject({ nextPageFailed: false, hasNextPage: false }));
 });
 
-test("a correction of the service's replaces the copy while it shows", async () => {
+test("a new reply replaces the copy on the screen", async () => {
   reply = () => ({ items: [{ verse_number: 1, arabic: "old" }] });
   const first = show(() => useInfiniteQuery(verses(1)));
   await waitFor(() => expect(first.result.current.paginatedData).toHaveLength(1));

@@ -73,7 +73,7 @@ const lost = expect.stringContaining("Connection Timeout");
 const refusal = (status = 200) => Response.json({ status: "error", error_message: "Ditolak" }, { status });
 
 test.each(["before", "after"] as const)(
-  "a try that was lost %s the service is repeated, beside an older one like it",
+  "a request that was lost %s reaching the service is repeated, although there is an older entry like it",
   async (when) => {
     const send = openForm();
     expect(await send("Sakit", { POST: when })).toEqual(lost);
@@ -85,7 +85,7 @@ test.each(["before", "after"] as const)(
   },
 );
 
-test("of entries that are sent side by side each is made once", async () => {
+test("several entries that are sent side by side are each made once", async () => {
   const send = openForm({ apart: ({ body }: Typed) => body.subject });
   for (const subject of ["SMP", "SMA"]) expect(await send(subject, { POST: "after" })).toEqual(lost);
   for (const subject of ["SMP", "SMA"]) expect(await send(subject)).toBe("success");
@@ -95,7 +95,7 @@ test("of entries that are sent side by side each is made once", async () => {
 test.each([
   ["changes", { amend }, "PATCH"],
   ["replaces", { withdraw }, "DELETE"],
-])("what was typed since %s the entry that this form has made, and no other", async (_, changes, method) => {
+])("a correction after a lost reply %s the entry that this form has made, and no other", async (_, changes, method) => {
   const send = openForm(changes);
   await send("Ijin", { POST: "after" });
   letters.push({ id: 7, subject: "Ijin" });
@@ -114,7 +114,7 @@ test.each([
   expect(subjects().includes("Ijin pulang")).toBe(status === 200);
 });
 
-test("a refused first try is no entry to change", async () => {
+test("if the first request was refused, the correction is sent as a new entry", async () => {
   const send = openForm({ amend });
   await send("Ijin", { POST: "before" });
   const sent = await send("Ijin pulang", { POST: refusal(400) });
@@ -124,7 +124,7 @@ test("a refused first try is no entry to change", async () => {
 });
 
 test.each([undefined, { message: "Berhasil" }])(
-  "what the service doesn't name (%j) is neither changed nor deleted, and locks nothing",
+  "an entry whose reply has no id (%j) is neither changed nor deleted, and the form still works",
   async (data) => {
     const send = openForm({ amend, withdraw });
     await send("Ijin", { POST: "before" });
@@ -134,7 +134,7 @@ test.each([undefined, { message: "Berhasil" }])(
   },
 );
 
-test("where nothing can be changed, old words never go out again, and the user hears of them", async () => {
+test("a form that can't change its entry sends only the new text, and says that the old one may have arrived", async () => {
   const send = openForm();
   await send("Ijin", { POST: "before" });
   expect(await send("Ijin pulang")).toBe("success");
@@ -154,7 +154,7 @@ test.each([
   expect(new Set(keys).size).toBe(isNew ? 2 : 1);
 });
 
-test("after an error that leaves it open the user looks first", async () => {
+test("after an error that may have made the entry, the user is asked to look first", async () => {
   expect(await openForm()("Ijin", { POST: refusal(500) })).toMatch("Periksa dahulu");
 });
 
@@ -164,7 +164,7 @@ test.each<[string, Call, typeof trouble, string[]]>([
   ["a deletion without a reply", post, { DELETE: "after" }, ["Sakit", "Izin", "Izin"]],
   ["a refused deletion", post, { DELETE: refusal() }, ["Sakit", "Izin"]],
   ["a deletion elsewhere", elsewhere, {}, ["Sakit", "Izin"]],
-])("after %s, a try that was lost is another or the same one", async (_, place, troubles, expected) => {
+])("after %s, a repeated request counts as a new one or as the same one", async (_, place, troubles, expected) => {
   const send = openForm();
   await send("Izin", { POST: "after" });
   trouble = troubles;

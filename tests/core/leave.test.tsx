@@ -17,7 +17,7 @@ function Form() {
 test.each([
   ["with something typed", true],
   ["with nothing but a choice", false],
-])("an answer closes its own form %s, also when that lies under another screen by then", async (_, typed) => {
+])("the reply closes only the form that was sent, %s, also under another screen", async (_, typed) => {
   isUnsaved = typed;
   const Stack = stackOf({
     list: { screen: () => <Text>Daftar</Text> },

@@ -60,7 +60,7 @@ test.each([
   expect(isSame<{ field: unknown }>({ of: ["field"], says: String }, { field: typed }, { field: now })).toBe(same);
 });
 
-test("each keeps what the other hasn't touched", async () => {
+test("the changes of two people to different fields are both kept", async () => {
   const { save } = openForm();
   held = { ...opened, escort: "Paman" };
   await save({ approval: "approved" }, 10);
@@ -68,7 +68,7 @@ test("each keeps what the other hasn't touched", async () => {
   expect(question).toBeUndefined();
 });
 
-test("what both have changed is asked about, and replaced by a tap that means it", async () => {
+test("if both have changed the same field, the form asks, and ignores a tap that comes too soon", async () => {
   const { save, sent } = openForm();
   held = { approval: "rejected", reason: "Sakit menular", escort: "Paman" };
   await save({ approval: "approved" });
@@ -84,7 +84,7 @@ test("what both have changed is asked about, and replaced by a tap that means it
   expect(sent).toEqual([{ approval: "approved", reason: "", escort: "Paman" }]);
 });
 
-test("what the form has sent itself is nobody else's", async () => {
+test("the form doesn't ask about its own earlier changes", async () => {
   const { save, sent } = openForm();
   await save({ approval: "approved" });
   await save({ approval: "rejected", reason: "Ujian" });
@@ -93,7 +93,7 @@ test("what the form has sent itself is nobody else's", async () => {
   expect(sent.map(({ approval }) => approval)).toEqual(["approved", "rejected", "pending"]);
 });
 
-test("a record that somebody has made meanwhile is found, and one that can't be read isn't written over", async () => {
+test("a save goes ahead if the service has no record yet, but not if the record can't be read", async () => {
   const [found, unread] = [openForm(), openForm(() => Promise.reject(new Error("Sistem sibuk.")))];
   held = undefined;
   await found.save({ escort: "Bibi" });
@@ -103,7 +103,7 @@ test("a record that somebody has made meanwhile is found, and one that can't be 
   expect(told).toEqual(["Sistem sibuk."]);
 });
 
-test("a row is looked for through all pages", async () => {
+test("a row is looked for on all pages of its list", async () => {
   const asked: string[] = [];
   jest.spyOn(global, "fetch").mockImplementation(async (address) => {
     const page = Number(new URL(String(address)).searchParams.get("page"));

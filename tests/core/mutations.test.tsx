@@ -35,7 +35,7 @@ test.each([
   ["a reply that says neither", "{}", 200, "Tidak diketahui."],
   ["a failure", envelope("error", "Sudah diisi"), 409, "Sudah diisi"],
   ["a failure without a word", "{}", 500, "Sistem sedang dalam gangguan. \nKode Error : 500"],
-])("%s of a change is told once where the screen doesn't do it", async (_, body, status, message) => {
+])("%s shows one message if the screen has none of its own", async (_, body, status, message) => {
   answer(body, status);
   const [mutate] = renderHook(() => useMutation(call)).result.current;
   await act(() => mutate());
@@ -48,7 +48,7 @@ test.each([
   ["an error of a broken service", envelope("error", "Sudah diisi"), 500, "unknown"],
   ["a gateway's page", "<html></html>", 502, "unknown"],
   ["a reply that says neither", "{}", 200, "unknown"],
-])("a screen can tell %s from a missing reply", async (_, body, status, outcome) => {
+])("a screen hears of %s as refused or unknown", async (_, body, status, outcome) => {
   answer(body, status);
   const heard: string[] = [];
   const outcomes = { onError: () => heard.push("refused"), onUnknown: () => heard.push("unknown") };
@@ -57,7 +57,7 @@ test.each([
   expect(heard).toEqual([outcome]);
 });
 
-test("a screen that tells a refusal itself has words for it", async () => {
+test("a refusal without a message gets one", async () => {
   answer(envelope("error"));
   const onError = jest.fn();
   const [mutate] = renderHook(() => useMutation({ ...call, onError })).result.current;
@@ -65,7 +65,7 @@ test("a screen that tells a refusal itself has words for it", async () => {
   expect(onError).toHaveBeenCalledWith("Tidak diketahui.", expect.anything());
 });
 
-test("whoever has left a screen that tells a refusal itself reads which page it is about", async () => {
+test("after the user has left the screen, the message about a refusal names the page", async () => {
   answer(envelope("error", "Sudah diisi"));
   const onError = jest.fn();
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -78,7 +78,7 @@ test("whoever has left a screen that tells a refusal itself reads which page it 
   expect(onError).toHaveBeenCalledWith("Jurnal: Sudah diisi", expect.anything());
 });
 
-test("what was said of a refusal goes with the next try, but not with another change", async () => {
+test("the message about a refusal is hidden when the same change succeeds, but not by another change", async () => {
   const hide = jest.fn();
   const leave = toasts.register({ show: () => {}, hide });
   const [mutate] = renderHook(() => useMutation(call)).result.current;
@@ -98,7 +98,7 @@ test("what was said of a refusal goes with the next try, but not with another ch
   leave();
 });
 
-test("a double tap makes one change, and the state is that of the latest", async () => {
+test("a double tap makes one change, and the hook is loading until the latest change has ended", async () => {
   const replies: (() => void)[] = [];
   const fetch = jest
     .spyOn(global, "fetch")
@@ -116,7 +116,7 @@ test("a double tap makes one change, and the state is that of the latest", async
   expect([result.current[1].isLoading, onSuccess.mock.calls.length]).toEqual([false, 2]);
 });
 
-test("a reply for somebody who has left changes nothing for the next user", async () => {
+test("a late reply to one user's change isn't told to the next user", async () => {
   signIn(7);
   answer(envelope("success"));
   const outcomes = { onSuccess: jest.fn(), onError: jest.fn(), onSettled: jest.fn() };
@@ -129,7 +129,7 @@ test("a reply for somebody who has left changes nothing for the next user", asyn
   expect(Object.values(outcomes).map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
 });
 
-test("the older hook hands over the whole reply, its address grown and its refusal named", async () => {
+test("the older hook adds the parameters to the address, and hands over the whole reply and the refusal", async () => {
   signIn(7);
   const fetch = answer(envelope("error", "Sudah diisi"));
   const [onSuccess, onError] = [jest.fn(), jest.fn()];

@@ -103,7 +103,7 @@ test.each([
   expect(told).toEqual(ends ? [expired] : []);
 });
 
-test("only the session that a reply speaks of ends, and only once", async () => {
+test("a reply ends only the session to which it belongs, and the user is told once", async () => {
   signedIn();
   jest.spyOn(global, "fetch").mockImplementation(reply(401, refusal("Unauthorized", 401)));
   await Promise.all([Request(call), Request(call)]);
@@ -126,7 +126,7 @@ test("only the session that a reply speaks of ends, and only once", async () => 
   expect(told).toEqual([expired]);
 });
 
-test("whose session ends while a payment is under way hears of that, too, but not by the payment's own end", async () => {
+test("a session that ends during a payment says that the payment may have been made", async () => {
   const answer = jest.spyOn(global, "fetch").mockImplementation(reply(401, "Unauthorized"));
   signedIn();
   await exchange({ ...call, movesMoney: true });
@@ -137,7 +137,7 @@ test("whose session ends while a payment is under way hears of that, too, but no
   expect(told).toEqual([expired, `${expired}. Transaksi yang sedang diproses mungkin sudah berhasil.`]);
 });
 
-test("what was typed can't change an address", () => {
+test("typed texts are encoded in an address", () => {
   expect(path`students/${"../admin?x=1"}/bills`).toBe("students/..%2Fadmin%3Fx%3D1/bills");
   expect(addressOf({ url: "https://a.example/find?page=0", params: { search: "a&b=c", empty: undefined } })).toBe(
     "https://a.example/find?page=0&search=a%26b%3Dc",
@@ -145,7 +145,7 @@ test("what was typed can't change an address", () => {
   expect(addressOf({ endpoint: "endpoint", url: "/member/profile" })).toMatch(/[^/]\/cooperative\/member\/profile$/);
 });
 
-test("a form leaves its type to the platform, and a deletion has no body", async () => {
+test("a form is sent without a content type of its own, and a deletion without a body", async () => {
   const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":""}`));
   await exchange({ url: call.url, method: "post", body: new FormData() });
   await exchange({ url: call.url, method: "delete", body: { id: 1 } });
@@ -154,7 +154,7 @@ test("a form leaves its type to the platform, and a deletion has no body", async
   expect(deletion?.body).toBeUndefined();
 });
 
-test("each change has a key of its own, which nobody keeps; no reply comes from a cache", async () => {
+test("each change is sent with a new key that isn't stored, and past every cache", async () => {
   const fetch = jest.spyOn(global, "fetch").mockImplementation(reply(200, `{"status":"success","data":""}`));
   const kept = jest.spyOn(storage, "setItem");
   await exchange({ url: call.url });

@@ -45,7 +45,7 @@ function openForm() {
   return { heard, tap: () => act(() => void result.current[0](call, note, note)) };
 }
 
-test("a second form says that the first one's request still runs; a double tap says nothing", async () => {
+test("a second form says that an earlier request is still running, but a double tap shows no message", async () => {
   const [first, second] = [openForm(), openForm()];
   first.tap();
   first.tap();
@@ -61,7 +61,7 @@ test("a second form says that the first one's request still runs; a double tap s
 const useCheckIn = () => useSendFirst({ name: "today", url: "https://staff.example/today" }, () => false);
 
 test.each([useSendOnce, useCheckIn])(
-  "whoever has left the page reads which one was refused (%p)",
+  "after the user has left the page, the message about a refusal names that page (%p)",
   async (useSender) => {
     const wrapper = ({ children }: PropsWithChildren) => (
       <Provider store={store}>
@@ -78,7 +78,7 @@ test.each([useSendOnce, useCheckIn])(
   },
 );
 
-test("an old refusal doesn't lie over the next answer", async () => {
+test("the message about a refusal is hidden at the next try", async () => {
   const form = openForm();
   form.tap();
   expect(hide).not.toHaveBeenCalled();
@@ -103,7 +103,7 @@ test("without a connection nobody reads that a change may have been made", async
   await isReachable();
 });
 
-test("the next user waits for nothing of the last one's, and hears nothing of it", async () => {
+test("the next user can send at once, and hears nothing of the former user's request", async () => {
   const [first, second] = [openForm(), openForm()];
   first.tap();
   signIn(8);
@@ -121,7 +121,7 @@ test("a session that has ended is recognised in a regular reply, too", async () 
   expect([form.heard, told]).toEqual([[], ["Sesi akun anda telah berakhir, silahkan login kembali"]]);
 });
 
-test("the end of a session is all that a check-in hears of it", async () => {
+test("if the session ends during a check-in, the user reads only that", async () => {
   const { result } = renderHook(useCheckIn, { wrapper: Shell });
   act(() => void result.current[0](call));
   await deliver({ status: "error", status_code: 401, error_message: "Unauthorized" });

@@ -93,14 +93,14 @@ test.each([
   warn.mockRestore();
 });
 
-test("a field that is missing, broken or the build's own starts anew, the others stay", async () => {
+test("missing and damaged fields of the saved state get their starting values, and the others stay", async () => {
   const saved = { lat: 5, long: null, fitur: { 0: "Nilai" }, onboarded: false, headers: { Authorization: "old" } };
   mockPlain.set(key, JSON.stringify({ main: saved }));
   const { main } = await start();
   expect(main()).toMatchObject({ lat: 5, long: 0, fitur: [], onboarded: false, userRoles: [], headers: {} });
 });
 
-test("a feature's slice gets what was saved of it, whether its code loads late, early or only after a restart", async () => {
+test("a feature's slice gets its saved state, whenever the feature's code loads", async () => {
   mockPlain.set(key, JSON.stringify({ kopontren: { total_savings: 7, savings: "broken" } }));
   const pockets = () =>
     require("../../src/features/cooperative/pockets") as typeof import("../../src/features/cooperative/pockets");
@@ -122,7 +122,7 @@ test("a feature's slice gets what was saved of it, whether its code loads late, 
   expect(pockets().pocketState(early.store.getState()).total_savings).toBe(0);
 });
 
-test("what a feature keeps of a user goes with them, also when its code hasn't loaded", async () => {
+test("signing out removes a feature's data about the user, also if the feature's code hasn't loaded", async () => {
   mockPlain.set(
     key,
     JSON.stringify({ main: { user }, kopontren: { owner: "7", savings: [{ name: "Rumah", value: 5 }] } }),
@@ -134,7 +134,7 @@ test("what a feature keeps of a user goes with them, also when its code hasn't l
   expect(mockPlain.get(key)).not.toMatch("Rumah");
 });
 
-test("a browser keeps a user's state as long as the tab, also what a former version has left to all tabs", async () => {
+test("a browser keeps a user's state only until the tab is closed", async () => {
   mockIsBrowser = true;
   mockPlain.set(key, JSON.stringify({ main: { user, onboarded: false }, kopontren: { owner: "7" } }));
   mockVault.clear();

@@ -63,7 +63,7 @@ async function read(change: () => unknown) {
   return sleeping.asked.sort();
 }
 
-test("a page that stays open is about the new day, and knows what that brings", async () => {
+test("a page that stays open shows the new day's data after midnight", async () => {
   renderScreen(<Page />);
   await pass(1);
   screen.getByText("2026-12-23 1 1");
@@ -73,14 +73,14 @@ test("a page that stays open is about the new day, and knows what that brings", 
 
 const Time = () => <Text>{formatDateTime(useDay()[0], "HH:mm")}</Text>;
 
-test("a page's day bears the time at which the page was opened, not the first one of that day", async () => {
+test("a page's day has the time at which the page was opened", async () => {
   renderScreen(<Page />);
   await pass(5);
   renderScreen(<Time />);
   screen.getByText("23:55");
 });
 
-test("after ten minutes away all but a running exam is read anew, and shows meanwhile", async () => {
+test("after ten minutes away everything but a running exam is read anew", async () => {
   renderScreen(<Page />);
   await pass(0);
   expect(await read(comeBack)).toEqual([]);
@@ -88,7 +88,7 @@ test("after ten minutes away all but a running exam is read anew, and shows mean
   expect(await read(comeBack)).toEqual(["2026-12-24", "list", "pages"]);
 });
 
-test("what failed loads again with the line", async () => {
+test("failed reads load again when the connection is back", async () => {
   sleeping.fails = true;
   renderScreen(<Page />);
   await pass(0);

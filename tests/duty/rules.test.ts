@@ -35,7 +35,7 @@ test.each<[string | undefined, Partial<Round>, Place]>([
   ["Isi bukti patroli minimal 1 foto.", { files: [], notes: "" }, { kind: "school", school }],
   ["Isi catatan terlebih dahulu", { notes: "" }, { kind: "other" }],
   [undefined, { notes: " ", other_place: "" }, { kind: "school", school }],
-])("of a round's faults the first is told: %s", (told, changes, place) => {
+])("the message about a round names its first fault: %s", (told, changes, place) => {
   expect(roundObstacle({ ...round, ...changes }, place)).toBe(told);
 });
 
@@ -57,6 +57,6 @@ test.each<[Partial<ShuttleRun>, string, string | undefined]>([
   ],
   [{ status_type: "picked_up" }, "Penjemputan", undefined],
   [{ created_on: "2026-12-23 06:10:00" }, "pada 23-12-2026 06:10", undefined],
-])("what a service doesn't tell of a run is left out", (run, title, served) => {
+])("a drive's missing fields are left out", (run, title, served) => {
   expect(runTexts({ id: 1, ...run })).toEqual({ title, served });
 });

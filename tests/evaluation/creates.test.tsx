@@ -136,7 +136,7 @@ test.each([...forms, weighted])(
   },
 );
 
-test("tests whose reply was lost are shown, and not offered again", async () => {
+test("a test's score whose reply was lost is shown, and can't be given again", async () => {
   await openForm(weighted.route, weighted.params);
   await weighted.fill();
   next("POST", weighted.path, "lose");
@@ -145,7 +145,7 @@ test("tests whose reply was lost are shown, and not offered again", async () => 
   expect(screen.queryByLabelText("Tambah Nilai")).toBeNull();
 });
 
-test("a test that was deleted after its reply was lost can be scored in the same way again", async () => {
+test("a test that was deleted after a lost reply can get the same score again", async () => {
   await openForm(weighted.route, weighted.params);
   for (const fault of ["lose", undefined] as const) {
     await weighted.fill();
@@ -175,7 +175,7 @@ test.each(forms)("$name is kept once when its reply is lost", async ({ route, pa
   expect(one.held()).toEqual([first]);
 });
 
-test("a competence that was corrected since a lost reply is the only one scored", async () => {
+test("a score whose competence is corrected after a lost reply replaces the first one", async () => {
   const [, attitude] = forms as [Case, Case];
   await openForm(attitude.route, attitude.params);
   await attitude.fill();
@@ -197,7 +197,7 @@ test("a competence that was corrected since a lost reply is the only one scored"
   expect(db.scores.daily).toMatchObject([{ student: abdullah, type: "social" }]);
 });
 
-test("what was typed since a lost reply changes the score that was made", async () => {
+test("a score that is corrected after a lost reply changes the first one", async () => {
   const [score] = forms as [Case];
   await openForm(score.route, score.params);
   await score.fill();
@@ -216,7 +216,7 @@ test.each([
   ["a remark for the report", "Catatan", "Santun.", "Santun."],
   ["how a student took part", "Nilai", "75", 75],
 ])(
-  "%s is changed by what was typed since a lost reply, also when the service says no more than yes",
+  "%s that is corrected after a lost reply changes the first one, also if the service replies without data",
   async (...row) => {
     const [name, label, typed, kept] = row;
     const one = forms.find((form) => form.name === name) as Case;
@@ -239,7 +239,7 @@ test.each([
   },
 );
 
-test("a remark is made where the service finds none, and never in place of one that was shown", async () => {
+test("a remark is added if the service has none, but not if the form has shown one before", async () => {
   const isNotFound = () => next("GET", "evaluation/remarks", "refuse", "Data tidak ditemukan.");
   // Both the page and the save ask the service for the remark.
   for (let read = 0; read < 2; read++) isNotFound();
@@ -259,7 +259,7 @@ test("a remark is made where the service finds none, and never in place of one t
 });
 
 test.each([[null], [[]], [{}]])(
-  "a remark that was shown isn't written over when the service sends %j",
+  "nothing is saved if the service sends %j in place of the remark that the form has shown",
   async (nothing) => {
     await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
     await type("Catatan", "Rajin.");
@@ -276,7 +276,7 @@ test.each([[null], [[]], [{}]])(
   },
 );
 
-test("no remark is begun while it isn't known whether there is one", async () => {
+test("a remark can be typed only once it is known whether there is one already", async () => {
   next("GET", "evaluation/remarks", "refuse", "Layanan sedang sibuk.");
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await screen.findByText("Layanan sedang sibuk.");
@@ -285,7 +285,7 @@ test("no remark is begun while it isn't known whether there is one", async () =>
   await screen.findByLabelText("Catatan");
 });
 
-test("a remark that a colleague wrote meanwhile is only replaced by who has read it", async () => {
+test("a colleague's new remark is replaced only after a question that shows it", async () => {
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await type("Catatan", "Rajin.");
   const period = Number(scoringOf(abdullah).academic.year_id_input);
@@ -326,17 +326,14 @@ test.each([
     },
     ...{ label: "score student", typed: "90", says: /score student: 70/, phone: ahmad },
   },
-])(
-  "$what that a colleague has corrected isn't replaced unread, though the open form's page has loaded it",
-  async (row) => {
-    const held = { id: 1, period, remarks: "", notes: "", ...row.held };
-    Object.assign(db.scores, { [row.list]: [held] });
-    await openForm(row.route, row.params, row.phone);
-    await type(row.label, row.typed);
-    Object.assign(held, row.theirs);
-    await act(() => queryClient.refetchQueries());
-    await press(/^(Simpan|Update)$/);
-    await screen.findByText(row.says);
-    expect(held).toMatchObject(row.theirs);
-  },
-);
+])("$what that a colleague has corrected isn't replaced without a question, also after a reload", async (row) => {
+  const held = { id: 1, period, remarks: "", notes: "", ...row.held };
+  Object.assign(db.scores, { [row.list]: [held] });
+  await openForm(row.route, row.params, row.phone);
+  await type(row.label, row.typed);
+  Object.assign(held, row.theirs);
+  await act(() => queryClient.refetchQueries());
+  await press(/^(Simpan|Update)$/);
+  await screen.findByText(row.says);
+  expect(held).toMatchObject(row.theirs);
+});

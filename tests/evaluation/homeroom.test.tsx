@@ -9,7 +9,7 @@ import { ahmad, hafidz, homeroomOf, openForm } from "./openForm";
 
 const opensLks = (more = {}) => openForm(homeroomRoutes["create-evaluation"], { ...homeroomOf(hafidz), ...more });
 
-test("the guardians are told once of an evaluation whose reply was lost", async () => {
+test("guardians get one notice about an evaluation that was saved again after a lost reply", async () => {
   await opensLks();
   await press("Pilih Tema");
   await press("Berhitung");
@@ -31,7 +31,7 @@ test("the guardians are told once of an evaluation whose reply was lost", async 
 test.each([
   ["Pilih Tema", undefined],
   ["Lainnya", []],
-])("a new evaluation (%s) that was left open over a month's end is the new month's", async (theme, themes) => {
+])("a new evaluation (%s) that was left open at the end of a month gets the new month", async (theme, themes) => {
   const serve = global.fetch;
   jest
     .spyOn(global, "fetch")
@@ -51,7 +51,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test("a change whose reply was lost shows in the history", async () => {
+test("the history shows a corrected score whose reply was lost", async () => {
   const { evaluation, ...form } = homeroomRoutes;
   showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
   await press("Tema : Membaca");
@@ -64,7 +64,7 @@ test("a change whose reply was lost shows in the history", async () => {
   await screen.findByText("97");
 });
 
-test("a photo that a colleague has added to an evaluation stays when its score is corrected", async () => {
+test("correcting an evaluation's score keeps a photo that a colleague has added", async () => {
   const { evaluation, ...form } = homeroomRoutes;
   showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
   await press("Tema : Membaca");
@@ -75,7 +75,7 @@ test("a photo that a colleague has added to an evaluation stays when its score i
   expect(db.scores.lks.find(({ score }) => score === 97)?.image).toMatch(/a\.png$/);
 });
 
-test("an evaluation that went although no reply came is deleted by the next try", async () => {
+test("deleting an evaluation again after a lost reply shows no failure", async () => {
   const { evaluation, ...form } = homeroomRoutes;
   showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
   await press("Tema : Membaca");
@@ -91,7 +91,7 @@ test("an evaluation that went although no reply came is deleted by the next try"
   expect(screen.queryByText(/tidak ditemukan/)).toBeNull();
 });
 
-test("a semester's evaluation is told, since the history shows those of the months", async () => {
+test("a message names a saved semester's evaluation, since the history first shows the months only", async () => {
   const { evaluation, ...form } = homeroomRoutes;
   showScreen({ evaluation: { ...evaluation, initialParams: homeroomOf(hafidz) }, ...form }, ahmad);
   await press("Penilaian");
@@ -147,7 +147,7 @@ test.each([
     "Deskripsi",
     () => db.scores.lks.map(({ description }) => description),
   ],
-])("a half-written %s isn't left without a question", async (_, route, field, held) => {
+])("the way back from a half-written %s asks first", async (_, route, field, held) => {
   await openForm(route, homeroomOf(hafidz));
   if (field === "Deskripsi") await press("Akhir Semester");
   await type(field, "Santun dan");
@@ -159,7 +159,7 @@ test.each([
   expect(held()).toContain("Santun dan rajin.");
 });
 
-test("an evaluation whose kind was corrected since a lost reply is the only one", async () => {
+test("an evaluation that is made a semester's after a lost reply replaces the first one", async () => {
   db.scores.lks = [];
   await opensLks();
   await press("Pilih Tema");

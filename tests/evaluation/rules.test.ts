@@ -30,7 +30,7 @@ test.each<[StepName, string]>([
   expect(names.join(" ")).toBe(left);
 });
 
-test("a confirmed filter comes back whole; what an older version has left is none", () => {
+test("a saved filter comes back complete, and one of an older version is ignored", () => {
   expect(selectionOf(savedFilter(filterOf(full, { t_id: 200 })))).toEqual(full);
   for (const old of [undefined, [], {}]) expect(selectionOf(savedFilter(old)).school_id_input).toBe("");
 });
@@ -43,7 +43,7 @@ test.each([
   expect(yearsOf(name)).toEqual({ start, end, semester });
 });
 
-test("a madrasah's numbers have a comma, and nothing else is taken", () => {
+test("a madrasah's scores can have one comma, and no other signs", () => {
   const typed = ["85.5", "85,", "", "-5", "abc", "8,5,5"].map(typedNumber);
   expect(typed).toEqual(["85,5", "85,", "", undefined, undefined, undefined]);
 });
@@ -70,14 +70,14 @@ test.each([
   expect(tile(record, title, "null")).toMatchObject({ description });
 });
 
-test("a second attempt is for who hasn't passed both tests", () => {
+test("a second attempt is offered only after both tests, and only to pupils who have failed", () => {
   const kinds = (record: CumulativeScore) => testsOf("Pengetahuan", record).map(([kind]) => kind);
   expect(kinds({ mid_semester: 60, result: 60, criteria: 75 })).not.toContain("remedial");
   expect(kinds({ mid_semester: 60, end_semester: 70, result: 65, criteria: 75 })).toContain("remedial");
   expect(mayRetry("Keterampilan", { result: 80, criteria: 75 })).toBe(false);
 });
 
-test("a stray tap sends no score; a typed 0, and a stored score that was emptied, are sent", () => {
+test("a score is sent only if it was typed or changed; an emptied one is sent as 0", () => {
   const none = marksOf("Pengetahuan", {});
   expect(testScore(none, none)).toBeUndefined();
   expect(testScore({ ...none, main: 0 }, none)).toEqual({ score: 0, type: "mid_semester" });

@@ -15,7 +15,7 @@ import { abdullah, ahmad, hafidz, lessonOf, openForm, rizky, rowOf, scoringOf } 
 const { academic } = scoringOf(hafidz);
 const pramuka = { ...scoringOf(hafidz), academic: { ...academic, program_id: 1, program_name: "Pramuka" } };
 
-test("a score that can't be read can't be written over, and fills the form once it is there", async () => {
+test("a score can be typed only once the stored one has loaded", async () => {
   next("GET", "xtracurricula/student/report", "break");
   await openForm(scoringRoutes.add_nilai_program, pramuka, rizky);
   await screen.findByText("Coba Lagi");
@@ -41,7 +41,7 @@ test("a score that can't be read can't be written over, and fills the form once 
   expect(db.scores.programScores[0]?.value).toBeNull();
 });
 
-test("a score has a comma or a point, and is sent as a number", async () => {
+test("a score that was typed with a comma is sent as a number", async () => {
   await openForm(scoringRoutes.add_nilai_program, pramuka, rizky);
   const field = await screen.findByLabelText("Nilai");
   for (const typed of ["7", "7,", "7,5"]) fireEvent.changeText(field, typed);
@@ -50,7 +50,7 @@ test("a score has a comma or a point, and is sent as a number", async () => {
   await waitFor(() => expect(db.scores.programScores[0]?.value).toBe(7.5));
 });
 
-test("a programme's score bears the pupil's own level, not that of the class that a teacher has last scored", async () => {
+test("a programme's score is sent with the pupil's own class level, whatever class was scored before", async () => {
   const { class_level_id, class_level_name } = rowOf(hafidz);
   const left = { ...pramuka.academic, class_level_id_input: 99, class_level_name_input: "XII" };
   expect(programBody({ ...pramuka, academic: left }, { remarks: "" }).class.level).toEqual({
@@ -79,7 +79,7 @@ async function mendsScore() {
 }
 const scores = () => db.scores.daily.map(({ value }) => value);
 
-test("of two scores in one competence, the older one is changed alone", async () => {
+test("if a competence has two scores, only the opened one is changed", async () => {
   await mendsScore();
   await press("Update");
   await screen.findByText(/^before/);
@@ -116,17 +116,20 @@ test.each([
     ...{ what: "a semester's test", mends: mendsSemester, held: () => db.scores.tests[0] },
     ...{ theirs: { score: 80 }, says: /Nilai Hasil: 80/, ours: { score: 75 } },
   },
-])("$what that a colleague has corrected is only replaced by who has read it", async ({ mends, held, ...row }) => {
-  await mends();
-  Object.assign(held() ?? {}, row.theirs);
-  await press(/^(Update|Simpan)$/);
-  await screen.findByText(row.says);
-  expect(held()).toMatchObject(row.theirs);
-  await insist("Ganti");
-  await waitFor(() => expect(held()).toMatchObject(row.ours));
-});
+])(
+  "$what that a colleague has corrected is replaced only after a question that shows the correction",
+  async ({ mends, held, ...row }) => {
+    await mends();
+    Object.assign(held() ?? {}, row.theirs);
+    await press(/^(Update|Simpan)$/);
+    await screen.findByText(row.says);
+    expect(held()).toMatchObject(row.theirs);
+    await insist("Ganti");
+    await waitFor(() => expect(held()).toMatchObject(row.ours));
+  },
+);
 
-test("who has gone on to another student reads whose score was saved", async () => {
+test("a teacher who has gone to another pupil reads for whom a remark was saved", async () => {
   const deliver = holdBack((method) => method === "POST");
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await type("Catatan", "Rajin.");
@@ -141,7 +144,7 @@ test("who has gone on to another student reads whose score was saved", async () 
 test.each([
   ["be compared", "GET", "evaluation/remarks"],
   ["be sent", "POST", "evaluation/remarks/create"],
-])("who has left a remark that can't %s reads what a failure is about", async (_, method, path) => {
+])("a teacher who has left the form reads that the remark couldn't %s", async (_, method, path) => {
   await openForm(scoringRoutes.add_note_akademik, scoringOf(abdullah));
   await type("Catatan", "Rajin.");
   next(method, path, "break");
@@ -155,7 +158,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test("a form that is opened for another student, as by a second tap, has nothing of the first", async () => {
+test("a form that opens for another pupil shows nothing of the first one", async () => {
   await openForm(scoringRoutes.add_nilai_program, pramuka, rizky);
   expect((await screen.findByLabelText("Nilai")).props.value).toBe("88");
   act(() => navigate("form" as RouteName, { ...pramuka, student: rowOf(75) }));
@@ -163,7 +166,7 @@ test("a form that is opened for another student, as by a second tap, has nothing
   expect(screen.getByLabelText("Nilai").props.value).toBe("");
 });
 
-test("a tap on the way out doesn't bring back what was deleted", async () => {
+test("a tap on the save button during the deletion doesn't save the score again", async () => {
   const value = { value: "85,5", type: "number" };
   const period = Number(academic.year_id_input);
   db.scores.madrasah = [{ id: 1, student: hafidz, course: 1, period, values: { score_student: value }, notes: "" }];
@@ -178,7 +181,7 @@ test("a tap on the way out doesn't bring back what was deleted", async () => {
   expect(db.scores.madrasah).toEqual([]);
 });
 
-test("a row that doesn't show yet what was said of a pupil leads to a change, not to a second report", async () => {
+test("if a pupil already has a score for the day, the form corrects that score and adds no second one", async () => {
   const { item: schedule, selectedDate } = lessonOf(abdullah);
   const about = { student: abdullah, course: 1, period: schedule.academic_period_id, date: selectedDate };
   db.scores.activeness = [{ id: 1, ...about, value: 80 }];
@@ -196,33 +199,30 @@ test.each([
   ["numbers", [2, 1]],
   ["texts", ["2", "1"]],
   ["nothing", [undefined]],
-])(
-  "a day's ranking leads to the judgement that was tapped, also where lessons are told apart by %s",
-  async (...row) => {
-    const [, sessions] = row;
-    const { item: schedule, selectedDate } = lessonOf(abdullah);
-    const about = { student: abdullah, course: 1, period: schedule.academic_period_id, date: selectedDate };
-    const judgements = sessions.map((session, index) => ({
-      ...about,
-      id: index,
-      value: 90,
-      session: session as number,
-    }));
-    const tapped = Object.assign(judgements.at(-1) as (typeof judgements)[number], { value: 80 });
-    db.scores.activeness = judgements;
-    const ranking = { ...lessonRoutes["jurnal-penilaian-harian"], initialParams: { schedule, selectedDate } };
-    const form = lessonRoutes["form-jurnal-penilaian-harian"];
-    showScreen({ "jurnal-penilaian-harian": ranking, "form-jurnal-penilaian-harian": form }, ahmad);
-    await press("80");
-    await type("Nilai", "85");
-    tapped.value = 70;
-    await press("Simpan");
-    await screen.findByText(/Nilai: 70/);
-    await insist("Ganti");
-    await screen.findByText("Penilaian Harian Abdullah Kurniawan berhasil di update.");
-    expect(db.scores.activeness.map(({ value }) => value)).toEqual([90, 85].slice(-sessions.length));
-  },
-);
+])("a tap in the day's ranking opens that lesson's score, also if lessons are numbered by %s", async (...row) => {
+  const [, sessions] = row;
+  const { item: schedule, selectedDate } = lessonOf(abdullah);
+  const about = { student: abdullah, course: 1, period: schedule.academic_period_id, date: selectedDate };
+  const judgements = sessions.map((session, index) => ({
+    ...about,
+    id: index,
+    value: 90,
+    session: session as number,
+  }));
+  const tapped = Object.assign(judgements.at(-1) as (typeof judgements)[number], { value: 80 });
+  db.scores.activeness = judgements;
+  const ranking = { ...lessonRoutes["jurnal-penilaian-harian"], initialParams: { schedule, selectedDate } };
+  const form = lessonRoutes["form-jurnal-penilaian-harian"];
+  showScreen({ "jurnal-penilaian-harian": ranking, "form-jurnal-penilaian-harian": form }, ahmad);
+  await press("80");
+  await type("Nilai", "85");
+  tapped.value = 70;
+  await press("Simpan");
+  await screen.findByText(/Nilai: 70/);
+  await insist("Ganti");
+  await screen.findByText("Penilaian Harian Abdullah Kurniawan berhasil di update.");
+  expect(db.scores.activeness.map(({ value }) => value)).toEqual([90, 85].slice(-sessions.length));
+});
 
 test.each([
   "jurnal-penilaian-harian",
@@ -242,7 +242,7 @@ function openFiltered(phone: string, academic: ScoringSelection, userType: strin
   showScreen({ nilai_akademik: { ...scoringRoutes.nilai_akademik, initialParams: { userType } } });
 }
 
-test("a tutor asks as a tutor, also where a teacher has left the filter", async () => {
+test("a tutor's list shows a programme's pupils, also with the filter that a teacher has left", async () => {
   openFiltered(rizky, pramuka.academic, "Tutor");
   await screen.findByText("Hafidz Hakim");
   expect(screen.queryByText("Peringkat Harian")).toBeNull();
@@ -254,7 +254,7 @@ test("nobody sees the scores of a class that they don't teach", async () => {
   expect(screen.queryByText("Tambah Penilaian")).toBeNull();
 });
 
-test("a class whose students didn't load isn't empty", async () => {
+test("a list of pupils that didn't load offers another try", async () => {
   next("GET", "course/students", "break");
   openFiltered(ahmad, academic, "Guru");
   await press("Coba Lagi");

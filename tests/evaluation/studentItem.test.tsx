@@ -80,7 +80,7 @@ describe("an activity's row", () => {
     await screen.findByText("Kegiatan sudah ditutup.");
   });
 
-  test("sends its changes one after another: the last one counts", async () => {
+  test("sends its changes one after another, so that the last one counts", async () => {
     for (const [from, to] of [
       ["Hadir", "Sakit"],
       ["Sakit", "Telat"],
@@ -106,7 +106,7 @@ function Recycled() {
   return row && <StudentItem data={row} lesson={lesson} statuses={taught.statuses} onUpdateNote={tell} />;
 }
 
-test("a note belongs to its pupil, and is told once: after a pause, or when its field or row is left", async () => {
+test("a note is handed over once, after a pause or when the user leaves the field or the row", async () => {
   jest.useFakeTimers();
   show(Recycled);
   const field = () => screen.getByPlaceholderText("Klik untuk menambah catatan");

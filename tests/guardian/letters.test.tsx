@@ -35,7 +35,7 @@ test.each([
   ["break", []],
   ["lose", ["Demm"]],
 ] as const)(
-  "of a letter that was corrected after a try without an answer (%s) the school gets no old words again",
+  "a letter that is corrected after a lost reply (%s) isn't sent again with its old words",
   async (fault, arrived) => {
     showChild("mails");
     fireEvent.press(await screen.findByLabelText("Buat Surat"));
@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test("whoever has gone on before a letter arrived stays there, and reads which one it was", async () => {
+test("a guardian who has left the form stays on the present page, and reads which letter was sent", async () => {
   const deliver = holdBack((method, address) => method === "POST" && address.endsWith("administration/mail"));
   showChild("mails");
   fireEvent.press(await screen.findByLabelText("Buat Surat"));
@@ -66,7 +66,7 @@ test("whoever has gone on before a letter arrived stays there, and reads which o
   jest.restoreAllMocks();
 });
 
-test("what would miss a letter that is on its way isn't taken", async () => {
+test("a letter's fields can't be changed while the letter is being sent", async () => {
   const deliver = holdBack((method, address) => method === "POST" && address.endsWith("administration/mail"));
   showChild("mails");
   fireEvent.press(await screen.findByLabelText("Buat Surat"));
@@ -81,7 +81,7 @@ test("what would miss a letter that is on its way isn't taken", async () => {
   jest.restoreAllMocks();
 });
 
-test("whoever goes back half-way is asked before the letter is lost", async () => {
+test("the way back from an unsent letter asks first", async () => {
   showChild("mails");
   fireEvent.press(await screen.findByLabelText("Buat Surat"));
   fireEvent.changeText(await screen.findByLabelText("Perihal Surat"), "Demam");
@@ -91,7 +91,7 @@ test("whoever goes back half-way is asked before the letter is lost", async () =
   await screen.findByDisplayValue("Demam");
 });
 
-test("the list ends with the chosen day", () => {
+test("the list shows the letters up to the chosen day", () => {
   const letters = ["2026-10-11", "2026-10-10 23:59:00", "2026-10-10", undefined].map((date, id) => ({ id, date }));
   expect(sentUntil(letters, "2026-10-10").map(({ id }) => id)).toEqual([1, 2, 3]);
 });

@@ -30,7 +30,7 @@ test.each([
   expect(replies()).toEqual([[kind, "Terima kasih."]]);
 });
 
-test("a comment whose answer was lost stays in its sheet, and the list shows that it has arrived", async () => {
+test("a comment stays in its sheet when the reply is lost, and then shows in the list", async () => {
   showChild("santri_konseling");
   await press("Komentar");
   await screen.findByText("Tambah Komentar");
@@ -44,7 +44,7 @@ test("a comment whose answer was lost stays in its sheet, and the list shows tha
   await screen.findByText("Terima kasih.");
 });
 
-test("a late answer leaves the next record's sheet alone", async () => {
+test("a late reply about one record changes nothing in the sheet of the next one", async () => {
   const deliver = holdBack((method) => method === "POST");
   showChild("santri_perizinan");
   await press("Komentar");
@@ -64,7 +64,7 @@ test("a late answer leaves the next record's sheet alone", async () => {
   jest.restoreAllMocks();
 });
 
-test("what the school keeps to itself isn't listed, and a list that didn't load isn't empty", async () => {
+test("guardians see only the checkups that the school has published, and can reload a list that failed", async () => {
   next("GET", "medical", "break");
   showChild("santri_kesehatan");
   await press("Coba Lagi");

@@ -12,7 +12,7 @@ const remark = () => db.scores.remarks[0];
 const answer = async (text: string) =>
   fireEvent.changeText(await screen.findByLabelText("Tanggapan Orang Tua/Wali"), text);
 
-test("what didn't load isn't missing, and can be had with another try", async () => {
+test("sections that didn't load offer another try, and don't say that there is no data", async () => {
   next("POST", "cumulative/monthly/guardian/list", "break");
   next("GET", "course/student/report", "break");
   showChild("santri_nilai");
@@ -25,7 +25,7 @@ test("what didn't load isn't missing, and can be had with another try", async ()
   await screen.findAllByText("0 hari");
 });
 
-test("a section that its service has nothing for says so", async () => {
+test("sections say that there is no data if the service refuses for lack of data", async () => {
   const notFound = "Data tidak ditemukan.";
   next("GET", "course/student/report", "refuse", notFound);
   for (const of of ["cumulative/monthly/guardian/list", "lks/guardian/monthly", "activeness_daily/guardian/monthly"])
@@ -35,7 +35,7 @@ test("a section that its service has nothing for says so", async () => {
   expect(screen.queryByText("Coba Lagi")).toBeNull();
 });
 
-test("another period shows its own results, and keeps the month", async () => {
+test("another period shows its own results, and the chosen month comes back with its period", async () => {
   showChild("santri_nilai");
   await screen.findByText("Umum");
   fireEvent.press(screen.getByLabelText(/^Periode, /));
@@ -49,7 +49,7 @@ test("another period shows its own results, and keeps the month", async () => {
   screen.getByLabelText(`Bulan, ${formatDateTime(new Date(), "MMMM YYYY")}`);
 });
 
-test("an answer that the service refuses stays in its place", async () => {
+test("an answer to the homeroom teacher stays in its field when the service refuses it", async () => {
   showChild("santri_nilai");
   await press("Beri Tanggapan");
   next("POST", "feedback/create", "refuse", "Tanggapan terlalu panjang.");
@@ -68,7 +68,7 @@ test("an answer that the service refuses stays in its place", async () => {
   expect(remark()?.feedbacks).toBe("");
 });
 
-test("what is corrected after a lost reply isn't replaced by what has arrived", async () => {
+test("an answer that is corrected after a lost reply isn't overwritten when the report reloads", async () => {
   showChild("santri_nilai");
   await press("Beri Tanggapan");
   next("POST", "feedback/create", "lose");
@@ -82,7 +82,7 @@ test("what is corrected after a lost reply isn't replaced by what has arrived", 
   await waitFor(() => expect(remark()?.feedbacks).toBe("Terima kasih."));
 });
 
-test("an answer that the other parent has written meanwhile is neither replaced nor deleted unread", async () => {
+test("nobody replaces or deletes the other parent's new answer without having read it", async () => {
   const fathers = { feedbacks: "Sudah saya bicarakan dengan Hafidz.", guardian_name: "Hakim" };
   Object.assign(remark() ?? {}, { feedbacks: "Baik." });
   showChild("santri_nilai");

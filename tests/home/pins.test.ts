@@ -6,7 +6,7 @@ const left = () => {
   return { fitur, filter, kept_for };
 };
 
-it("keeps the chosen menu and the scores' filter through an expired session, but not for somebody else", () => {
+it("keeps the chosen menu and the scores' filter after an expired session, but not for another user", () => {
   const kept = { fitur: ["Nilai"], filter: { class: 7 } };
   store.dispatch(setUser({ id: 1 }));
   store.dispatch(setFitur(kept.fitur));

@@ -57,7 +57,7 @@ test.each<[AlertOptions, string]>([
   expect(ran.join()).toBe(effect);
 });
 
-test("an alert on its way out takes no second tap", async () => {
+test("an alert that is closing takes no second tap", async () => {
   renderScreen(<View />);
   const onPress = jest.fn();
   open({ alertType: "success", onPress });
@@ -96,7 +96,7 @@ function Sheet({ alert = {} }: { alert?: AlertOptions }) {
   );
 }
 
-test("an alert stands inside the window that it lies over, and outlives it", async () => {
+test("an alert that was opened over a window stays when that window closes", async () => {
   renderScreen(<Sheet />);
   await screen.findByText("Simpan");
   open({ title: "Harap isi nama" });
@@ -111,7 +111,7 @@ test("an alert stands inside the window that it lies over, and outlives it", asy
   await gone("Tersimpan");
 });
 
-test("an alert tells once that it has gone, also when its window closes before the alert shows", async () => {
+test("an alert reports its end once, also if its window closes before the alert shows", async () => {
   const onGone = jest.fn();
   renderScreen(<Sheet alert={{ withWindow: true, onGone }} />);
   for (const end of [closeAlert, () => showAlert({ title: "Lain" })]) {

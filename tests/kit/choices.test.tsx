@@ -44,7 +44,7 @@ function Rooms({ type, first }: { type?: "single"; first: (number | string)[] })
 }
 
 describe("a choice of several", () => {
-  it("keeps what the search hides, and is saved as a whole", async () => {
+  it("keeps the chosen items that a search hides", async () => {
     renderScreen(<Rooms first={["1"]} />);
     await press("Pilih Kamar");
     await press("Anggrek");
@@ -84,7 +84,7 @@ test("a single choice is saved once, however often it is tapped, and taken back 
   expect(saved.mock.calls).toEqual([[[2]], [[]]]);
 });
 
-test("an opener of one's own sees no ids, but the items that are chosen", () => {
+test("a caller's own button gets the chosen items, not their ids", () => {
   const opener = (_: () => void, pending: unknown[]) => <Text>{`${pending.length} terpilih`}</Text>;
   const props = { data: rooms, onSave: saved, customButton: opener };
   renderScreen(<Selecter {...props} selected={[1]} />);
@@ -128,7 +128,7 @@ describe("the choice of an institution", () => {
     ]);
   });
 
-  it("takes the first one from the form before as soon as the list is there, but no demo", async () => {
+  it("chooses the given institution once the list has loaded, but never a demo", async () => {
     store.dispatch(setDev());
     renderScreen(<SelectPesantren initialCode="104" noDemo />);
     await screen.findByText("Kasava");

@@ -251,14 +251,14 @@ describe("a form", () => {
     [{ dotted: true }, "1.500.000", "1500000"],
     [{ noSpaces: true }, "\u200ea b\tc", "abc"],
     [{ dotted: true, noSpaces: true }, "1.000 ", "1000"],
-  ])("with %p holds of %p only %p", async (props, typed, held) => {
+  ])("with the field %p keeps of %p only %p", async (props, typed, held) => {
     renderScreen(<Registration rows={one(props)} />);
     fireEvent.changeText(field("Isi"), typed);
     await submit();
     expect(save).toHaveBeenCalledWith({ isi: held });
   });
 
-  test("isn't needed by a field that nobody names", () => {
+  test("isn't needed by a field without a name", () => {
     renderScreen(<TextFormInput compact placeholder="Cari" />);
     fireEvent.changeText(field("Cari"), "fiqih");
     expect(field("Cari").props.value).toBe("fiqih");

@@ -87,7 +87,7 @@ describe("a list of 25 records", () => {
   });
 });
 
-test("a row that can't be drawn costs no other, until it comes in another shape", async () => {
+test("a row that can't be drawn is left out until its data changes", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   const list = (dates: (string | null)[]) => (
     <FlatList data={dates} renderItem={({ item }) => <Text>{(item as string).slice(0, 4)}</Text>} />

@@ -54,7 +54,7 @@ afterEach(() => {
 test.each([
   ["camera", launchCameraAsync],
   ["galery", launchImageLibraryAsync],
-])("a picture from the %s is stored in its feature's folder", async (type, launch) => {
+])("a picture from the %s is uploaded to its feature's folder", async (type, launch) => {
   const address = await onSelectImage({ type, cropping: true, imageLocation: "evidence" });
   expect(address).toMatch("/lumora/photos/evidence/");
   expect(launch).toHaveBeenCalledWith(expect.objectContaining({ allowsEditing: true, quality: 0.3 }));
@@ -195,7 +195,7 @@ test("a strip for one picture keeps it until another one is stored", async () =>
   }
 });
 
-test("what a strip of pictures has lost becomes no profile photo", async () => {
+test("a photo that was taken for a strip of pictures doesn't become the profile photo", async () => {
   store.dispatch(setUser(backend.signIn("0812 0000 0201")));
   renderScreen(<Strip first={[]} />);
   fireEvent.press(screen.getByLabelText("Tambah Foto"));
@@ -296,7 +296,7 @@ test.each([
   expect(screen.queryByTestId("camera")).toBeNull();
 });
 
-test("a photo that is ready after one has gone back calls nobody to the form again", async () => {
+test("a late photo doesn't bring the user back to the form", async () => {
   let finish = (_: { uri: string }) => {};
   takePicture.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
   renderScreen(<Stack />);

@@ -10,7 +10,7 @@ const Fragile = () => {
   return <Text>Isi</Text>;
 };
 
-test("a screen that breaks takes only itself down, and can be tried again", async () => {
+test("a screen that fails to draw offers another try, and the others go on", async () => {
   jest.spyOn(console, "error").mockReturnValue();
   const Stack = stackOf({ fragile: { screen: Fragile, title: "Rapuh" } });
   renderScreen(<Stack />);

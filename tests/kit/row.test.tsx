@@ -5,7 +5,7 @@ import { Tap } from "../../src/components/look/Tap";
 import { Text } from "../../src/core/theme";
 import { renderScreen } from "../render";
 
-test("a row and the button on it stand beside each other for a screen reader", () => {
+test("a screen reader finds a row and the button on it separately", () => {
   const [open, remove] = [jest.fn(), jest.fn()];
   const button = (
     <Tap label="Hapus" onPress={remove}>
@@ -24,7 +24,7 @@ test("a row and the button on it stand beside each other for a screen reader", (
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test("a bold text names the bold face, by which alone Android finds it", () => {
+test("a bold text names the bold typeface, which Android needs", () => {
   renderScreen(
     <Text variant="caption" fontWeight="bold">
       Siti

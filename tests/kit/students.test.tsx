@@ -97,7 +97,7 @@ describe("the student picker", () => {
     expect(onSelect.mock.calls.flat()).toEqual([0, expect.any(Number), 12, 1, 0]);
   });
 
-  it("keeps a choice that was made before everybody had come", async () => {
+  it("keeps a choice that was made before all pupils had loaded", async () => {
     renderScreen(<Picker schoolId={2} classId={211} />);
     await screen.findByText("Abdullah Anwar");
     const deliver = holdBack((_, address) => address.includes("pagination=false"));

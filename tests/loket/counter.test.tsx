@@ -101,7 +101,7 @@ describe.each(purchases)("$name", ({ open, choose, path, costs }) => {
   );
 });
 
-it("pays nothing more while a payment runs, also when its screen was left", async () => {
+it("makes no second payment while one runs, also if the user has left the screen", async () => {
   show("loketpage", siti);
   const buy = async () => {
     await press("E-Wallet");
@@ -125,7 +125,7 @@ it("pays nothing more while a payment runs, also when its screen was left", asyn
   expect(spent(before)).toEqual([51_000]);
 });
 
-it("forgets a look-up whose number was changed meanwhile", async () => {
+it("drops the reply to a look-up if the number was changed meanwhile", async () => {
   show("PDAM", siti);
   await type("ID Pelanggan", "110022");
   const company = await screen.findByText("PDAM Kota Semarang");
@@ -139,7 +139,7 @@ it("forgets a look-up whose number was changed meanwhile", async () => {
   await screen.findByText("Tidak ada tagihan PDAM untuk nomor ini.");
 });
 
-it("lays no bill over the screen that was opened meanwhile", async () => {
+it("opens no bill over another screen", async () => {
   show("PDAM", siti);
   await type("ID Pelanggan", "110022");
   const company = await screen.findByText("PDAM Kota Semarang");
@@ -152,7 +152,7 @@ it("lays no bill over the screen that was opened meanwhile", async () => {
   expect(screen.queryByText("Ya", { includeHiddenElements: true })).toBeNull();
 });
 
-it("opens a tile that was tapped before the number when the typing ends", async () => {
+it("opens a tile that was tapped before the number once the user has finished typing the number", async () => {
   show("E-Wallet", siti, { service: { type: "emoney", name: "BRIZZI", code: "BRZZ" } });
   await press("50.000");
   const field = await screen.findByLabelText("Masukkan Nomor Kartu");
@@ -192,7 +192,7 @@ it("offers another try for products and transactions that didn't load", async ()
   await screen.findByText("PBB Kota Semarang");
 });
 
-it("tells who may not buy yet why", async () => {
+it("says why a user can't buy yet", async () => {
   show("Pulsa HP");
   await type("Masukkan nomor HP", "081200000201");
   await press("25.000");

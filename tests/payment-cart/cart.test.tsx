@@ -32,7 +32,7 @@ async function remove(name: string) {
   await press("Hapus");
 }
 
-test("each removal leaves what is in the cart by then", async () => {
+test("removing a bill keeps what another phone has put into the cart meanwhile", async () => {
   await fill();
   showCart();
   await screen.findByText("Rp60.000");
@@ -49,7 +49,7 @@ test("each removal leaves what is in the cart by then", async () => {
   await screen.findByText("Tagihan berhasil dihapus");
 });
 
-test("a line that the service keeps isn't called removed", async () => {
+test("if the service keeps a line in the cart, the user reads that it wasn't removed", async () => {
   await fill();
   showCart();
   await screen.findByText("Uang Gedung");
@@ -64,7 +64,7 @@ test("a line that the service keeps isn't called removed", async () => {
   deaf.mockRestore();
 });
 
-test("what was paid at the bank before it was removed isn't called removed", async () => {
+test("whoever removes a line that was just paid at the bank reads that it may be paid", async () => {
   await fill();
   showCart();
   await screen.findByText("Uang Gedung");
@@ -73,7 +73,7 @@ test("what was paid at the bank before it was removed isn't called removed", asy
   await screen.findByText(/mungkin sudah dibayar/);
 });
 
-test("an entry that has no code yet can't be removed", async () => {
+test("a cart entry without a code can't be removed", async () => {
   await fill();
   for (const entry of db.carts) entry.trx_code = "";
   showCart();
@@ -98,7 +98,7 @@ async function choose(method: string) {
   await press("Bayar");
 }
 
-test("a checkout without an answer shows in the cart, and so does a payment elsewhere", async () => {
+test("the cart shows a checkout whose reply was lost, and a payment made outside the application", async () => {
   await fill();
   showCart();
   next("POST", "billing/checkout", "lose");
@@ -110,7 +110,7 @@ test("a checkout without an answer shows in the cart, and so does a payment else
   await gone("4 Item");
 });
 
-test("the way that was chosen with another phone is kept, and opens", async () => {
+test("if another phone has chosen a way to pay meanwhile, that way stays and opens", async () => {
   await fill();
   showCart();
   await press("Pilih Pembayaran");
@@ -123,7 +123,7 @@ test("the way that was chosen with another phone is kept, and opens", async () =
   expect(db.carts[0]?.checkout?.type).toBe("bank_va");
 });
 
-test("a refusal of before doesn't lie over the code to pay with", async () => {
+test("the message of an earlier refusal doesn't cover the code to pay with", async () => {
   await fill();
   showCart();
   next("POST", "billing/checkout", "refuse", "Layanan sedang sibuk.");
@@ -135,7 +135,7 @@ test("a refusal of before doesn't lie over the code to pay with", async () => {
   expect(screen.queryByText("Layanan sedang sibuk.", { includeHiddenElements: true })).toBeNull();
 });
 
-test("who has gone on isn't called back by a checkout, but finds the way to pay", async () => {
+test("a user who has left during the checkout stays where they are, and can open the way to pay", async () => {
   await fill();
   showScreen({
     home: { screen: () => <Button label="Keranjang" onPress={() => navigate("payment-cart")} /> },
@@ -153,7 +153,7 @@ test("who has gone on isn't called back by a checkout, but finds the way to pay"
   jest.restoreAllMocks();
 });
 
-test("what was paid outside isn't owed any more on the screen under the cart", async () => {
+test("bills that were paid outside the application disappear from the list of bills, too", async () => {
   await fill();
   const load = () => import("../../src/features/student-card/bills/TuitionBills");
   showScreen({
@@ -189,7 +189,7 @@ test("an e-wallet's link opens by itself, and anew once it has expired", async (
   }
 });
 
-test("no way to the cart floats over it", async () => {
+test("the round button that opens the cart doesn't show on the cart itself", async () => {
   await fill();
   showCart();
   const { store } = jest.requireActual("../../src/core/store");

@@ -14,7 +14,7 @@ async function openActivities() {
 
 afterEach(() => jest.restoreAllMocks());
 
-test("somebody takes part with a selfie, and sees it in the list and when they come back", async () => {
+test("a check-in at an activity with a selfie shows in the list, and on the next visit", async () => {
   await openActivities();
   await tap("Pentas Seni Santri");
   await screen.findByText("Catatan : Terbuka bagi seluruh keluarga.");
@@ -42,7 +42,7 @@ test("somebody takes part with a selfie, and sees it in the list and when they c
   await tap("Kembali");
 });
 
-test("a check-in whose reply was lost is seen all the same", async () => {
+test("a check-in whose reply was lost shows in the list", async () => {
   await openActivities();
   await tap("Pentas Seni Santri");
   fireEvent.press(await screen.findByRole("button", { name: "Ketuk untuk mengambil gambar" }));

@@ -80,7 +80,7 @@ test("the sheet sends what was changed, and nothing else", async () => {
   expect(changes()).toBe(2);
 });
 
-test("a photo that is still on its way can't be left out by saving", async () => {
+test("saving the profile waits for a photo that is still being uploaded", async () => {
   await showProfile(siti);
   await tapButton("Ubah profil");
   const simpan = () => screen.getByRole("button", { name: "Simpan" });
@@ -109,7 +109,7 @@ test("a tap on the photo changes it at once, unless none was picked", async () =
   expect(db.files.size).toBe(1);
 });
 
-test("a photo that is still on its way isn't the next user's", async () => {
+test("a photo that is still being uploaded isn't given to the next user", async () => {
   signIn(siti);
   const { result } = renderHook(useProfileChanges);
   pick("file:///new.jpg");

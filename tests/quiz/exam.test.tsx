@@ -21,7 +21,7 @@ const pressAll = async (...words: string[]) => {
 };
 const kept = async () => (await storage.getAllKeys()).filter((key) => /^\d/.test(key));
 
-test("an exam is handed in once and thanked for once, whatever becomes of the replies", async () => {
+test("an exam is handed in once, also after a refusal and a lost reply", async () => {
   const earlier = { user: 1, exam: 2, created_on: "2026-01-10 21:30:00", answers: [] };
   db.handIns = [earlier];
   await openExam("Evaluasi Kegiatan Pesantren");
@@ -62,7 +62,7 @@ test("an exam is handed in once and thanked for once, whatever becomes of the re
   await screen.findByText("Anda telah mengikuti");
 });
 
-test("an exam that didn't load hasn't been taken", async () => {
+test("an exam that didn't load can be loaded again", async () => {
   next("GET", "exam/question", "break");
   await openExam("Survei Layanan Asrama");
   await press("Coba Lagi");

@@ -17,7 +17,7 @@ const showExams = (student = 128, phone = siti) =>
 const answer = (question_id: number, option: number | null, answer: string | number) =>
   ({ question_id, question_option_id: option, answer }) as QuizAnswer;
 
-test("the history shows what was answered, however it was asked", async () => {
+test("the history shows the answers to questions of every kind", async () => {
   const answers = [answer(21, 211, "Setiap bulan"), answer(22, null, 4)];
   db.handIns = [{ user: 1, exam: 2, created_on: "2026-01-10 21:30:00", answers }];
   next("GET", "survey/responden/histories", "break");

@@ -59,7 +59,7 @@ test.each<[field: string, kind: Kind, title: string, changes: object, complaint:
   expect(bodies).toEqual([]);
 });
 
-test("a counselling report keeps its date, its pictures and its secrecy when a word is mended", async () => {
+test("correcting a counselling report keeps its date and its pictures, and it stays hidden from the guardians", async () => {
   const bodies = changesSent();
   const date_start = "2026-11-30 06:30:00";
   await openReport("counseling", "Adaptasi", { topic: "Adaptasi", date_start, file_2: "/assets/a.png", published: 0 });
@@ -96,7 +96,7 @@ test.each([
   expect(reportsOf(kind)[0]).toMatchObject({ [date]: "2026-11-30 22:22:00" });
 });
 
-test("a checkup that turns out to be light is sent without its file, and with its hidden texts", async () => {
+test("a checkup that is changed to a light one is sent without its file, but with its hidden texts", async () => {
   const bodies = changesSent();
   await openReport("medical", "Demam");
   await press("Ringan");
@@ -107,7 +107,7 @@ test("a checkup that turns out to be light is sent without its file, and with it
   expect(bodies[0]).not.toHaveProperty("file_1");
 });
 
-test("a report on which something was typed is left after a question alone", async () => {
+test("the way back from a changed report asks first", async () => {
   await openReport("counseling", "Adaptasi di asrama (25)");
   await write({ Topik: "Betah" });
   act(goBack);
@@ -118,12 +118,12 @@ test("a report on which something was typed is left after a question alone", asy
   await screen.findByText("Betah");
 });
 
-test("a report is deleted after a question, from the form and from the list", async () => {
+test("a report can be deleted from its form and from the list, after a question", async () => {
   await openReport("counseling", "Adaptasi di asrama (25)");
   await press("Hapus");
   await screen.findByText(/^Anda akan menghapus laporan konseling Santri Hafidz Hakim dengan judul "Adaptasi/);
   fireEvent.press(screen.getAllByText("Hapus").at(-1) ?? screen.root);
-  await screen.findByText("Konseling Hafidz Hakim berhasil di di hapus", {}, { timeout: 3000 });
+  await screen.findByText("Konseling Hafidz Hakim berhasil di di hapus");
   await gone("Adaptasi di asrama (25)");
   const [trash] = await screen.findAllByLabelText("Hapus laporan");
   if (trash) fireEvent.press(trash);
@@ -131,7 +131,7 @@ test("a report is deleted after a question, from the form and from the list", as
   await waitFor(() => expect(reportsOf("counseling")).toHaveLength(23));
 });
 
-test("a colleague's report can be read alone", async () => {
+test("a colleague's report can be read, but neither changed nor deleted", async () => {
   for (const report of reportsOf("counseling")) report.counsellor_id = 2;
   showScreen({ counselling_history: recordRoutes.counselling_history, ...opened("counselling_form") }, ratna);
   await press("Adaptasi di asrama (25)");
@@ -139,7 +139,7 @@ test("a colleague's report can be read alone", async () => {
   expect(screen.queryByText(/^counselling_form/)).toBeNull();
 });
 
-test("a decided permit opens with what was decided", async () => {
+test("a permit that was decided on opens with the decision", async () => {
   const permit = db.records.find(({ approval }) => approval === "pending");
   const changes = { approval: "approved", security_remarks: "Sampai Maghrib", mahram_id: 1, mahram_name: "Siti" };
   Object.assign(permit ?? {}, changes);
@@ -151,7 +151,7 @@ test("a decided permit opens with what was decided", async () => {
   expect(screen.queryByText(/^Sampai \w+,/)).toBeNull();
 });
 
-test("a permit that a colleague has rejected meanwhile isn't approved by somebody who doesn't know", async () => {
+test("an officer who approves a permit is asked first if a colleague has rejected it meanwhile", async () => {
   const permit = db.records.find(({ approval }) => approval === "pending");
   showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);
   await press("Acara keluarga");
@@ -170,7 +170,7 @@ test("a permit that a colleague has rejected meanwhile isn't approved by somebod
   expect(permit).toMatchObject({ approval: "approved", security_remarks: "" });
 });
 
-test("a question about one pupil never stands over the sheet of the next", async () => {
+test("a question about one pupil's permit doesn't open over another pupil's sheet", async () => {
   const permit = db.records.find(({ approval }) => approval === "pending");
   db.records.push({ ...permit, id: 9001, student_id: 1, note: "Periksa gigi" } as (typeof db.records)[number]);
   showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);

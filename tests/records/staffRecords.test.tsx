@@ -113,7 +113,7 @@ test.each(cases)("%s: a record is made, mended and removed, and the guardian's l
 });
 
 test.each<[fault: Fault]>([["lose"], ["break"]])(
-  "an older record with the same words stays when the answer to a new one is lost (%s)",
+  "an older record with the same texts stays when the reply to a new one is lost (%s)",
   async (fault) => {
     const mine = () => db.records.filter(({ kind, student_id }) => kind === "medical" && student_id === zaki);
     const words = { diseases: "Demam", notes: "Istirahat", date_checkup: "2026-11-30 06:30:00", guardian_reply: "" };
@@ -143,7 +143,7 @@ test("a new permit's proposed dates can be taken as they are", async () => {
   await gone("Simpan");
 });
 
-test("a permit's new end leaves its start alone", async () => {
+test("changing the end of a permit keeps its start", async () => {
   const permit = db.records.find(({ note }) => note === "Acara keluarga");
   const { date_start, date_end } = { ...permit };
   showRecords("add_perizinan_akademik", ahmad, hafidz);
@@ -155,7 +155,7 @@ test("a permit's new end leaves its start alone", async () => {
   expect(Number(String(permit?.date_end).slice(0, 4))).toBe(Number(String(date_end).slice(0, 4)) + 1);
 });
 
-test("a checkup's document that was taken away is gone once it is saved, and the rest is as it was", async () => {
+test("removing a checkup's document changes nothing else in the record", async () => {
   const checkup = { ...db.records.find(({ diseases }) => diseases === "Demam") };
   showRecords("add_kesehatan", ratna, hafidz);
   await press("Demam");
@@ -167,7 +167,7 @@ test("a checkup's document that was taken away is gone once it is saved, and the
   expect(db.records.find(({ id }) => id === checkup.id)).toMatchObject({ ...rest, file_1: "" });
 });
 
-test("a late answer leaves the next record's sheet alone", async () => {
+test("a late reply about one record changes nothing in the sheet of the next one", async () => {
   const deliver = holdBack((method) => method === "PATCH");
   showRecords("add_konseling_akademik", ratna, hafidz);
   await press("Adaptasi di asrama (25)");
@@ -183,7 +183,7 @@ test("a late answer leaves the next record's sheet alone", async () => {
   jest.restoreAllMocks();
 });
 
-test("a tap beside the sheet closes it only as long as nothing was typed", async () => {
+test("a tap beside the sheet closes the sheet only while nothing is typed in it", async () => {
   const tapBeside = () => fireEvent(screen.getByTestId("backdrop"), "responderRelease");
   showRecords("add_kesehatan", ratna, zaki);
   await tap("Tambah");
@@ -200,7 +200,7 @@ test("a tap beside the sheet closes it only as long as nothing was typed", async
   await gone("Simpan");
 });
 
-test("whoever may not change a record can't open it", async () => {
+test("a user who may not change a record can't open its form", async () => {
   showRecords("add_perizinan_akademik", slamet, hafidz, { security: 0 });
   await screen.findByText("Telah Disetujui");
   expect(screen.queryByLabelText("Hapus laporan")).toBeNull();
@@ -210,7 +210,7 @@ test("whoever may not change a record can't open it", async () => {
   await waitFor(() => screen.getByText("Menunggu Persetujuan"));
 });
 
-test("while another pupil's records are on their way, none of the first one's show", async () => {
+test("while a pupil's records load, those of the pupil before don't show", async () => {
   showRecords("add_konseling_akademik", ratna, hafidz);
   await screen.findByText("Adaptasi di asrama (25)");
   screen.unmount();

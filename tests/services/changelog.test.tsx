@@ -59,7 +59,7 @@ test.each([
   expect(heading()).toBeNull();
 });
 
-test("nothing is decided behind the splash screen", async () => {
+test("no update is decided on while the splash screen shows", async () => {
   await storage.setItem(ASYNC_STORAGE_KEY, "3.4.0.0");
   renderScreen(<Changelog loading />);
   await pause();

@@ -42,7 +42,7 @@ test("the position reaches the screen, with its address, and every later request
   expect(store.getState().main.headers).toMatchObject({ "X-Lat": "-7.1", "X-Long": "110.4" });
 });
 
-test("whoever comes back has their position read anew, and nothing depends on the former one meanwhile", async () => {
+test("the position is read anew when the user comes back, and the former one isn't used meanwhile", async () => {
   const listen = jest.spyOn(AppState, "addEventListener");
   const comeBack = () => act(async () => listen.mock.calls.map(([, hear]) => hear("active")));
   renderScreen(<Place />);
@@ -103,7 +103,7 @@ test.each([
   expect(await screen.findByText(message)).toBeTruthy();
 });
 
-test("a pretended position isn't used, and the application can only be left", async () => {
+test("a faked position isn't used, and the user can only leave the application", async () => {
   const exit = jest.spyOn(BackHandler, "exitApp").mockReturnValue(undefined as never);
   phone.getCurrentPositionAsync.mockResolvedValue({ ...position, mocked: true });
   renderScreen(<Place />);

@@ -47,7 +47,7 @@ const Root = stackOf({ main: { screen: Main }, login: { screen: SignIn } });
 
 const medical = { title: "Kesehatan", data: { click_action: "student_medical", student_id: "12", other: "x" } };
 
-test("a notice leads a signed-in user to its screen, with the way back beneath it", async () => {
+test("a notice opens its screen, from which the way back leads to the home screen", async () => {
   signIn(siti);
   renderScreen(<Root />);
   act(() => onNotificationAction(medical));
@@ -66,7 +66,7 @@ test("signed out, the user is asked to sign in first; a notice that leads nowher
   expect(await screen.findByText("Besok libur.")).toBeTruthy();
 });
 
-test("the notice that started the application is followed once, also the very first", async () => {
+test("the notice that started the application opens its screen once", async () => {
   const content = { title: "Libur", body: "Besok libur.", data: {} };
   const launched = (identifier: string) =>
     jest
@@ -151,13 +151,13 @@ test.each([
   act(leave);
   await soon();
   // The phone gives up its first token when the application starts for the first time.
-  expect(giveUp).toHaveBeenCalledTimes(leave === logOut ? 2 : 1);
+  await waitFor(() => expect(giveUp).toHaveBeenCalledTimes(leave === logOut ? 2 : 1));
   signIn(next);
   await waitFor(() => expect(tokenOf(name)).toBe(token));
   jest.restoreAllMocks();
 });
 
-test("nobody is registered before the phone has given up the former user's token", async () => {
+test("a user is registered for notices only after the phone has given up the former user's token", async () => {
   const giveUp = messaging();
   renderScreen(<Receiver />);
   signIn(siti);

@@ -59,7 +59,7 @@ test("a declined script is fetched quietly for the next start", async () => {
   expect(screen.queryByRole("alert")).toBeNull();
 });
 
-test("the store goes before the script, and a failure of either is told", async () => {
+test("the store's update comes before the script's, and both report a failure", async () => {
   await start({ inStore: true, overTheAir: true });
   shop.start.mockResolvedValue(false);
   script.download.mockResolvedValue(true);

@@ -31,7 +31,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("the services' news of the user reach their record, and its roles follow", async () => {
+test("new data about the user is stored, and the roles follow it", async () => {
   signIn({ name: "Nama lama", wali: 0 });
   renderScreen(<Session />);
   await waitFor(() => expect(user()?.name).toMatch(/^Siti/));
@@ -39,7 +39,7 @@ test("the services' news of the user reach their record, and its roles follow", 
   expect(user()?.session).toBeTruthy();
 });
 
-test("a reply that tells of somebody else changes nothing", async () => {
+test("a reply about another user changes nothing", async () => {
   const { fetch } = global;
   const other = { status: "success", data: { id: 2, name: "Ahmad", eva: "1010000002" } };
   const asked = jest.fn();

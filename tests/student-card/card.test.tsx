@@ -10,7 +10,7 @@ import { cardOf, hafidz, showStudents } from "./showStudents";
 const showCard = (...stubs: ("santri_info" | "santri_presensi")[]) =>
   showStudents("home", { params: { student: cardOf(hafidz), card: 1 }, stubs });
 
-test("the tiles count what the guardian hasn't read, until they have", async () => {
+test("the tiles count unread notices, until the guardian opens them", async () => {
   showCard("santri_presensi");
   const tile = await screen.findByRole("button", { name: "Presensi, 1 baru" });
   screen.getByRole("button", { name: "Mengaji" });
@@ -21,7 +21,7 @@ test("the tiles count what the guardian hasn't read, until they have", async () 
   await screen.findByRole("button", { name: "Presensi" });
 });
 
-test("a balance that didn't load is no 0, and can be asked for again", async () => {
+test("a balance that didn't load isn't shown as 0, and can be loaded again", async () => {
   next("POST", "students/balance", "break");
   showCard();
   await screen.findByText("-");
@@ -33,14 +33,15 @@ test("a balance that didn't load is no 0, and can be asked for again", async () 
   await screen.findByText("Saldo santri: Rp 185.000");
 });
 
-test("a record that didn't load is asked for when it is needed", async () => {
+test("a record that didn't load is asked for when it is needed, and names the pupil in plain text", async () => {
+  Object.assign(db.students.find(({ id }) => id === hafidz) ?? {}, { name: "Hafidz Nu&#039;man" });
   next("GET", "guardian/students", "break");
   showCard("santri_info");
   await press("Profil");
-  await screen.findByText(/^santri_info {.*"name":"Hafidz Hakim"/);
+  await screen.findByText(/^santri_info {.*"name":"Hafidz Nu'man"/);
 });
 
-test("money that came with a paid bill is on the card", async () => {
+test("pocket money that was paid with a bill shows in the card's balance", async () => {
   db.bills = db.bills.map((bill) => (bill.student === hafidz ? { ...bill, dompa: true } : bill));
   showCard();
   await screen.findByText("Rp 185.000");

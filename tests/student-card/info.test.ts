@@ -40,7 +40,7 @@ test("a pupil with a madrasah has a formal school besides", () => {
 });
 
 test("what the school doesn't know has its own words", () => {
-  expect(rowsOf({ name: "Nu&#039;man", school_name: "Al-Hikmah" })).toMatchObject({
+  expect(rowsOf({ name: "Nu'man", school_name: "Al-Hikmah" })).toMatchObject({
     Nama: "Nu'man",
     Sekolah: "Al-Hikmah",
     "Kelas Sekarang": "Belum Ada",

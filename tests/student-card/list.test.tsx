@@ -46,7 +46,7 @@ test("who pays for others finds them at the chosen institution, also after the l
   await screen.findByText(/^Isi Kartu Santri {.*"account_no":"2010000090".*"account_student":90/);
 });
 
-test("where schools number their students each for itself, all of them are offered", async () => {
+test("an institution whose schools give their own student numbers offers all schools", async () => {
   const fetch = jest.spyOn(global, "fetch");
   jest.replaceProperty(BRANCH_APP_DATA, "code", "102");
   showStudents("Tambahkan Santri");
@@ -65,7 +65,7 @@ test("a student without a card can't be paid for", async () => {
   expect(screen.queryByText("Isi Saldo")).toBeNull();
 });
 
-test("a card is scanned for its student; one that nobody knows closes the sheet", async () => {
+test("a scanned card finds its student, and an unknown card closes the sheet", async () => {
   showStudents("Tambahkan Santri", { phone: siti, params: { qrData: "DOMPA-75" } });
   await press("Tambahkan");
   expect(await screen.findAllByText("Menunggu Verifikasi")).toHaveLength(2);
@@ -88,7 +88,7 @@ test("a scanned card is looked up in the sheet, which opens at once", async () =
   jest.restoreAllMocks();
 });
 
-test("a student who was added without an answer is there with the next tap", async () => {
+test("a student can be added again after a lost reply, and is in the list only once", async () => {
   showStudents("Tambahkan Santri", { params: { qrData: "DOMPA-75" } });
   next("POST", "students/add_guardian", "lose");
   await press("Tambahkan");
@@ -98,7 +98,7 @@ test("a student who was added without an answer is there with the next tap", asy
   expect(db.links.filter(({ guardian, student }) => guardian === 1 && student === 75)).toHaveLength(1);
 });
 
-test("a refused guardian reads why and stays with what was found", async () => {
+test("a guardian who can't add a student reads why, and the found student stays on the screen", async () => {
   showStudents("Tambahkan Santri");
   fireEvent.changeText(await screen.findByLabelText("Masukkan NIS dari Santri"), "2610189");
   await press("Cari");

@@ -33,7 +33,7 @@ test.each<[string, Partial<User>, string, string]>([
   expect(screen.queryByText("Masukkan PIN Anda")).toBeNull();
 });
 
-test("a school that wants its bills paid first leads to them; the primary school doesn't", async () => {
+test("a top-up leads to the mandatory bills if the school wants them paid first", async () => {
   topUp(zaki);
   await screen.findByText(/Silahkan melunasi seluruh Tagihan Syahriah Reguler\./);
   await press("Bayar Tagihan Syahriah Reguler");
@@ -44,7 +44,7 @@ test("a school that wants its bills paid first leads to them; the primary school
   expect(screen.queryByText("Bayar Tagihan Syahriah Reguler")).toBeNull();
 });
 
-test("what couldn't be asked can be asked again, and unknown money is no 0", async () => {
+test("requests that failed can be tried again, and an unknown balance isn't shown as 0", async () => {
   next("POST", "bill/allow_deposit_dompa", "break");
   next("GET", "users/savings/all/balance", "break");
   topUp();
@@ -54,7 +54,7 @@ test("what couldn't be asked can be asked again, and unknown money is no 0", asy
   await screen.findByText("Saldo anda: Rp 2.450.000");
 });
 
-test("an amount is saved in the cart, however small; nothing at all isn't", async () => {
+test("any amount can be saved in the cart, but no empty one", async () => {
   topUp();
   await press("Simpan");
   await screen.findByText("Nominal harus diisi.");
@@ -64,7 +64,7 @@ test("an amount is saved in the cart, however small; nothing at all isn't", asyn
   expect(db.carts).toMatchObject([{ student: hafidz, pocket: 1000 }]);
 });
 
-test("who has gone on to another child reads whose bill was saved", async () => {
+test("a guardian who has gone to another page reads whose bill was saved", async () => {
   topUp();
   await type("Jumlah Pengisian", "1000");
   const deliver = holdBack((_, address) => address.endsWith("stipend/save"));
@@ -76,7 +76,7 @@ test("who has gone on to another child reads whose bill was saved", async () => 
   jest.restoreAllMocks();
 });
 
-test("the PIN that was wrong before is no answer to the right one", async () => {
+test("the message about a wrong PIN disappears after the right one", async () => {
   topUp();
   await type("Jumlah Pengisian", "25000");
   await press("Lanjutkan Pembayaran");
@@ -88,7 +88,7 @@ test("the PIN that was wrong before is no answer to the right one", async () => 
   expect(screen.queryByText(/tidak valid/)).toBeNull();
 });
 
-test("a withdrawal tells its total only when it knows the fee", async () => {
+test("a withdrawal shows its total only once the fee is known", async () => {
   next("GET", "students/credit_fee", "break");
   withdraw();
   await type("Nominal Penarikan", "1000");
@@ -98,7 +98,7 @@ test("a withdrawal tells its total only when it knows the fee", async () => {
   await screen.findByText("Rp -1.500");
 });
 
-test("the card's movements tell what became of a withdrawal without a reply", async () => {
+test("after a withdrawal without a reply the card's movements open and show it", async () => {
   next("POST", "students/credit", "lose");
   withdraw();
   await type("Nominal Penarikan", "10000");

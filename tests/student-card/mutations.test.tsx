@@ -12,7 +12,7 @@ const buys = (student: number, times: number) => {
     record(db.ledger, { from: cardAccount(student), to: OUTSIDE, amount: time * 1000, remarks: `Kantin ${time}` });
 };
 
-test("five movements to a page, with their own totals; a tap shows the whole remark", async () => {
+test("each page shows five movements with their total, and a tap shows a whole remark", async () => {
   buys(hafidz, 7);
   showMutations(String(hafidz));
   await screen.findByText("Halaman 1/2");
@@ -35,7 +35,7 @@ test("another child's movements begin at their own first page", async () => {
   await screen.findByText("Kantin 6");
 });
 
-test("a limit that didn't load isn't missing", async () => {
+test("a limit that didn't load can be loaded again, and doesn't count as missing", async () => {
   next("POST", "students/total_limit_debit", "break");
   showMutations(hafidz);
   await screen.findByText("Limit tidak dapat dimuat.");
@@ -47,7 +47,7 @@ test("a limit that didn't load isn't missing", async () => {
   expect(db.limits.get(hafidz)).toEqual({ type: "daily", amount: 0 });
 });
 
-test("a limit without an answer shows all the same", async () => {
+test("a limit whose reply was lost shows on the next visit", async () => {
   showMutations(hafidz);
   next("PATCH", "students/balance/limit", "lose");
   await press("Tetapkan");

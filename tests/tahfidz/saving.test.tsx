@@ -45,7 +45,7 @@ async function chooseSession() {
 
 afterEach(() => jest.restoreAllMocks());
 
-test("a mended note shows in the list", async () => {
+test("a corrected note shows in the list", async () => {
   showEntries([1, 10]);
   await press("Halaman 1 - 10");
   await write({ Catatan: "Lancar" });
@@ -54,7 +54,7 @@ test("a mended note shows in the list", async () => {
   await screen.findByText("Catatan : Lancar");
 });
 
-test("the next pages follow an entry just added, also while the list reloads", async () => {
+test("a new entry proposes the pages after the latest entry, also while the list reloads", async () => {
   showEntries([1, 10]);
   await screen.findByText("Halaman 1 - 10");
   const answer = holdBack((_, address) => address.endsWith("progress/list"));
@@ -66,7 +66,7 @@ test("the next pages follow an entry just added, also while the list reloads", a
   await answer();
 });
 
-test("a late answer leaves the next entry's form alone", async () => {
+test("a late reply about one entry changes nothing in the form of another one", async () => {
   showEntries([11, 20], [1, 10]);
   const answer = holdBack((method) => method === "PATCH");
   await press("Halaman 11 - 20");
@@ -85,7 +85,7 @@ test("a late answer leaves the next entry's form alone", async () => {
 test.each([
   ["shows", [30, 20, 10]],
   ["doesn't show yet", [20, 20, 10]],
-])("when an entry without an answer %s, the next one doesn't replace it", async (_, pages) => {
+])("when an entry whose reply was lost %s in the list, the next entry doesn't replace it", async (_, pages) => {
   showEntries([1, 10]);
   await press("Tambah Progress");
   next("POST", "/progress/v2", "lose");
@@ -113,7 +113,7 @@ async function beginsNext() {
   return answer;
 }
 
-test("a late answer leaves a new entry alone that was begun meanwhile", async () => {
+test("a late reply about a saved entry changes nothing in the next new one", async () => {
   const answer = await beginsNext();
   await write({ Catatan: "Lancar" });
   await answer();
@@ -121,7 +121,7 @@ test("a late answer leaves a new entry alone that was begun meanwhile", async ()
   await screen.findByDisplayValue("Lancar");
 });
 
-test("a sheet that was opened again for the next pages stays open, and goes on after the saved ones", async () => {
+test("a sheet that was opened again during a save stays open, and then proposes the next pages", async () => {
   const answer = await beginsNext();
   await screen.findByDisplayValue("11");
   await answer();
@@ -132,10 +132,10 @@ test("a sheet that was opened again for the next pages stays open, and goes on a
 });
 
 test.each([
-  ["nobody has touched is of the new day", undefined, ["24"]],
-  ["was begun keeps its day", "a note", ["23"]],
-  ["got no answer before stays beside the new day's", "a try", ["24", "23"]],
-])("a new entry that %s", async (_, begun, days) => {
+  ["nobody has changed gets the new day", undefined, ["24"]],
+  ["has a typed note keeps its day", "a note", ["23"]],
+  ["was sent before midnight without a reply stays beside the one of the new day", "a try", ["24", "23"]],
+])("a new entry that is open at midnight and %s", async (_, begun, days) => {
   jest.useFakeTimers({ now: new Date("2026-12-23T23:59:30"), advanceTimers: true });
   showEntries([1, 10]);
   await screen.findByText("Halaman 1 - 10");
@@ -154,7 +154,7 @@ test.each([
   expect(dates).toEqual([...days.map((day) => `2026-12-${day}`), "2026-12-01"]);
 });
 
-test("an entry that never arrived takes no other one's place", async () => {
+test("an entry that never arrived is sent again as a new one", async () => {
   showEntries([1, 10]);
   await screen.findByText("Halaman 1 - 10");
   next("POST", "/progress/list", "break");
@@ -170,7 +170,7 @@ test("an entry that never arrived takes no other one's place", async () => {
   expect(db.recitations.progress.map(({ page_to }) => Number(page_to))).toEqual([30, 20, 10]);
 });
 
-test("a colleague's entry is no answer to one's own", async () => {
+test("a colleague's new entry isn't taken for the user's own, which is sent again", async () => {
   showEntries([1, 10]);
   db.recitations.majelis.push({ ...majelis, id: 2, user: 3 });
   db.recitations.members.push({ id: 2, majlis: 2, student: hafidz });
@@ -187,7 +187,7 @@ test("a colleague's entry is no answer to one's own", async () => {
   expect(others[0]).toMatchObject({ ...dewis, murobbi_name: "Dewi Lestari" });
 });
 
-test("a note is written again over a colleague's, though it was sent before without an answer", async () => {
+test("a note can be sent again after a colleague has changed it", async () => {
   showEntries([1, 10]);
   const [entry] = db.recitations.progress;
   const saves = async () => {
@@ -208,7 +208,7 @@ test("a note is written again over a colleague's, though it was sent before with
   expect(entry).toMatchObject({ notes: "Lancar" });
 });
 
-test("what a colleague has mended of an entry stays when a session is added", async () => {
+test("adding a session to an entry keeps a colleague's corrections", async () => {
   showEntries([1, 30]);
   await press(/Halaman 1 - 30/);
   const [entry] = db.recitations.progress;
@@ -233,7 +233,7 @@ async function savesTwice(address: string, button: string) {
   await gone("Kembali");
 }
 
-test("nobody is asked about a juz of their own that was typed with a comma", async () => {
+test("a juz typed with a comma can be saved again after a lost reply without a question", async () => {
   showEntries([1, 10]);
   await press(/Halaman 1 - 10/);
   await write({ "Total Progress Juz": "0,75" });
@@ -241,7 +241,7 @@ test("nobody is asked about a juz of their own that was typed with a comma", asy
   expect(db.recitations.progress).toMatchObject([{ total_juz: 0.75 }]);
 });
 
-test("where two have mended the same pages, the later one is asked, and only over the entry's own form", async () => {
+test("if two people correct the same pages, the second one is asked, but only in that entry's form", async () => {
   showEntries([11, 20], [1, 10]);
   const entry = db.recitations.progress[1];
   const mends = async (page: string) => {
@@ -285,7 +285,7 @@ async function reopens() {
 }
 const passages = () => db.recitations.progress.map(({ kitab_ayah }) => kitab_ayah);
 
-test("a sheet that was opened again with the words that are being saved stays open, and is emptied", async () => {
+test("a sheet that was opened again during a save stays open, and is emptied after the save", async () => {
   showKitab();
   const answer = holdBack((method, address) => method === "POST" && address.endsWith("/progress/v2"));
   await reopens();
@@ -297,7 +297,7 @@ test("a sheet that was opened again with the words that are being saved stays op
   expect(passages()).toEqual(["Tayamum", "Wudhu"]);
 });
 
-test("a late answer leaves what was typed over the words that it is about", async () => {
+test("text that was typed during a save stays in the sheet", async () => {
   showKitab();
   const answer = holdBack((method, address) => method === "POST" && address.endsWith("/progress/v2"));
   await reopens();
@@ -313,7 +313,7 @@ test("a late answer leaves what was typed over the words that it is about", asyn
 test.each([
   ["the same words make no second entry", "Wudhu", ["Wudhu"]],
   ["other words don't replace the first", "Tayamum", ["Tayamum", "Wudhu"]],
-])("in a sheet that was opened again after a lost reply %s", async (_, typed, expected) => {
+])("in a sheet that is opened again after a lost reply, %s", async (_, typed, expected) => {
   showKitab();
   next("POST", "/progress/v2", "lose");
   await reopens();
@@ -323,7 +323,7 @@ test.each([
   expect(passages()).toEqual(expected);
 });
 
-test("an entry that was deleted after a lost reply can be written again in the same words", async () => {
+test("an entry that was deleted after a lost reply can be made again with the same text", async () => {
   showKitab();
   next("POST", "/progress/v2", "lose");
   await reopens();
@@ -338,7 +338,7 @@ test("an entry that was deleted after a lost reply can be written again in the s
   expect(passages()).toEqual(["Wudhu"]);
 });
 
-test("nothing of an entry that was opened before is in a new one", async () => {
+test("a new entry has no fields of the entry that was opened before", async () => {
   const entry = { recitation_date: "2026-12-01 06:30:00", attendance: "sick", kitab_bab: 7, kitab_ayah: "Wudhu" };
   db.recitations.progress.push({ ...entry, id: 1, target: 1 } as RecitationProgress & { target: number });
   showKitab();
@@ -356,7 +356,7 @@ test("nothing of an entry that was opened before is in a new one", async () => {
   await screen.findByDisplayValue("Tayamum");
 });
 
-test("nothing of a target that was opened before is in a new one", async () => {
+test("a new target has no fields of the target that was opened before", async () => {
   db.recitations.targets.push({ id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2 });
   show("hafalan_student_details", { student_id: hafidz, majelis, ustadz_uid: 2 });
   await press("Pilihan Juz Dua");
@@ -382,7 +382,7 @@ async function setsTarget() {
   return answer;
 }
 
-test("a target takes nothing more while it is saved, until its form is opened again", async () => {
+test("a target's form can't be changed while it is saved, but can if it is opened again", async () => {
   const answer = await setsTarget();
   fireEvent.press(screen.getByText("Orang Lain"));
   expect(screen.queryByText("Nama Pengasuh")).toBeNull();
@@ -394,7 +394,7 @@ test("a target takes nothing more while it is saved, until its form is opened ag
   await answer();
 });
 
-test("a late answer leaves the next target that is typed over the former one", async () => {
+test("a late reply about a saved target changes nothing in the next new one", async () => {
   const answer = await setsTarget();
   await press("Kembali");
   await gone("Kembali");
@@ -407,7 +407,7 @@ test("a late answer leaves the next target that is typed over the former one", a
   expect(db.recitations.targets.map(({ title }) => title.split(" ")[0])).toEqual(["Shalat", "Thaharah"]);
 });
 
-test("a target waits until its stage can be chosen", async () => {
+test("a target can be saved only once its stages have loaded and one is chosen", async () => {
   next("GET", "topic/type/list", "break");
   const topics = [{ topic_id: 1, topic_name: "Qur'an" }];
   show("hafalan_student_details", { student_id: hafidz, majelis: { ...majelis, topics }, ustadz_uid: 2 });
@@ -421,7 +421,7 @@ test("a target waits until its stage can be chosen", async () => {
   expect(db.recitations.targets).toMatchObject([{ title: "Juz Dua", type_name: "Menghafal" }]);
 });
 
-test("a method that is chosen again is taken back", async () => {
+test("a second tap on the chosen method removes it", async () => {
   const topics = [{ topic_id: 1, topic_name: "Qur'an" }];
   show("hafalan_student_details", { student_id: hafidz, majelis: { ...majelis, topics }, ustadz_uid: 2 });
   await press("Tambah Target");
@@ -435,7 +435,7 @@ test("a method that is chosen again is taken back", async () => {
   await gone("Metode Sendangraya");
 });
 
-test("a surah stays when it is chosen again, and tells how long it is", async () => {
+test("a second tap on the chosen surah keeps it, and its number of verses shows", async () => {
   showEntries([1, 10]);
   await press("Tambah Progress");
   await press("Pilih Surat");
@@ -447,7 +447,7 @@ test("a surah stays when it is chosen again, and tells how long it is", async ()
   screen.getByText("Al-Fatihah (7 ayat)");
 });
 
-test("a stored target that nobody has changed closes by a tap beside it, and is saved with its kitab", async () => {
+test("an unchanged target closes by a tap beside the sheet, and is saved with its kitab", async () => {
   const target = { id: 1, topic: 2, topic_name: "Kitab", title: "Fikih", student: hafidz, user: 2 };
   const [kitab] = kitabs;
   db.recitations.targets.push({ ...target, source_name: kitab?.title.toUpperCase() });
@@ -465,7 +465,7 @@ test("a stored target that nobody has changed closes by a tap beside it, and is 
   expect(db.recitations.targets[0]).toMatchObject({ kitab_id: kitab?.id });
 });
 
-test("what a colleague has mended of a target stays when its theme changes", async () => {
+test("changing a target's theme keeps a colleague's corrections", async () => {
   const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2, type_id: 2 };
   db.recitations.targets.push({ ...target, starting_page: 21 });
   show("hafalan_student_details", { student_id: hafidz, majelis, ustadz_uid: 2 });
@@ -478,7 +478,7 @@ test("what a colleague has mended of a target stays when its theme changes", asy
   expect(db.recitations.targets[0]).toMatchObject({ title: "Juz Dua Ramadhan", starting_page: 31, notes: "Ulang" });
 });
 
-test("nobody is asked about a guide whom they have taken back themselves", async () => {
+test("a user who has removed the guide can save again after a lost reply without a question", async () => {
   const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2, type_id: 2 };
   db.recitations.targets.push({ ...target, kyai_name: "Kyai Hasan" });
   show("hafalan_student_details", { student_id: hafidz, majelis, ustadz_uid: 2 });
@@ -489,7 +489,7 @@ test("nobody is asked about a guide whom they have taken back themselves", async
   expect(db.recitations.targets).toMatchObject([{ kyai_name: null }]);
 });
 
-test("a topic that a colleague has added to a study group stays when its name changes", async () => {
+test("renaming a study group keeps a topic that a colleague has added", async () => {
   show("hafalan_akademik");
   await press("Pilihan Subuh");
   await press("Edit");
@@ -501,7 +501,7 @@ test("a topic that a colleague has added to a study group stays when its name ch
   expect(db.recitations.majelis).toEqual([{ id: 1, user: 2, majlis_name: "Isya", topics }]);
 });
 
-test("a study group that never arrived takes no other one's place", async () => {
+test("a study group that never arrived is sent again as a new one", async () => {
   next("GET", "/topic/majlis", "break");
   show("hafalan_akademik");
   fireEvent.press(await screen.findByText("Buat Majelis"));
@@ -518,7 +518,7 @@ test("a study group that never arrived takes no other one's place", async () => 
   expect(db.recitations.majelis.map(({ majlis_name }) => majlis_name)).toEqual(["Subuh", "Isya"]);
 });
 
-test("a study group's form that holds a name is left by a button alone, since an iPhone has none of its own", async () => {
+test("a study group's form with a typed name ignores taps beside it, and closes with its own button", async () => {
   show("hafalan_akademik");
   await press("Buat Majelis");
   fireEvent.changeText(await screen.findByPlaceholderText("Masukkan Nama Majelis"), "Isya");
@@ -528,7 +528,7 @@ test("a study group's form that holds a name is left by a button alone, since an
   expect(db.recitations.majelis).toHaveLength(1);
 });
 
-test("pupils whose way into a study group was cut off stay chosen", async () => {
+test("pupils who couldn't be added to a study group stay chosen, and one who was refused is named", async () => {
   const selectedMajelis = { id: 1, majlis_name: "Subuh", topics: [] };
   show("majelis_students", { selectedMajelis });
   await screen.findByText("Hafidz Hakim");
@@ -543,7 +543,7 @@ test("pupils whose way into a study group was cut off stay chosen", async () => 
   expect(db.recitations.members.map((member) => member.student)).toEqual([hafidz, 2, 4]);
 });
 
-test("whoever is chosen while others are saved stays chosen", async () => {
+test("pupils who are chosen during a save stay chosen", async () => {
   show("majelis_students", { selectedMajelis: { id: 1, majlis_name: "Subuh", topics: [] } });
   await screen.findByText("Hafidz Hakim");
   await press("Tambah Anggota Majelis");

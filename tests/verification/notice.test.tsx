@@ -88,7 +88,7 @@ it("sends one link for two taps, then closes and tells so; the introduction is r
   fireEvent.press(button);
   fireEvent.press(button);
   await screen.findByText("Pesan verifikasi telah dikirim ke nomor WA Anda.");
-  expect(screen.queryByText("Nomor Anda:")).toBeNull();
+  await waitFor(() => expect(screen.queryByText("Nomor Anda:")).toBeNull());
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 

@@ -26,7 +26,7 @@ it.each([
 it("adds up what came in and what went out, and opens a movement's receipt", async () => {
   showWallet(siti, "mutation");
   await screen.findByText("- Rp 25.000");
-  // One is the movement's amount, the other the total.
+  // The amount shows twice: with its movement and as the total.
   expect(screen.getAllByText("Rp 150.000")).toHaveLength(2);
   screen.getByText("Rp 25.000");
   screen.getByText("Halaman 1/1");
@@ -64,7 +64,7 @@ it("adds up fractions of a rupiah without losing one", async () => {
   for (let entry = 0; entry < 10; entry++)
     record(db.ledger, { from: OUTSIDE, to, amount: 25_000.3, remarks: "Bagi hasil" });
   showWallet(siti, "mutation", { changes: newcomer });
-  // One is the total, the other the balance after the last movement.
+  // The amount shows twice: as the total and as the balance after the last movement.
   await waitFor(() => expect(screen.getAllByText("Rp 250.003")).toHaveLength(2));
 });
 

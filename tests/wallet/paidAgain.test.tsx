@@ -129,7 +129,7 @@ test.each([
   expect(db.ledger).toHaveLength(before + (asks ? 0 : 1));
 });
 
-test("a refusal of the former payment settles it: the next one is new", async () => {
+test("if the service refuses the repeated payment, the next one counts as new", async () => {
   const sent = jest.spyOn(global, "fetch");
   const tries = () =>
     sent.mock.calls
@@ -240,7 +240,7 @@ test.each(
   Object.entries(leaves).flatMap(([what, leave]) =>
     Object.entries(moments).map(([when, seconds]) => ({ what, leave, when, seconds })),
   ),
-)("when $what $when, nobody is asked, and the next payment isn't held up", async ({ what, leave, seconds }) => {
+)("when $what $when, no question opens, and the next payment can be made", async ({ what, leave, seconds }) => {
   const gift = (pin: string) => payDonation(donation, pin);
   const before = db.ledger.length;
   await payTwice(gift, gift);
@@ -294,7 +294,7 @@ test.each([
   await screen.findByText(again);
 });
 
-test("a question that was answered goes with the session, although its payment still runs", async () => {
+test("the question about an earlier payment closes when the session ends, also while the payment runs", async () => {
   const gift = (pin: string) => payDonation(donation, pin);
   await payTwice(gift, gift);
   next("POST", "donation/payment", "slow");

@@ -109,7 +109,7 @@ test("savings that don't suffice say what they lack and lead to the ways to add 
   await gone("Pembayaran");
 });
 
-test("savings in doubt keep nobody from paying", async () => {
+test("users can pay although their balance is unknown", async () => {
   await showSheet({ changes: { eva_balance: IN_DOUBT } });
   await screen.findByText("Saldo: -");
   await press("Bayar");
@@ -132,7 +132,7 @@ test("an e-wallet gets the phone number that belongs to it, and one payment for 
   expect(handedOver()).toMatchObject([{ value: "dana", channel_type: "ewallet", phone: "" }]);
 });
 
-test("nobody leaves the PIN that pays; the sheet closes with the answer", async () => {
+test("the PIN pad can't be closed while it pays, and closes with the reply", async () => {
   await showSheet({ kinds: ["tabungan"] });
   await press("Bayar");
   await enterPin("271828");
@@ -144,7 +144,7 @@ test("nobody leaves the PIN that pays; the sheet closes with the answer", async 
   await gone("Bayar");
 });
 
-test("a sheet on its way out takes no second payment", async () => {
+test("a payment sheet that is closing takes no second payment", async () => {
   await showSheet({ kinds: ["bank_va"] });
   await press("Pilih Metode Pembayaran");
   fireEvent.press(await screen.findByRole("button", { name: "Transfer Virtual Account" }));
@@ -158,7 +158,7 @@ test("a sheet on its way out takes no second payment", async () => {
   expect(handedOver()).toMatchObject([{ value: "va", channel_type: "bank_va" }]);
 });
 
-test("a choice counts only while the bill can be paid with it", async () => {
+test("a chosen way to pay is dropped when the bill can't be paid with it any more", async () => {
   await showSheet();
   await press("Ganti");
   await press("QRIS");

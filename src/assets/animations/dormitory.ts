@@ -1,10 +1,11 @@
 import { palette, tones } from "../palette";
 import { box, disc, poly, type Shape } from "../shapes";
+import { block } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { swing } from "./motion";
 import type { Point } from "./path";
-import { block, halo, shadow, twinkles } from "./scenery";
+import { halo, shadow, twinkles } from "./scenery";
 
 const windows: Point[] = [
   [94, 158],

@@ -1,10 +1,11 @@
 import type { Pose } from "../figures";
 import { palette, tones } from "../palette";
 import { disc, type Shape } from "../shapes";
+import { block } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { keys, swing } from "./motion";
-import { bar, block, halo, shadow, stroke } from "./scenery";
+import { bar, halo, shadow, stroke } from "./scenery";
 
 const typing = (left: number, right: number): Pose => [
   [14, 106, 34, left],

@@ -1,10 +1,11 @@
 import { bust } from "../figures";
 import { palette, tones } from "../palette";
 import { box, disc, place, poly, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { animation, shapes, within } from "./lottie";
 import { keys, spring, swing } from "./motion";
 import type { Point } from "./path";
-import { ball, bar, block, coin, halo, phone, shadow, sheet, shield, stroke, tick, twinkles } from "./scenery";
+import { bar, coin, halo, phone, shadow, sheet, shield, stroke, tick, twinkles } from "./scenery";
 
 /** A face is compared with the picture on its card. */
 export const intro3 = animation(

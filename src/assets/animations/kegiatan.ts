@@ -1,10 +1,11 @@
 import type { Pose } from "../figures";
 import { palette, tones } from "../palette";
 import { poly } from "../shapes";
+import { ball } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { keys, swing } from "./motion";
-import { ball, confetti, halo, shadow, stroke, tick } from "./scenery";
+import { confetti, halo, shadow, stroke, tick } from "./scenery";
 
 const down: Pose = [
   [16, 92, 10, 68],

@@ -1,8 +1,9 @@
 import { palette, tones } from "../palette";
 import { box, disc, type Shape } from "../shapes";
+import { block } from "../solids";
 import { animation, shapes } from "./lottie";
 import { keys, spring } from "./motion";
-import { block, halo, shadow, stroke, twinkles } from "./scenery";
+import { halo, shadow, stroke, twinkles } from "./scenery";
 
 const body: Shape[] = [
   ...block([130, 170, 140, 116], tones.green, 20, 40),

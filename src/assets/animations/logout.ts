@@ -1,10 +1,11 @@
 import type { Person, Pose } from "../figures";
 import { palette, tones } from "../palette";
 import { box, disc, poly, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { actor } from "./actor";
 import { animation, type LayerOptions, shapes } from "./lottie";
 import { keys, swing } from "./motion";
-import { ball, block, halo, shadow, stroke } from "./scenery";
+import { halo, shadow, stroke } from "./scenery";
 
 const leaver: Person = { head: "black cap", wear: "shirt", outfit: tones.blue };
 const waving: Pose = [

@@ -1,8 +1,9 @@
 import { palette, tones } from "../palette";
 import { box, disc } from "../shapes";
+import { ball, block } from "../solids";
 import { animation, shapes } from "./lottie";
 import { keys, spring, steady } from "./motion";
-import { ball, bar, block, coin, halo, phone, shadow, sheet, stroke, tick, twinkles } from "./scenery";
+import { bar, coin, halo, phone, shadow, sheet, stroke, tick, twinkles } from "./scenery";
 
 const drops: [x: number, start: number][] = [
   [168, 0],

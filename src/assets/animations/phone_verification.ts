@@ -1,9 +1,10 @@
 import { palette, tones } from "../palette";
 import { box, disc, place, poly, type Shape } from "../shapes";
+import { ball } from "../solids";
 import { animation, shapes } from "./lottie";
 import { keys, spring, steady, swing } from "./motion";
 import type { Point } from "./path";
-import { ball, bar, halo, phone, shadow, shield, stroke } from "./scenery";
+import { bar, halo, phone, shadow, shield, stroke } from "./scenery";
 
 const boxes: Point[] = [0, 1, 2, 3].map((index) => [164 + index * 24, 226]);
 const handset: Shape = {

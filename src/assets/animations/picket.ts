@@ -1,9 +1,10 @@
 import { palette, tones } from "../palette";
 import { disc, place, type Shape } from "../shapes";
+import { block } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { keys, steady } from "./motion";
-import { bar, block, halo, shadow, sheet, stroke, tick } from "./scenery";
+import { bar, halo, shadow, sheet, stroke, tick } from "./scenery";
 
 const [x, y, size] = [66, 96, 1.16];
 const rows = [182, 220, 258];

@@ -1,9 +1,10 @@
 import { palette, tones } from "../palette";
 import { box, disc, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { animation, shapes } from "./lottie";
 import { keys, spring, steady, swing } from "./motion";
 import type { Point } from "./path";
-import { ball, block, coin, halo, phone, shadow, shield, stroke } from "./scenery";
+import { coin, halo, phone, shadow, shield, stroke } from "./scenery";
 
 const pad: Point[] = Array.from({ length: 12 }, (_, index) => [
   164 + (index % 3) * 36,

@@ -1,8 +1,9 @@
 import { palette, tones } from "../palette";
 import { disc } from "../shapes";
+import { ball } from "../solids";
 import { animation, shapes } from "./lottie";
 import { keys, steady } from "./motion";
-import { ball, bar, cross, halo, shadow, sheet } from "./scenery";
+import { bar, cross, halo, shadow, sheet } from "./scenery";
 
 const lines = [136, 164, 192, 220].map((y, index) => bar(146, y, index === 3 ? 50 : 108));
 

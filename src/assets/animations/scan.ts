@@ -1,9 +1,10 @@
 import { bust } from "../figures";
 import { palette, tones } from "../palette";
 import { box, disc, place, type Shape } from "../shapes";
+import { block } from "../solids";
 import { animation, shapes } from "./lottie";
 import { swing } from "./motion";
-import { bar, block, halo, shadow, stroke } from "./scenery";
+import { bar, halo, shadow, stroke } from "./scenery";
 
 const stripes = [5, 3, 8, 3, 5, 10, 3, 6, 3, 8, 4, 10, 3, 5, 8, 4, 3, 8];
 let x = 118;

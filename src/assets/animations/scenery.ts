@@ -1,5 +1,6 @@
 import { palette, type Tone, tones } from "../palette";
 import { box, disc, place, poly, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { type Layer, shapes } from "./lottie";
 import { keys, spring, type Value } from "./motion";
 import type { Part } from "./parts";
@@ -11,35 +12,6 @@ export const shadow = (x: number, y: number, width: number): Shape => ({
   d: disc(x, y, width / 2, 9),
   fill: "#4b556026",
 });
-
-/** A round thing with the light on its left. */
-export const ball = (x: number, y: number, r: number, [light, dark]: Tone): Shape[] => [
-  { d: disc(x, y, r), fill: light },
-  {
-    d:
-      `M${x} ${y - r}C${x + r * 0.55} ${y - r} ${x + r} ${y - r * 0.55} ${x + r} ${y}` +
-      `C${x + r} ${y + r * 0.55} ${x + r * 0.55} ${y + r} ${x} ${y + r}` +
-      `C${x + r * 0.5} ${y + r * 0.8} ${x + r * 0.72} ${y + r * 0.42} ${x + r * 0.72} ${y}` +
-      `C${x + r * 0.72} ${y - r * 0.42} ${x + r * 0.5} ${y - r * 0.8} ${x} ${y - r}Z`,
-    fill: dark,
-  },
-];
-/** A box whose right part, `shade` wide, lies in the shade. */
-export function block(
-  [x, y, width, height]: readonly [number, number, number, number],
-  [light, dark]: Tone,
-  radius = 0,
-  shade = width * 0.3,
-): Shape[] {
-  const [right, bottom, k] = [x + width, y + height, radius * 0.4477];
-  const corners =
-    `L${right - radius} ${y}C${right - k} ${y} ${right} ${y + k} ${right} ${y + radius}` +
-    `L${right} ${bottom - radius}C${right} ${bottom - k} ${right - k} ${bottom} ${right - radius} ${bottom}`;
-  return [
-    { d: box(x, y, width, height, radius), fill: light },
-    { d: `M${right - shade} ${y}${corners}L${right - shade} ${bottom}Z`, fill: dark },
-  ];
-}
 
 export const bar = (x: number, y: number, width: number, fill: string = palette.paperDark, height = 10): Shape => ({
   d: box(x, y, width, height, height / 2),

@@ -1,9 +1,10 @@
 import { palette, tones } from "../palette";
 import type { Shape } from "../shapes";
+import { block } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { keys } from "./motion";
-import { block, halo, shadow, twinkles } from "./scenery";
+import { halo, shadow, twinkles } from "./scenery";
 
 const page = "M200 266C222 252 250 250 276 256L276 206C250 200 222 202 200 216Z";
 const mirrored = (shape: Shape): Shape => ({ ...shape, at: [400, 0, -1, 1] });

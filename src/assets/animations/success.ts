@@ -1,8 +1,9 @@
 import { palette, tones } from "../palette";
 import { disc } from "../shapes";
+import { ball } from "../solids";
 import { animation, shapes } from "./lottie";
 import { keys, spring, steady } from "./motion";
-import { ball, confetti, halo, shadow, tick } from "./scenery";
+import { confetti, halo, shadow, tick } from "./scenery";
 
 const middle = { anchor: [200, 200] as [number, number] };
 

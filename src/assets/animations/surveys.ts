@@ -1,10 +1,11 @@
 import { limb } from "../figures";
 import { palette, tones } from "../palette";
 import { box, poly, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { animation, type Layer, shapes, within } from "./lottie";
 import { keys, spring, swing } from "./motion";
 import type { Point } from "./path";
-import { ball, bar, block, confetti, halo, shadow, sheet, tick, twinkles } from "./scenery";
+import { bar, confetti, halo, shadow, sheet, tick, twinkles } from "./scenery";
 
 const rows = [150, 204, 258];
 const form: Shape[] = [

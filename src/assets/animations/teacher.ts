@@ -1,12 +1,13 @@
 import { type Arm, limb } from "../figures";
 import { palette, tones } from "../palette";
 import { disc, place, type Shape } from "../shapes";
+import { block } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { keys } from "./motion";
 import { flow } from "./parts";
 import type { Point } from "./path";
-import { block, halo, shadow, stroke } from "./scenery";
+import { halo, shadow, stroke } from "./scenery";
 
 const at: Point = [222, 104];
 const size = 1.12;

@@ -1,9 +1,10 @@
 import { palette, type Tone, tones } from "../palette";
 import { box, disc, poly, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { animation, shapes } from "./lottie";
 import { steady, swing } from "./motion";
 import type { Point } from "./path";
-import { ball, block, halo, shadow } from "./scenery";
+import { halo, shadow } from "./scenery";
 
 function gear(x: number, y: number, r: number, teeth: number, [light, dark]: Tone): Shape[] {
   const step = (2 * Math.PI) / teeth;

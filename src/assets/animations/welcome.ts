@@ -1,10 +1,11 @@
 import { palette, tones } from "../palette";
 import { box, disc, place, type Shape } from "../shapes";
+import { ball, block } from "../solids";
 import { actor } from "./actor";
 import { animation, shapes } from "./lottie";
 import { steady, swing } from "./motion";
 import type { Point } from "./path";
-import { ball, block, halo, stroke } from "./scenery";
+import { halo, stroke } from "./scenery";
 
 const cloud: Shape[] = [
   { d: `${disc(0, 0, 16)}${disc(22, -8, 20)}${disc(44, 0, 15)}${box(-2, 0, 48, 16, 8)}`, fill: palette.white },

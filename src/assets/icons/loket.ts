@@ -3,7 +3,7 @@ import type { DrawingProps } from "../drawing";
 import { limb } from "../figures";
 import { palette, type Tone, tones } from "../palette";
 import { disc, poly, type Shape } from "../shapes";
-import { ball, block, lines, tick } from "../solids";
+import { ball, block, coin, lines, tick } from "../solids";
 import { featureIcon, type Tones } from "./feature";
 
 const handset = (tone: Tone): Shape[] => [
@@ -37,11 +37,6 @@ const drop = (x: number, y: number, size: number, fill: string): Shape => ({
 const card = ([x, y]: [x: number, y: number], tone: Tone): Shape[] => [
   ...block([x, y, 42, 27], tone, 4, 10),
   { d: `M${x} ${y + 6}L${x + 42} ${y + 6}L${x + 42} ${y + 11}L${x} ${y + 11}Z`, fill: palette.slate },
-];
-
-const coin = (x: number, y: number, r: number): Shape[] => [
-  ...ball(x, y, r, tones.gold),
-  { d: disc(x, y, r * 0.55), fill: palette.goldDark },
 ];
 
 const house = ({ main, accent }: Tones): Shape[] => [

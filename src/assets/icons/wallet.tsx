@@ -3,13 +3,8 @@ import type { DrawingProps } from "../drawing";
 import { limb } from "../figures";
 import { palette, type Tone, tones } from "../palette";
 import { disc, type Shape } from "../shapes";
-import { ball, block, lines, star } from "../solids";
+import { ball, block, coin, lines, star } from "../solids";
 import { featureIcon } from "./feature";
-
-const coin = (x: number, y: number, r: number): Shape[] => [
-  ...ball(x, y, r, tones.gold),
-  { d: disc(x, y, r * 0.55), fill: palette.goldDark },
-];
 
 /** An arrow that points up or, with a negative length, down. */
 const arrow = (x: number, y: number, length: number, fill: string): Shape => {

@@ -10,7 +10,6 @@ import type { Go } from "../../core/navigation";
 import { PageContext } from "../../core/page";
 import { type RootState, useAppSelector } from "../../core/store";
 import theme from "../../core/theme";
-import { decodeEntities } from "../../helpers/entities";
 import { BackButton } from "./BackButton";
 import { Boundary } from "./Boundary";
 import { type Load, lazyScreen } from "./lazyScreen";
@@ -75,7 +74,7 @@ const componentOf = ({ load, screen }: Route) =>
 type AnyRoute = RouteProp<ParamListBase>;
 
 const titleOf = ({ title }: Route, { params }: AnyRoute) =>
-  typeof title === "function" ? decodeEntities(title({ ...params })) : title;
+  typeof title === "function" ? title({ ...params }) : title;
 
 /** Wraps each screen: catches its errors, and tells its components the title and whether the screen is in front. */
 function Page({ title, children }: { title?: string; children: ReactNode }) {

@@ -1,6 +1,5 @@
 import type { User } from "../../core/records";
 import { isOne } from "../../core/roles";
-import { decodeEntities } from "../../helpers/entities";
 import { rowsIn } from "../../helpers/rows";
 import type { GuardianStudent } from "../students";
 
@@ -40,7 +39,7 @@ export function infoRows(student: GuardianStudent): [label: string, text: Text][
   const { class_level_name } = student;
   const optional = (label: string, text: Text): [string, Text][] => (text ? [[label, text]] : []);
   return [
-    ["Nama", decodeEntities(student.name)],
+    ["Nama", student.name],
     ["NIS", student.nis],
     ["NUP", student.nup],
     ["Status", conditionOf(student)],

@@ -41,7 +41,3 @@ export const titleOf = (kind: Kind, theme: string, source?: string): string =>
 
 /** The messages about wrong values, by the names of the fields under which they stand. */
 export type Problems = Record<string, string | undefined>;
-
-/** A stored record without the fields that its service has left empty. */
-export const filled = <Record extends object>(record: Record): Partial<Record> =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => (value ?? null) !== null)) as Partial<Record>;

@@ -26,7 +26,7 @@ export interface AttendanceKind {
   save?: StatusSave;
 }
 
-const basicStatuses: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
+export const basicStatuses: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
 const lessonStatuses: AttendanceStatus[] = [...basicStatuses, "not_presence"];
 const pupils = rowsAt<AttendanceRow>("attendance_students");
 const items = rowsAt<AttendanceRow>("items");

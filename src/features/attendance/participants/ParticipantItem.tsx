@@ -6,6 +6,7 @@ import { useUser } from "../../../core/user";
 import { useTurns } from "../../../core/useTurns";
 import { withDashes } from "../../../helpers/text";
 import { StatusMenu } from "../../evaluation";
+import { basicStatuses } from "../list/kinds";
 import { activityStatus } from "../requests";
 import { RemovableRow } from "./RemovableRow";
 import { type Participant, participantsName } from "./requests";
@@ -35,7 +36,6 @@ export function ParticipantItem({ participant, event, date, onDelete }: Particip
   );
 }
 
-const statuses: AttendanceStatus[] = ["present", "late", "excused", "sick", "absent"];
 const { bodyOf, ...change } = activityStatus;
 
 /**
@@ -60,7 +60,7 @@ function Status({ participant, date }: { participant: Participant; date: string 
       label={`Status ${participant.name}`}
       unset="present"
       value={participant.status || "present"}
-      options={statuses}
+      options={basicStatuses}
       onPick={pick}
     />
   );

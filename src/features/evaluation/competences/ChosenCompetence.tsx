@@ -2,7 +2,6 @@ import { SwipeRow } from "../../../components/list/SwipeRow";
 import { Icons } from "../../../components/look/Icons";
 import { Row } from "../../../components/look/Row";
 import { Box, inks } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { TypeDot } from "./CompetenceFilter";
 import type { Competence } from "./types";
 
@@ -10,7 +9,7 @@ import type { Competence } from "./types";
 export function ChosenCompetence({ entry, onRemove }: { entry: Competence; onRemove?: () => void }) {
   const card = (
     <Row
-      title={decodeEntities(entry.title)}
+      title={entry.title}
       titleVariant="body_2"
       minHeight={42}
       padding="s"
@@ -18,13 +17,7 @@ export function ChosenCompetence({ entry, onRemove }: { entry: Competence; onRem
         <>
           <TypeDot type={entry.type} />
           {onRemove && (
-            <Icons.Feather
-              name="x"
-              size={20}
-              color={inks.danger}
-              label={`Hapus ${decodeEntities(entry.title)}`}
-              onPress={onRemove}
-            />
+            <Icons.Feather name="x" size={20} color={inks.danger} label={`Hapus ${entry.title}`} onPress={onRemove} />
           )}
         </>
       }

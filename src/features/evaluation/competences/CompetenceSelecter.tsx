@@ -7,7 +7,6 @@ import { RNBottomModal } from "../../../components/window/BottomModal";
 import { showToast } from "../../../core/messages";
 import type { ServiceError } from "../../../core/reads";
 import { Box, inks, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { ChosenCompetence } from "./ChosenCompetence";
 import CompetenceFilter, { TypeDot } from "./CompetenceFilter";
 import { choose, isIn, other, without } from "./choice";
@@ -96,7 +95,7 @@ export function CompetenceSelecter({
         <ChoiceList
           items={[...offered, ...(ofCourse ? [] : [other])].map((entry) => ({
             ...entry,
-            name: decodeEntities(entry.title),
+            name: entry.title,
           }))}
           row={(entry) => ({ right: <TypeDot type={entry.type} /> })}
           isChosen={(entry) => isIn(selected, entry)}

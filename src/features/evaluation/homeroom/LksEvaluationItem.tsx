@@ -4,7 +4,6 @@ import { PressArea, PressName } from "../../../components/look/PressArea";
 import { popupImage } from "../../../components/look/popupImage";
 import { ScoreValue } from "../../../components/look/ScoreValue";
 import { Box, inks, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import type { LksEvaluation } from "./records";
 import { getEvaluationTitle } from "./titles";
 
@@ -20,7 +19,7 @@ export function LksEvaluationItem({ evaluation, onPress }: { evaluation: LksEval
           <Text variant="subtitle_2" style={{ textTransform: "capitalize" }}>
             {getEvaluationTitle(evaluation)}
           </Text>
-          <Text variant="caption" color="greyDark" numberOfLines={1}>{`Tema : ${decodeEntities(lks_name)}`}</Text>
+          <Text variant="caption" color="greyDark" numberOfLines={1}>{`Tema : ${lks_name ?? ""}`}</Text>
         </PressName>
         {!!(image || description) && (
           <Text variant="caption" color="greyDark">
@@ -29,7 +28,7 @@ export function LksEvaluationItem({ evaluation, onPress }: { evaluation: LksEval
                 {"Lihat gambar, "}
               </Text>
             )}
-            {decodeEntities(description)}
+            {description}
           </Text>
         )}
       </Box>

@@ -7,7 +7,6 @@ import { refresh } from "../../../core/queries";
 import { Box, type Color, inks, Text } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
-import { decodeEntities } from "../../../helpers/entities";
 import { dailyScoresOf, summariesOf } from "../requests";
 import { ScoreItem } from "../ScoreItem";
 import { idOf, nameOf } from "../students";
@@ -35,7 +34,7 @@ export function DayCard({ score, params, list }: DayCardProps) {
     showAlert({
       alertType: "warning",
       title: "Hapus Penilaian",
-      message: `Peniaian "${decodeEntities(score.competency_title)}" akan dihapus. Data\n      yang dihapus tidak dapat dipulihkan.`,
+      message: `Peniaian "${score.competency_title}" akan dihapus. Data\n      yang dihapus tidak dapat dipulihkan.`,
       leftBtnLabel: "Hapus",
       onDismiss: () => remove(),
       btnLabel: "Batal",

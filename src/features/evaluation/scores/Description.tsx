@@ -1,6 +1,5 @@
 import { ScrollView } from "react-native";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 
 /** What the service says about a score. */
 export const Description = ({ text }: { text?: string | null }) => (
@@ -10,7 +9,7 @@ export const Description = ({ text }: { text?: string | null }) => (
     </Text>
     <Box borderWidth={1} borderColor="grey" borderRadius="s" style={{ maxHeight: 80 }}>
       <ScrollView contentContainerStyle={{ padding: 8 }}>
-        <Text variant="body_2">{decodeEntities(text)}</Text>
+        <Text variant="body_2">{text}</Text>
       </ScrollView>
     </Box>
   </Box>

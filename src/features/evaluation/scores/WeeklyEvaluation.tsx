@@ -8,7 +8,6 @@ import { ScrollView } from "../../../components/page/ScrollView";
 import { navigate } from "../../../core/navigation";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import CompetenceFilter, { TypeDot } from "../competences/CompetenceFilter";
 import { ofGroup } from "../competences/types";
 import { dailyScoresOf, summariesOf } from "../requests";
@@ -67,7 +66,7 @@ export function WeeklyEvaluation({ params, type = "Pengetahuan & Keterampilan", 
                 several
                 sections={scores.map((score) => ({
                   key: String(score.id),
-                  title: decodeEntities(score.competency_title),
+                  title: score.competency_title,
                   icon: <TypeDot type={score.competency_type} />,
                   rows: [score],
                 }))}

@@ -9,7 +9,6 @@ import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
-import { decodeEntities } from "../../../helpers/entities";
 import { StudentInfoCard } from "../../students";
 import type { ScoringParams } from "../scoring/records";
 import { nameOf, nisOf } from "../students";
@@ -57,7 +56,7 @@ export default function AddNilai({ route: { params } }: ScreenProps<ScoringParam
             {history?.guardian_reply && (
               <Box padding="m" borderRadius="s" backgroundColor="primaryLightest">
                 <Text variant="bold">Komentar Wali :</Text>
-                <Text variant="body_2">{`- ${decodeEntities(history.guardian_reply)}`}</Text>
+                <Text variant="body_2">{`- ${history.guardian_reply}`}</Text>
               </Box>
             )}
             {history?.student_assessment_scores?.length ? (

@@ -8,7 +8,6 @@ import type { PageData } from "../../../core/records";
 import type { Call } from "../../../core/request";
 import { Box, inks, Text } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
-import { decodeEntities } from "../../../helpers/entities";
 import { withDashes } from "../../../helpers/text";
 import { Correction } from "./Correction";
 import { type AssessmentHistory, deleteScore, type GivenScore } from "./requests";
@@ -37,7 +36,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
           <Box flexDirection="row" alignItems="center" gap="m">
             <Box flex={1}>
               <Row
-                title={withDashes`${decodeEntities(given.assessment_type)} ( ${given.weight}% )`}
+                title={withDashes`${given.assessment_type} ( ${given.weight}% )`}
                 right={<Text variant="bigbold">{given.score}</Text>}
                 onPress={() => correct(given)}
               />
@@ -46,7 +45,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
               name="trash-2"
               size={20}
               color={inks.danger}
-              label={`Hapus ${decodeEntities(given.assessment_type)}`}
+              label={`Hapus ${given.assessment_type}`}
               onPress={() => ask(given)}
             />
           </Box>
@@ -63,7 +62,7 @@ export function GivenScores({ scores, list }: GivenScoresProps) {
           color="danger"
           onPress={() => remove({ body: { id: [chosen.id] } })}
         >
-          <Text variant="title_2">{decodeEntities(chosen.assessment_type)}</Text>
+          <Text variant="title_2">{chosen.assessment_type}</Text>
           <Text variant="body_1">{withDashes`Nilai ${chosen.score}`}</Text>
           <Text variant="body_1">Hapus Nilai Berikut ?</Text>
         </ScoreSheet>

@@ -1,6 +1,5 @@
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import { typedScore } from "./indicators";
 import type { Indicator } from "./requests";
 
@@ -12,7 +11,7 @@ interface IndicatorItemProps {
 /** A test of a course, with a field for its score. */
 export const IndicatorItem = ({ row, onChange }: IndicatorItemProps) => (
   <Box flexDirection="row" alignItems="center" gap="m">
-    <Pair label="Indikator" value={decodeEntities(row.assessment_type)} />
+    <Pair label="Indikator" value={row.assessment_type} />
     <Pair label="Persentase" value={`${row.weight}%`} />
     <RNTextInput
       title={{ label: "Nilai" }}

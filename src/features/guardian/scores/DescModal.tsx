@@ -1,6 +1,5 @@
 import { Modal } from "../../../components/window/Modal";
 import { Box, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 
 interface DescModalProps {
   visible: boolean;
@@ -15,7 +14,7 @@ export const DescModal = ({ visible, content, onDismiss }: DescModalProps) => (
       <Text variant="bigbold" accessibilityRole="header">
         Deskripsi
       </Text>
-      <Text variant="body_2">{decodeEntities(content)}</Text>
+      <Text variant="body_2">{content}</Text>
     </Box>
   </Modal>
 );

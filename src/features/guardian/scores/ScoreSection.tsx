@@ -5,7 +5,6 @@ import { Icons } from "../../../components/look/Icons";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
 import { Box, inks, Text } from "../../../core/theme";
-import { decodeEntities } from "../../../helpers/entities";
 import type { ScoreRow, Section } from "./sections";
 
 interface ScoreSectionProps extends Omit<Section, "from"> {
@@ -35,7 +34,7 @@ function Content({ rows = [], content, onPress }: Pick<Section, "content" | "onP
   return (
     <Box backgroundColor="background" borderRadius="s" padding="m">
       <Text variant="bold" textAlign="center">
-        {decodeEntities(content)}
+        {content}
       </Text>
     </Box>
   );
@@ -52,7 +51,7 @@ function ScoreItem({ row, onPress }: { row: ScoreRow; onPress?: (row: ScoreRow) 
       style={styles.row}
     >
       <Box flex={1}>
-        <Text variant="bold">{title === "null" ? "" : decodeEntities(title)}</Text>
+        <Text variant="bold">{title === "null" ? "" : title}</Text>
         {!!kkm && <Text variant="small">{kkm}</Text>}
       </Box>
       <Text variant="bigbold" flexShrink={1}>

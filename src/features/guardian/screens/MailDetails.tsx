@@ -5,12 +5,11 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { Text } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
-import { decodeEntities } from "../../../helpers/entities";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { Links } from "../letters/Links";
 import { type MailRecord, permits } from "../letters/records";
 
-const orDash = (text?: string) => decodeEntities(text) || "-";
+const orDash = (text?: string) => text || "-";
 
 /** A letter that a guardian has sent to the school. */
 export default function MailDetails({ route }: ScreenProps<{ item: MailRecord }>) {

@@ -11,7 +11,6 @@ import { useList } from "../../../core/queries";
 import { Box, inks } from "../../../core/theme";
 import { useToday } from "../../../core/today";
 import { dayOf, formatDate } from "../../../helpers/dates";
-import { decodeEntities } from "../../../helpers/entities";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { StudentLink } from "../../students";
 import { sentUntil } from "../letters/records";
@@ -41,7 +40,7 @@ export default function Mails({ route }: ScreenProps<{ student: StudentLink }>) 
         contentContainerStyle={{ padding: 16 }}
         renderItem={({ item }) => (
           <Row
-            title={decodeEntities(item.regarding)}
+            title={item.regarding}
             titleVariant="bold"
             lines={[
               `Dikirim ke: ${item.recipient_name ?? ""}`,

@@ -1,9 +1,10 @@
 import { formatDateTime } from "../../../helpers/dates";
 import { type Part, partsOf } from "../../../helpers/merge";
+import { filled } from "../../../helpers/rows";
 import { withDashes } from "../../../helpers/text";
 import { typedDecimal } from "../../../helpers/typed";
 import { firstRefusal } from "../../../helpers/validation";
-import { filled, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, wholeOf } from "../kinds";
+import { type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, wholeOf } from "../kinds";
 import type { Attendance, Digits, RecitationProgress, RecitationTarget } from "../records";
 
 export const attendances: Attendance[] = ["absent", "excused", "present", "sick"];

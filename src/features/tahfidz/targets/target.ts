@@ -1,7 +1,8 @@
 import { type Part, partsOf } from "../../../helpers/merge";
+import { filled } from "../../../helpers/rows";
 import { withDashes } from "../../../helpers/text";
 import { firstRefusal } from "../../../helpers/validation";
-import { filled, type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, themeOf, titleOf, wholeOf } from "../kinds";
+import { type Kind, numberOf, type Problems, TOTAL_JUZ_PAGE, themeOf, titleOf, wholeOf } from "../kinds";
 import type { Digits, RecitationMethod, RecitationStage, RecitationTarget, Source } from "../records";
 
 export const levels = ["bin nadhar", "bil ghoib", "murojaah"];

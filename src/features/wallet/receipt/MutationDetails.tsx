@@ -4,6 +4,8 @@ import { showFailure } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp, toMoney } from "../../../helpers/money";
+/** A movement from the history, or the reply to a transfer. */
+import { filled } from "../../../helpers/rows";
 import { isDebit } from "../history/MutationItem";
 import type { MutationEntry, Transaction } from "../records";
 import { type LoketTransaction, loketTransaction } from "../requests";
@@ -11,12 +13,7 @@ import { getFormatedData } from "./description";
 import { Receipt, type ReceiptRow } from "./Receipt";
 import { getTransactionStatus } from "./status";
 
-/** A movement from the history, or the reply to a transfer. */
 type Shown = Partial<MutationEntry & Transaction & LoketTransaction>;
-
-/** A record without the fields that its service has left empty. */
-const filled = (record?: object | null): Shown =>
-  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null));
 
 /** The reply to a transfer has an amount, `trx_value`, but neither `credit` nor `debit`. */
 function amountOf({ trx_value, credit, debit }: Shown): string {
