@@ -18,6 +18,8 @@ test("phones are asked for what the application needs, and iPhones say why in In
       "NSFaceIDUsageDescription",
       "NSLocationAlwaysUsageDescription",
       "NSMotionUsageDescription",
+      // For "Save Image" in the share sheet. Without this text that tap ends the application.
+      "NSPhotoLibraryAddUsageDescription",
     ]),
   );
   const permissions = _internal.modResults.android.manifest.manifest["uses-permission"]?.map(

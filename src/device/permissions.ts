@@ -8,7 +8,11 @@ import { Alert, AppState, Platform } from "react-native";
 
 export type Permission = "location" | "notifications" | "camera" | "contacts";
 
-/** After "denied" the user can be asked again. "blocked" can only be changed in the phone's settings. */
+/**
+ * After "denied" the user can be asked again. "blocked" can only be changed in the phone's settings. But Android also
+ * reports "blocked" if the user has swiped the question away without an answer, until they are asked again. So the
+ * application asks then, too. A user who has really refused for good sees no question: the phone answers by itself.
+ */
 export type PermissionStatus = "unavailable" | "denied" | "limited" | "granted" | "blocked";
 
 /** What the user reads before they are asked again. The last button means yes. */
@@ -73,8 +77,9 @@ async function explain({ title, message, buttons }: Rationale): Promise<boolean>
 
 async function request(permission: Permission, rationale: Rationale): Promise<PermissionStatus> {
   const { check, ask } = services[permission];
+  const { status, canAskAgain } = await check();
   // Only Android asks again after a refusal.
-  const refusedBefore = Platform.OS === "android" && (await check()).status === "denied";
+  const refusedBefore = Platform.OS === "android" && status === "denied" && canAskAgain;
   if (refusedBefore && !(await explain(rationale))) return "denied";
   return statusOf(await ask());
 }

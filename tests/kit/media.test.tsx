@@ -33,7 +33,10 @@ jest.mock("../../src/device/file", () => ({
 jest.mock("../../src/device/position", () => ({
   readPosition: jest.fn(async () => ({ latitude: -7.05, longitude: 110.39 })),
 }));
-jest.mock("../../src/device/permissions", () => ({ checkPermission: jest.fn(async () => "granted") }));
+jest.mock("../../src/device/permissions", () => ({
+  checkPermission: jest.fn(async () => "granted"),
+  requestPermission: async () => "blocked",
+}));
 
 const gallery = jest.mocked(launchImageLibraryAsync);
 const documents = jest.mocked(getDocumentAsync);

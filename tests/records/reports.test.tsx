@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { wayBack } from "../../src/components/window/wayBack";
 import { goBack } from "../../src/core/navigation";
 import { recordRoutes } from "../../src/features/records/routes";
 import { holdBack } from "../holdBack";
@@ -149,6 +150,25 @@ test("a permit that was decided on opens with the decision", async () => {
   await tap("Pilih Status Izin, Disetujui");
   await screen.findByLabelText("Pilih Mahrom ( Hanya untuk Kunjungan ), Siti");
   expect(screen.queryByText(/^Sampai \w+,/)).toBeNull();
+});
+
+test("what an officer has chosen outlasts a tap beside the sheet, and goes back only after a question", async () => {
+  showScreen({ permit_screen: recordRoutes.permit_screen }, slamet);
+  await press("Acara keluarga");
+  await tap("Pilih Status Izin");
+  await press("Ditolak");
+  fireEvent(screen.getByTestId("backdrop"), "responderRelease");
+  act(() => void wayBack());
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  await screen.findByLabelText("Pilih Status Izin, Ditolak");
+  act(() => void wayBack());
+  await press("Keluar");
+  await gone("Simpan");
+  await press("Acara keluarga");
+  await tap("Pilih Status Izin");
+  act(() => void wayBack());
+  await gone("Simpan");
 });
 
 test("an officer who approves a permit is asked first if a colleague has rejected it meanwhile", async () => {

@@ -63,11 +63,19 @@ test("the position is read anew when the user comes back, and the former one isn
 });
 
 const approximate = { ...granted, android: { accuracy: "coarse" } };
-test("whoever has allowed only the approximate place is asked for the exact one", async () => {
-  phone.getForegroundPermissionsAsync.mockResolvedValue(approximate as never);
+test.each([
+  ["allowed only the approximate place is asked for the exact one", approximate],
+  // On Android this counts as blocked.
+  ["swiped the question away without an answer is asked again", blocked],
+])("whoever has %s", async (_, known) => {
+  const os = jest.replaceProperty(Platform, "OS", "android");
+  const explain = jest.spyOn(Alert, "alert").mockReset();
+  phone.getForegroundPermissionsAsync.mockResolvedValue(known as never);
   phone.requestForegroundPermissionsAsync.mockResolvedValue(granted as never);
   renderScreen(<Place />);
   expect(await screen.findByText(/^-7.1 Jawa/)).toBeTruthy();
+  expect(explain).not.toHaveBeenCalled();
+  os.restore();
 });
 
 const settings = "Izin location ditolak, aktifkan izin pada pengaturan aplikasi untuk menggunakan fitur";

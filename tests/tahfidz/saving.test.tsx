@@ -3,6 +3,7 @@ import { kitabs, stages, topics } from "../../backend/data/recitation";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import type { Routes } from "../../src/components/page/routes";
+import { wayBack } from "../../src/components/window/wayBack";
 import { goBack, navigate, type RouteName } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import type { RecitationProgress } from "../../src/features/tahfidz/records";
@@ -526,6 +527,42 @@ test("a study group's form with a typed name ignores taps beside it, and closes 
   await press("Kembali");
   await gone("Simpan");
   expect(db.recitations.majelis).toHaveLength(1);
+});
+
+test("the back button throws nothing away without a question, and asks about nothing that stays", async () => {
+  const back = () => act(() => void wayBack());
+  const target = { id: 1, topic: 1, topic_name: "Qur'an", title: "Juz Dua", student: hafidz, user: 2, type_id: 2 };
+  db.recitations.targets.push(target);
+  show("hafalan_student_details", { student_id: hafidz, majelis, ustadz_uid: 2 });
+  await press("Pilihan Juz Dua");
+  await press("Edit");
+  await write({ "Tema Mengaji": "Juz Tiga" });
+  back();
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  await screen.findByDisplayValue("Juz Tiga");
+  back();
+  await press("Keluar");
+  await gone("Tema Mengaji");
+  await press("Tambah Target");
+  await write({ "Tema Mengaji": "Juz Empat" });
+  back();
+  await gone("Tema Mengaji");
+  await press("Tambah Target");
+  await screen.findByDisplayValue("Juz Empat");
+});
+
+test("chosen pupils outlast the back button", async () => {
+  show("majelis_students", { selectedMajelis: { id: 1, majlis_name: "Subuh", topics: [] } });
+  await press("Tambah Anggota Majelis");
+  await press("Abdullah Hakim");
+  await press("Kembali");
+  await press("Lanjut Mengisi");
+  await gone("Lanjut Mengisi");
+  screen.getByText("Simpan ( 1 terpilih )");
+  act(() => void wayBack());
+  await press("Keluar");
+  await gone("Simpan ( 1 terpilih )");
 });
 
 test("pupils who couldn't be added to a study group stay chosen, and one who was refused is named", async () => {

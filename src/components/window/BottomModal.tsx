@@ -11,7 +11,7 @@ import { Overlay } from "./Overlay";
 import { type SheetHeight, sheetHeight } from "./sheetHeight";
 import { useLater } from "./useLater";
 import { useSwipeAway } from "./useSwipeAway";
-import { Unsaved } from "./useUnsaved";
+import { Unsaved, useWayOut } from "./useUnsaved";
 
 interface SheetProps {
   isVisible?: boolean;
@@ -42,7 +42,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
     enableBackdropPressDismiss = true,
   } = props;
   const visible = useLater(isVisible);
-  const [hasChanges, setHasChanges] = useState(false);
+  const { hasChanges, setHasChanges, leave } = useWayOut(onDismiss);
   const { bottom } = useSafeAreaInsets();
   const swipe = useSwipeAway("down", scrollDownToClose ? onDismiss : undefined);
   const auto = height === "auto";
@@ -53,7 +53,7 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
       enter="slideInUp"
       exit="slideOutDown"
       exitTiming={props.animationOutTiming}
-      onBack={onDismiss}
+      onBack={leave}
       onBackdropPress={enableBackdropPressDismiss && !hasChanges ? onDismiss : undefined}
       onHiding={props.onModalWillHide}
       onHidden={props.onModalHide}

@@ -9,6 +9,7 @@ import { Backdrop } from "./Backdrop";
 import { Overlay } from "./Overlay";
 import { useLater } from "./useLater";
 import { useSwipeAway } from "./useSwipeAway";
+import { Unsaved, useWayOut } from "./useUnsaved";
 
 interface ModalProps {
   isVisible?: boolean;
@@ -31,23 +32,25 @@ interface ModalProps {
 }
 
 export function Modal({ isVisible = false, onDissmiss, variant = "default", headerTitle, ...props }: ModalProps) {
-  const { withScrollView = true, backdropOpacity = 0.6, onBackdropPress = onDissmiss, style, children } = props;
+  const { hasChanges, setHasChanges, leave } = useWayOut(onDissmiss);
+  const { withScrollView = true, backdropOpacity = 0.6, style, children } = props;
+  const { onBackdropPress = hasChanges ? undefined : onDissmiss } = props;
   const visible = useLater(isVisible);
   const { top } = useSafeAreaInsets();
   const page = variant === "screen";
-  const swipe = useSwipeAway("right", page && Platform.OS === "ios" ? onDissmiss : undefined);
+  const swipe = useSwipeAway("right", page && Platform.OS === "ios" ? leave : undefined);
 
   const content = (
     <>
       {headerTitle !== undefined && (
         <Box style={styles.header}>
-          <BackButton onPress={onDissmiss} />
+          <BackButton onPress={leave} />
           <Text variant="title_2" numberOfLines={ONE_LINE} flex={1}>
             {headerTitle}
           </Text>
         </Box>
       )}
-      {children}
+      <Unsaved.Provider value={setHasChanges}>{children}</Unsaved.Provider>
     </>
   );
   return (
@@ -57,7 +60,7 @@ export function Modal({ isVisible = false, onDissmiss, variant = "default", head
       exit={page ? "slideOutRight" : "fadeOut"}
       dim={backdropOpacity}
       label={props.label}
-      onBack={props.onBackButtonPress ?? onDissmiss}
+      onBack={props.onBackButtonPress ?? leave}
       onBackdropPress={onBackdropPress}
       onShown={props.onModalShow}
       onHidden={props.onModalHide}

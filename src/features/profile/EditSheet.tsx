@@ -27,7 +27,7 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
   const { user, userProfessions } = useUser();
   const [name, setName] = useState(user?.name ?? "");
   const isRenamed = name !== (user?.name ?? "");
-  useUnsaved(isRenamed);
+  useUnsaved(name);
   const save = () => {
     if (isRenamed) changes.saveName(name);
     if (changes.picked) changes.savePhoto(changes.picked);

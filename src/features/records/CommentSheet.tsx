@@ -46,7 +46,7 @@ export function CommentSheet({ subject, onClose }: CommentSheetProps) {
 
 function CommentForm({ id, type, about, reply, emptyReply, list, onSent }: Subject & { onSent: () => void }) {
   const [text, setText] = useState(reply ?? "");
-  useUnsaved(text !== (reply ?? ""));
+  useUnsaved(text);
   const there = useThere();
   const [save, isSaving] = useRowMerge({
     stored: { id, guardian_reply: reply },

@@ -23,7 +23,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   const { user } = useUser();
   const [report, setReport] = useState<Report>({ status: 1, status_type: key, status_remarks: "", photo: "" });
   const [uploading, setUploading] = useState(false);
-  useUnsaved(uploading || !!report.photo || !!report.status_remarks);
+  useUnsaved({ ...report, uploading });
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),

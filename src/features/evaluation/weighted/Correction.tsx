@@ -25,7 +25,7 @@ interface CorrectionProps {
 export function Correction({ given, list, onClose }: CorrectionProps) {
   const [opened] = useState(() => fieldsOf(given));
   const [score, setScore] = useState(opened.score);
-  useUnsaved(score !== opened.score);
+  useUnsaved(score);
   const [merge, isSaving] = useMerge({
     opened,
     read: async () => {

@@ -91,11 +91,11 @@ function useDecision(permit: StudentRecord, onSaved: () => void) {
 
 function Decision({ permit, quick, onClose }: DecisionProps) {
   const family = useList(mahrams(permit.student_id));
-  const [opened] = useState(() => decisionOf(permit));
+  const opened = decisionOf(permit);
   const [mahram, setMahram] = useState(opened.mahram);
   const [approval, setApproval] = useState(quick ? "approved" : opened.approval);
   const [remarks, setRemarks] = useState(opened.security_remarks);
-  useUnsaved(remarks !== opened.security_remarks);
+  useUnsaved({ mahram, approval, remarks });
   const [open, setOpen] = useState<"mahram" | "verdict">();
   const toggle = (field: typeof open) => () => setOpen(open === field ? undefined : field);
 

@@ -58,7 +58,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
     showToast(`${noun} ${student.name} berhasil disimpan.`);
   });
 
-  useUnsaved(isDirty);
+  useUnsaved({ isDirty, tells });
   useEffect(
     () => () => {
       memory.current.opened = true;

@@ -3,6 +3,7 @@ import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { RNBottomModal } from "../../../components/window/BottomModal";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { Box, Text } from "../../../core/theme";
 import { withDashes } from "../../../helpers/text";
 import type { GuardianStudent } from "../../students";
@@ -14,6 +15,8 @@ interface FormSheetProps {
   onClose: () => void;
   /** Whether the user has typed something. Then a tap beside the sheet doesn't close it. */
   isChanged: boolean;
+  /** Whether what the user has typed is still there when the sheet is opened again. */
+  isKept: boolean;
   saveLabel: string;
   saving: boolean;
   /** Whether the fields take no input, because what they hold is being saved. */
@@ -24,10 +27,22 @@ interface FormSheetProps {
 }
 
 /** The sheet of a form that an ustadz fills in about a pupil. */
-export function FormSheet({ isVisible, title, student, onClose, isChanged, children, ...save }: FormSheetProps) {
+export const FormSheet = ({ isVisible, ...form }: FormSheetProps) => (
+  <RNBottomModal
+    isVisible={isVisible}
+    onDismiss={form.onClose}
+    enableBackdropPressDismiss={!form.isChanged}
+    height="85%"
+  >
+    <Form {...form} />
+  </RNBottomModal>
+);
+
+function Form({ title, student, onClose, children, ...save }: Omit<FormSheetProps, "isVisible">) {
   const { name, nis, school_name } = student;
+  useUnsaved(save.isChanged && !save.isKept);
   return (
-    <RNBottomModal isVisible={isVisible} onDismiss={onClose} enableBackdropPressDismiss={!isChanged} height="85%">
+    <>
       <Text variant="title_2" accessibilityRole="header">
         {title}
       </Text>
@@ -46,6 +61,6 @@ export function FormSheet({ isVisible, title, student, onClose, isChanged, child
           style={{ flex: 1 }}
         />
       </Box>
-    </RNBottomModal>
+    </>
   );
 }

@@ -42,7 +42,7 @@ function Form({ majelis, onClose, onEmpty }: Editing & { onClose: () => void; on
   const [opened] = useState(() => valuesOf(majelis));
   const [name, setName] = useState(opened.name);
   const [chosen, setChosen] = useState(opened.topic_ids);
-  useUnsaved(name !== opened.name || chosen !== opened.topic_ids);
+  useUnsaved({ name, chosen });
   const topics = useList(topicList());
   const namesOf = (ids: number[]) => ids.map((id) => topics.data?.find((one) => one.id === id)?.name).join(", ");
   const [save, saving] = useSaving({

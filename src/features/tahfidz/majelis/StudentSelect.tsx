@@ -1,6 +1,7 @@
-import { useRef, useState } from "react";
+import { type ComponentProps, useRef, useState } from "react";
 import { FloatingButton } from "../../../components/page/FloatingButton";
 import { Modal } from "../../../components/window/Modal";
+import { useUnsaved } from "../../../components/window/useUnsaved";
 import { useTask } from "../../../core/useTask";
 import { type AcademicStudent, StudentPicker } from "../../students";
 
@@ -44,7 +45,7 @@ export function StudentSelect({ onSelect }: StudentSelectProps) {
         onModalHide={() => setChosen([])}
         headerTitle="Tambah Anggota Majelis"
       >
-        <StudentPicker
+        <Picker
           selected={chosen}
           onSelect={toggle}
           onSelectAll={setChosen}
@@ -53,4 +54,10 @@ export function StudentSelect({ onSelect }: StudentSelectProps) {
       </Modal>
     </>
   );
+}
+
+/** Keeps the chosen pupils from being lost without a question, since the choice ends with the window. */
+function Picker(props: ComponentProps<typeof StudentPicker>) {
+  useUnsaved(!!props.selected?.length);
+  return <StudentPicker {...props} />;
 }

@@ -75,6 +75,7 @@ export function EntryForm({ kind, reading, target, student, entries, editing, li
       student={student}
       onClose={onClose}
       isChanged={form.isChanged}
+      isKept={!stored && kind !== "quran"}
       saveLabel={stored ? change : create}
       {...{ saving, locked }}
       onSave={submit}

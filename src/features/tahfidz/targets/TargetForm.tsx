@@ -95,6 +95,7 @@ export function TargetForm({ kind, topic, student, editing, list, onClose }: Tar
       student={student}
       onClose={onClose}
       isChanged={form.isChanged}
+      isKept={!stored}
       saveLabel="Simpan"
       {...{ saving, locked }}
       disabled={!isOffered || !isComplete(kind, values) || !form.isValid}
