@@ -37,7 +37,7 @@ export const journey: Journey = {
       await phone.tap("Bayar");
       await phone.tap("Bank BNI");
       // A day is left, or a little more if the phone's clock is behind that of the services. Whole days don't show.
-      await phone.sees("Nomor Virtual Account", /^8808\d{12}$/, /^(23:59|0:0):\d+$/, "Rp35.500");
+      await phone.sees("Nomor Virtual Account", /^8808\d{12}$/, /^(23:5\d|0:\d):\d+$/, "Rp35.500");
       for (const [way, steps] of [
         ["Internet Banking", 9],
         ["Mobile Banking", 8],

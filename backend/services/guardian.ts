@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { body, ok, refuse } from "../answers";
 import { balanceOf, cardAccount } from "../data/ledger";
 import { cardCode, conditionOf, hasCard } from "../data/students";
-import { isGuardian } from "../rights";
+import { guardianOf, isGuardian } from "../rights";
 import { signedIn } from "../session";
 import { db, newId } from "../state";
 
@@ -86,10 +86,9 @@ export const guardian = new Hono()
     return ok(c, { id });
   })
   .patch("/students/pin", async (c) => {
-    const { id, password } = signedIn(c);
     const sent = await body(c);
-    const mine = (link: (typeof db.links)[number]) => link.guardian === id && link.student === Number(sent.student_id);
-    const { student } = db.links.find(mine) ?? refuse("Santri tidak ditemukan.");
+    const student = Number(sent.student_id);
+    const { password } = guardianOf(c, student);
     if (sent.password !== password) refuse("Password yang Anda masukkan salah.");
     db.cardPins.set(student, String(sent.new_pin_student));
     return ok(c);

@@ -1,4 +1,4 @@
-/** A flag as the services send it: a number, its text or a truth value. */
+/** A flag as the services send it: a number, a truth value, or the text of either. */
 export type Flag = number | string | boolean | null | undefined;
 
 /** The signed-in user. `session` lives in memory and in the device's protected storage only. */

@@ -107,7 +107,7 @@ export function headOf(student: StudentRow, { school, level, period }: Subject) 
     major: { id: student.major_id ?? student.major?.id, name: student.major_name ?? student.major?.name },
     class: {
       id: student.class_id,
-      name: level ? class_name : `${class_level_name}-${class_name}`,
+      name: level ? class_name : [class_level_name, class_name].filter(Boolean).join("-"),
       level: level ?? { id: class_level_id, name: class_level_name },
     },
     period,

@@ -57,7 +57,7 @@ export const lookUpBody = ({ lookUp }: Sale, asked: Asked): object => (lookUp?.b
 
 export const airtime: Sale = {
   lines: ({ number, product: { product_name, product_description } = {} }) => [
-    `Pembelian ${product_name}${product_description ? ` (${product_description})` : ""} ke ${number}`,
+    `Pembelian ${product_name ?? "-"}${product_description ? ` (${product_description})` : ""} ke ${number}`,
   ],
   price: ofProduct,
   payment: "airtime/purchase",
@@ -74,7 +74,7 @@ export const topup: Sale = {
 
 export const phoneBill: Sale = {
   lookUp: { url: "airtime/bill/inquiry" },
-  lines: (_, { remarks = "", admin_price }) => [remarks, `Biaya Layanan: ${toMoney(admin_price)}`],
+  lines: (_, { remarks, admin_price }) => [remarks ?? "", `Biaya Layanan: ${toMoney(admin_price)}`],
   payment: "airtime/bill/payment",
   signIn: false,
 };
@@ -90,7 +90,8 @@ const ofTransaction = (_: Asked, { trx_code }: LoketInquiry) => ({ trx_code });
 export const token: Sale = {
   lookUp: { url: "electricity/prepaid/inquiry", valid: "trx_code", members: true },
   refusal: ({ number }) => (number ? undefined : "Harap masukkan nomor tujuan."),
-  lines: ({ product }, reply) => lightLines(`Pembelian ${product?.product_name} ke`, reply, reply.destination_meter),
+  lines: ({ product }, reply) =>
+    lightLines(`Pembelian ${product?.product_name ?? "-"} ke`, reply, reply.destination_meter),
   price: ofProduct,
   payment: "electricity/prepaid/payment",
   order: ofTransaction,
@@ -113,7 +114,7 @@ const bill = (family: string, what: (asked: Asked) => string, more: Partial<Sale
   lookUp: { url: `${family}/inquiry` },
   lines: (asked, { destination_holder }) => [
     `Pembayaran ${what(asked)} untuk ${asked.number} `,
-    `Nama: ${destination_holder}`,
+    `Nama: ${destination_holder ?? "-"}`,
   ],
   payment: `${family}/payment`,
   ...more,

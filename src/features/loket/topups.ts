@@ -15,5 +15,5 @@ export const ewallets = rows("ewallet", {
 export const emoneys = rows("emoney", { EMM: "E-Money Mandiri", BRZZ: "BRIZZI", TPCS: "TapCash" });
 
 /** The provider of a product. The product's code is the provider's code with digits added. */
-export const providerOf = (product_code = ""): TopupProvider | undefined =>
-  [...ewallets, ...emoneys].find(({ code }) => code === product_code.replace(/\d/g, ""));
+export const providerOf = (product_code?: string | null): TopupProvider | undefined =>
+  [...ewallets, ...emoneys].find(({ code }) => code === product_code?.replace(/\d/g, ""));

@@ -50,7 +50,7 @@ export function SessionRow({ title, school, teacher, room, caption = "Waktu", ti
 
 /** Gives a class as "VII-A", or nothing without a class. */
 export const roomOf = ({ class_name, class_level_name }: { class_name?: string; class_level_name?: string }) =>
-  class_name && `${class_level_name}-${class_name}`;
+  class_name && [class_level_name, class_name].filter(Boolean).join("-");
 
 /** Gives the hours as "07:30 - 08:30". */
 export const hoursOf = ({ time_start, time_end }: Partial<Record<"time_start" | "time_end", string | null>>) =>

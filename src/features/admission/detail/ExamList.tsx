@@ -12,7 +12,7 @@ import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatDateTime, isBetween } from "../../../helpers/dates";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeEveryWord, withDashes } from "../../../helpers/text";
 import type { AdmissionExam, Registrant } from "../records";
 import { examList, examResults } from "../requests";
 
@@ -33,7 +33,7 @@ export function ExamList({ activeStudent: { nup, school_id, school_name } }: { a
       <StatusCard
         type="info"
         title="Ujian Calon Siswa"
-        message={`Mohon mengikuti tes seleksi yang disediakan oleh ${school_name}.\nKlik untuk melihat jadwal tes seleksi.`}
+        message={withDashes`Mohon mengikuti tes seleksi yang disediakan oleh ${school_name}.\nKlik untuk melihat jadwal tes seleksi.`}
         onPress={() => setOpen(true)}
       />
       <Modal variant="screen" headerTitle={school_name} isVisible={open} onDissmiss={() => setOpen(false)}>

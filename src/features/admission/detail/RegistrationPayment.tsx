@@ -9,6 +9,7 @@ import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { formatRp, rupiah } from "../../../helpers/money";
+import { withDashes } from "../../../helpers/text";
 import { PembayaranVA } from "../../payment-cart";
 import { type Payment, PaymentModal, type PaymentSheetBill } from "../../wallet";
 import type { FormFee, Registrant, VirtualAccount } from "../records";
@@ -30,7 +31,10 @@ interface Order extends VirtualAccount {
 function notice({ data, fee, open }: RegistrationPaymentProps) {
   const amount = formatRp(fee?.fee);
   if (!fee)
-    return { type: "success", message: `${data.school_name} tidak memungut biaya formulir pendaftaran` } as const;
+    return {
+      type: "success",
+      message: withDashes`${data.school_name} tidak memungut biaya formulir pendaftaran`,
+    } as const;
   if (data.paid_regform_on) {
     const message = `Anda telah melakukan pembayaran biaya formulir sebesar ${amount} pada ${data.paid_regform_on}`;
     return { type: "success", message } as const;
@@ -43,7 +47,7 @@ function notice({ data, fee, open }: RegistrationPaymentProps) {
 function billOf(fee?: FormFee, bank?: Payment): PaymentSheetBill {
   const price = rupiah(fee?.fee);
   const more = rupiah(bank?.fee);
-  const description = `Biaya formulir pendaftaran di ${fee?.school_name}`;
+  const description = withDashes`Biaya formulir pendaftaran di ${fee?.school_name}`;
   return {
     sub_total: price,
     admin_fee: 0,

@@ -4,12 +4,12 @@ import { Box, inks } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import type { SchoolEvent } from "../records";
 
-const timeOf = (moment?: string | null) => moment?.split(" ")[1];
+const timeOf = (moment: string) => /\d\d:\d\d(:\d\d)?/.exec(moment)?.[0] ?? "-";
 
 /** An activity's hours, such as "07:00:00 - 08:30:00". */
 export function hoursOf({ start, end }: Pick<SchoolEvent, "start" | "end">): string {
   if (!start) return "Tidak ditentukan";
-  return end ? `${timeOf(start)} - ${timeOf(end)}` : `${timeOf(start)}`;
+  return end ? `${timeOf(start)} - ${timeOf(end)}` : timeOf(start);
 }
 
 function peopleOf({ dormitory_name, school_name, class: room }: SchoolEvent) {

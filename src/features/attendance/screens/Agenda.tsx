@@ -5,6 +5,7 @@ import { refresh, useList } from "../../../core/queries";
 import { useDay } from "../../../core/today";
 import { useRemove } from "../../../core/useRemove";
 import { useUser } from "../../../core/user";
+import { withDashes } from "../../../helpers/text";
 import { deletionOf, everyOwnEvent, everySchoolEvent } from "../activities/requests";
 import { DayList } from "../day/DayList";
 import { EntryRow } from "../day/EntryRow";
@@ -29,7 +30,7 @@ export default function Agenda() {
   const [remove] = useRemove({ ...deleteEvent(), onSettled: () => refresh("own_events") });
 
   const askToRemove = (entry: Entry) =>
-    askDelete({ what: `Kegiatan ${entry.subject}`, onYes: () => void remove(deletionOf(entry)) });
+    askDelete({ what: withDashes`Kegiatan ${entry.subject}`, onYes: () => void remove(deletionOf(entry)) });
   const isOwn = ({ type, by_uid }: Entry) => type === "other" && String(by_uid) === String(user?.id);
   return (
     <Container backgroundColor="background">

@@ -22,12 +22,12 @@ export default function AttendanceHistory({ route: { params }, navigation }: Scr
     <Container>
       <WholeList
         read={read}
-        renderItem={({ item: { attendance_code, activity_date, academic_period_name = "", ...room } }) => (
+        renderItem={({ item: { attendance_code, activity_date, academic_period_name, ...room } }) => (
           <Row
             title={attendance_code}
             titleVariant="bigbold"
             lines={[
-              `${formatDateTime(activity_date, "ddd, DD MMMM")} - Tahun Ajaran ${academic_period_name.toUpperCase()}`,
+              withDashes`${formatDateTime(activity_date, "ddd, DD MMMM")} - Tahun Ajaran ${academic_period_name?.toUpperCase()}`,
               withDashes`Kelas ${room.class_level_name}-${room.class_name}`,
             ]}
             right={<Icons.Feather name="chevron-right" size={20} color={inks.text} />}

@@ -13,6 +13,7 @@ import { Box, inks } from "../../../core/theme";
 import { useRemove } from "../../../core/useRemove";
 import { useReturn } from "../../../core/useReturn";
 import { formatDateTime } from "../../../helpers/dates";
+import { withDashes } from "../../../helpers/text";
 import { LectureFilters } from "../LectureFilters";
 import { hoursOf, roomOf, titleOf } from "../lecture";
 import type { Lecture, LectureFilter } from "../records";
@@ -25,13 +26,13 @@ export default function LectureList({ navigation }: ScreenProps) {
   useReturn(query.name);
   const [send] = useRemove<unknown, { body: object; subject?: string }>({
     ...deleteLecture(),
-    onSuccess: (_, { subject }) => showToast(`Kelas ${subject} berhasil dihapus.`),
+    onSuccess: (_, { subject }) => showToast(withDashes`Kelas ${subject} berhasil dihapus.`),
     onSettled: () => refresh(query.name),
   });
   const remove = ({ id, subject }: Lecture) =>
     askDelete({
       title: "Kelas akan dihapus",
-      message: `Apakah anda yakin akan menhapus kelas ${subject} ?`,
+      message: withDashes`Apakah anda yakin akan menhapus kelas ${subject} ?`,
       onYes: () => send({ body: { event_id: id }, subject }),
     });
   return (
@@ -57,7 +58,7 @@ export default function LectureList({ navigation }: ScreenProps) {
                 name="trash-2"
                 size={20}
                 color={inks.danger}
-                label={`Hapus ${lecture.subject}`}
+                label={withDashes`Hapus ${lecture.subject}`}
                 onPress={() => remove(lecture)}
               />
             </Box>

@@ -32,7 +32,7 @@ export function useOrder({ service, provider, brought, onTaken, open }: OrderOpt
   // provider.
   const kind = provider?.type === "emoney" ? "card" : "phone";
   const [numbers, setNumbers] = useState<{ card?: string; phone?: string }>({ [kind]: brought });
-  const number = numbers[kind] ?? ((startsWithOwnNumber && user?.phone) || "");
+  const number = numbers[kind] ?? String((startsWithOwnNumber && user?.phone) || "");
   const [identity_no, setIdentity] = useState("");
   /** The product that the user has tapped before there was a number. */
   const [waiting, setWaiting] = useState<{ sale: Sale; product?: LoketProduct }>();

@@ -45,7 +45,8 @@ export default function Counter({ route, navigation }: ScreenProps<CounterParams
   const { number, change, identity_no, setIdentity, chosen, ask, goOn, asking } = useOrder({
     service,
     provider,
-    brought: phone || dest || undefined,
+    // Some services send the digits of a number as a number.
+    brought: String(phone || dest || "") || undefined,
     onTaken: () => navigation.setParams({ phone: undefined, dest: undefined }),
     open: control.open,
   });

@@ -6,6 +6,7 @@ import { navigate } from "../../../core/navigation";
 import { refresh, useQuery } from "../../../core/queries";
 import { inkFor, useTheme } from "../../../core/theme";
 import { formatRp, toMoney } from "../../../helpers/money";
+import { withDashes } from "../../../helpers/text";
 import { getTransactionStatus, type LoketTransaction, loketTransaction, Receipt } from "../../wallet";
 import { providerOf } from "../topups";
 
@@ -59,7 +60,7 @@ export default function TrxDetails({ route }: ScreenProps<Params>) {
           />
         )
       }
-      topic={`transaksi saya ${sold?.trx_code}_${sold?.product_code}_${sold?.created_on}`}
+      topic={withDashes`transaksi saya ${sold?.trx_code}_${sold?.product_code}_${sold?.created_on}`}
       reportLabel="Lapor"
       footer={
         sold &&

@@ -14,6 +14,7 @@ import { useQuery } from "../../../core/queries";
 import { Text } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { formatDate } from "../../../helpers/dates";
+import { recordOf } from "../../../helpers/rows";
 import { PresensiServices } from "../../campus";
 import { type SchoolActivity, schoolActivity } from "../requests";
 
@@ -29,7 +30,7 @@ export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
   const [selfie, setSelfie] = useState("");
   const { data, error, refetch } = useQuery({
     ...schoolActivity(activity_id),
-    onSuccess: async () => setAttended(!!(await PresensiServices.getWaliAttendances(activity_id))),
+    onSuccess: async () => setAttended(!!recordOf(Object(await PresensiServices.getWaliAttendances(activity_id)))),
   });
 
   const checkIn = async () => {

@@ -2,6 +2,7 @@ import type { FormRow } from "../../../components/form/RecordForm";
 import { RecordMoment, RecordText } from "../../../components/form/recordFields";
 import type { User } from "../../../core/records";
 import { formatDateTime } from "../../../helpers/dates";
+import { withDashes } from "../../../helpers/text";
 import type { AcademicStudent } from "../../students";
 import { recordKinds } from "../kinds";
 import type { RecordLine, StudentRecord } from "../records";
@@ -182,7 +183,7 @@ export const staffKinds: Record<WrittenKindName, StaffKind> = {
         ...{ diseases, diagnose, medicine_items, notes, date_checkup },
         type_checkup: isModerate(checkup) ? "moderate" : "light",
         file: file_1
-          ? { address: file_1, type: file_1_type, caption: `${checkup.hospital_name} - ${date_checkup}.pdf` }
+          ? { address: file_1, type: file_1_type, caption: withDashes`${checkup.hospital_name} - ${date_checkup}.pdf` }
           : undefined,
       };
     },

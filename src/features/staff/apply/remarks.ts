@@ -1,6 +1,7 @@
 import type { Kind } from "../../../components/look/tone";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { formatDateTime } from "../../../helpers/dates";
+import { withDashes } from "../../../helpers/text";
 import { getProfessionName } from "../../roles";
 import type { Decision, PlaceDecision } from "./records";
 
@@ -28,13 +29,13 @@ export function remarksOf(role: string, place: string, entry: Decision = {}): Re
     case "rejected":
       return {
         title: "Verifikasi anda ditolak",
-        message: `Verifikasi anda ditolak sebagai ${name} di ${place} ditolak oleh ${decision_admin_name} dengan alasan "${decision_remarks || "-"}"`,
+        message: withDashes`Verifikasi anda ditolak sebagai ${name} di ${place} ditolak oleh ${decision_admin_name} dengan alasan "${decision_remarks || "-"}"`,
         type: "danger",
       };
     case "approved":
       return {
         title: "Verifikasi telah disetujui",
-        message: `Anda disetujui sebagai ${name} di ${place} pada ${date} oleh ${decision_admin_name}`,
+        message: withDashes`Anda disetujui sebagai ${name} di ${place} pada ${date} oleh ${decision_admin_name}`,
         type: "success",
       };
     default:

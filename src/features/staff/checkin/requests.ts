@@ -18,9 +18,9 @@ export interface School {
   name: string;
 }
 
-export const schoolOf = ({ id = 0, name = "", school_id = id, school_name = name }: SchoolRow): School => ({
-  id: school_id,
-  name: school_name,
+export const schoolOf = ({ id, name, school_id, school_name }: SchoolRow): School => ({
+  id: school_id ?? id ?? 0,
+  name: school_name ?? name ?? "",
 });
 
 /** In these roles, users choose from the schools where they work. In all others they choose from every school. */

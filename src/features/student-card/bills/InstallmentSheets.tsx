@@ -7,6 +7,7 @@ import { navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
 import { useAppSelector } from "../../../core/store";
 import { useUser } from "../../../core/user";
+import { withDashes } from "../../../helpers/text";
 import { firstRefusal } from "../../../helpers/validation";
 import { AmountForm } from "./AmountForm";
 import { PinForm } from "./PinForm";
@@ -53,7 +54,7 @@ export function InstallmentSheets({ line, inquiry, onPay, onEnd }: InstallmentSh
         onDismiss={end}
         onModalHide={leave}
         height="auto"
-        title={`${type_name} ${period_name} ${period}-${year}`}
+        title={withDashes`${type_name} ${period_name} ${period}-${year}`}
       >
         <ScrollView keyboardShouldPersistTaps="handled">
           <AmountForm line={line} inquiry={inquiry} onPay={askPin} onSaved={end} />

@@ -5,7 +5,7 @@ import { Container } from "../../../../components/page/Container";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { useMutation } from "../../../../core/mutations";
 import { refresh } from "../../../../core/queries";
-import { onSearch } from "../../../../helpers/text";
+import { onSearch, withDashes } from "../../../../helpers/text";
 import { BRANCH_STUDENT_TYPE } from "../../../../settings/app";
 import { StatusMenu } from "../../../evaluation";
 import { MarkingButtons } from "../../list/MarkingButtons";
@@ -44,7 +44,7 @@ export default function StationEventPupils({ route: { params } }: ScreenProps<{ 
         renderItem={({ item }) => (
           <RemovableRow name={item.name ?? ""} lines={[String(item.nis)]} onDelete={askToRemove(item)}>
             <StatusMenu
-              label={`Status ${item.name}`}
+              label={withDashes`Status ${item.name}`}
               unset="present"
               value={item.status}
               options={statuses}

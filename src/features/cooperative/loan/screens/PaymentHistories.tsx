@@ -4,12 +4,15 @@ import { Container } from "../../../../components/page/Container";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { Text } from "../../../../core/theme";
 import { formatDateTime } from "../../../../helpers/dates";
+import { withDashes } from "../../../../helpers/text";
 import { BillRow } from "../BillRow";
 import type { LoanRepayment } from "../records";
 import { billHistory } from "../requests";
 
-const methodOf = ({ payment_method = "", payment_bank = "" }: LoanRepayment) =>
-  payment_method === "va" ? `Virtual Account ${payment_bank.toUpperCase()}` : payment_method.toUpperCase();
+const methodOf = ({ payment_method, payment_bank }: LoanRepayment) =>
+  payment_method === "va"
+    ? withDashes`Virtual Account ${payment_bank?.toUpperCase()}`
+    : (payment_method?.toUpperCase() ?? "-");
 
 /** The member's bills, and how each was paid. */
 export default function PaymentHistories({ route }: ScreenProps<{ member_id: number; trx_code?: string }>) {
