@@ -38,7 +38,7 @@ export function OfflineBanner() {
       accessibilityRole="alert"
     >
       <Icons.Ionicons name="alert-circle" color={inkFor("warning")} size={16} />
-      <Text variant="caption" color={inkFor("warning")} fontSize={14} fontWeight="bold" marginLeft="xs">
+      <Text variant="caption" color={inkFor("warning")} fontSize={14} fontWeight="bold" marginLeft="xs" flexShrink={1}>
         Tidak ada koneksi internet.
       </Text>
     </Box>

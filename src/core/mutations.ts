@@ -45,9 +45,10 @@ export function useSender<Data>() {
     const turn = ++latest.current;
     setState({ isLoading: true });
     const outcome = await attempt();
-    const { end, data, message } = outcome;
+    const { end, data, message, httpStatus } = outcome;
+    const isUnanswered = end === "unknown" && !httpStatus;
     if (turn === latest.current)
-      setState({ isLoading: false, data, error_message: end === "unknown" ? NO_CONNECTION : message });
+      setState({ isLoading: false, data, error_message: isUnanswered ? NO_CONNECTION : message });
     return outcome;
   }, []);
   return [send, state] as const;

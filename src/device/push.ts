@@ -58,6 +58,9 @@ export const push = {
     await Notifications.scheduleNotificationAsync({ content, trigger: { channelId } });
   },
 
+  /** Removes the application's notices from the phone's list. */
+  dismissAll: () => Notifications.dismissAllNotificationsAsync(),
+
   /** Calls `tell` for messages that arrive while the application is open. */
   onMessage: (tell: (notice: Notice) => void) =>
     Notifications.addNotificationReceivedListener((received) => {

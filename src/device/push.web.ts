@@ -9,6 +9,7 @@ export const push: typeof onPhones = {
   giveUpToken: async () => {},
   createChannel: async () => {},
   show: async () => {},
+  dismissAll: async () => {},
   onMessage: never,
   onTap: never,
   launching: () => undefined,

@@ -8,6 +8,7 @@ import { goBack, navigate } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { cooperativeRoutes } from "../../src/features/cooperative/routes";
 import { wait } from "../../src/helpers/dates";
+import { alter } from "../alter";
 import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen, type } from "../showScreen";
 
@@ -150,4 +151,23 @@ test("an application can be corrected after a lost reply, and the way back from 
   // No correction can change the group.
   await screen.findByText("Kelompok yang pertama kali terkirim tetap berlaku.");
   expect(applied()).toMatchObject([{ name: "Hafidz Hakim", address: "Semarang", status: "waiting" }]);
+});
+
+test("of two groups with the same name, the one that was chosen is applied for", async () => {
+  alter((data, address) =>
+    address.endsWith("/references") ? { groups: [3, 7].map((id) => ({ id, name: "Karyawan" })) } : data,
+  );
+  const { register_form } = cooperativeRoutes;
+  showScreen({ register_form, ...opened("waiting") }, "0812 0000 0201");
+  await type("NIK Pendaftar", "3374010101900001");
+  for (const name of await screen.findAllByLabelText("Nama")) fireEvent.changeText(name, "Hafidz Hakim");
+  fireEvent.press(screen.getByLabelText("Kelompok"));
+  const [, second] = await screen.findAllByText("Karyawan");
+  if (second) fireEvent.press(second);
+  await gone("Pilih Kelompok");
+  await press("Daftar");
+  await screen.findByText(/^waiting/);
+  const [, sent] = jest.mocked(fetch).mock.calls.find(([address]) => String(address).endsWith("/register")) ?? [];
+  expect(JSON.parse(String(sent?.body)).group).toBe(7);
+  jest.restoreAllMocks();
 });

@@ -6,10 +6,12 @@ import { summaryTiles } from "../../src/features/evaluation/scores/summary";
 import {
   choose,
   filterOf,
+  inTime,
   type StepName,
   savedFilter,
   selectionOf,
 } from "../../src/features/evaluation/scoring/selection";
+import { stepsOf } from "../../src/features/evaluation/scoring/steps";
 import { yearsOf } from "../../src/features/evaluation/subject";
 import { scoringOf } from "./openForm";
 
@@ -33,6 +35,24 @@ test.each<[StepName, string]>([
 test("a saved filter comes back complete, and one of an older version is ignored", () => {
   expect(selectionOf(savedFilter(filterOf(full, { t_id: 200 })))).toEqual(full);
   for (const old of [undefined, [], {}]) expect(selectionOf(savedFilter(old)).school_id_input).toBe("");
+});
+
+test.each([
+  ["in its semester", "2026-12-20", "2026-12-31", "class_id period course"],
+  ["in the next semester", "2026-12-20", "2027-01-01", "class_id"],
+  ["in the next semester, if it was chosen after its own", "2027-01-02", "2027-01-05", "class_id period course"],
+])("a teacher's filter is kept %s", (_, chosenOn, openedOn, kept) => {
+  const semester = { id: 20261, year_start: 2026, year_end: 2027, semester: "ganjil", date_end: "2026-12-31" };
+  jest.useFakeTimers({ now: new Date(`${chosenOn}T08:00`) });
+  const values = stepsOf("Guru", 2)
+    .find(({ name }) => name === "period")
+    ?.valuesOf(semester);
+  const saved = filterOf({ ...full, ...values }, {});
+  jest.setSystemTime(new Date(`${openedOn}T08:00`));
+  const { class_id_input, year_id_input, mapel_id_input } = inTime(selectionOf(saved), new Date());
+  jest.useRealTimers();
+  const left = { class_id: class_id_input, period: year_id_input, course: mapel_id_input };
+  expect(Object.entries(left).flatMap(([name, id]) => (id ? [name] : []))).toEqual(kept.split(" "));
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScrollView, StyleSheet, type ViewStyle } from "react-native";
 import { COLUMN_WIDTH } from "../../src/core/screen";
-import { setFitur, setTABeranda } from "../../src/core/slices/main";
+import { setFitur, setTABeranda, setUserProfessions } from "../../src/core/slices/main";
 import { store } from "../../src/core/store";
 import theme from "../../src/core/theme";
 import { homeFeatures } from "../../src/features/roles/features";
@@ -33,6 +33,8 @@ describe("the role box", () => {
     expect(screen.queryByText("Keamanan")).not.toBeOnTheScreen();
     await press("Tambah Peran Anda");
     await screen.findByText("Pilih Peran Anda");
+    // As when the user's record has loaded anew, perhaps with another balance.
+    act(() => void store.dispatch(setUserProfessions([...store.getState().main.userProfessions])));
     expect(screen.queryByText("Tutor")).not.toBeOnTheScreen();
     await press("Keamanan");
     await screen.findByText('academics {"screen":"role-verification","params":{"role":"security"}}');

@@ -75,6 +75,18 @@ describe("a section of a page", () => {
     await screen.findByText(/Siti/);
   });
 
+  test.each([
+    ["a broken service", async () => new Response("Bad Gateway", { status: 502 }), true],
+    ["a service that doesn't answer", () => Promise.reject(new TypeError("Network request failed")), true],
+    ["a service that refuses", async () => Response.json({ status: "error", error_message: "Tidak boleh." }), false],
+  ])("blames no connection for %s", async (_, reply, isDisturbed) => {
+    jest.spyOn(global, "fetch").mockImplementation(reply);
+    renderScreen(<Section />);
+    await screen.findByText("Coba Lagi");
+    expect(screen.queryByText(/koneksi|jaringan/)).toBeNull();
+    screen.getByText(isDisturbed ? /^(Data tidak dapat dimuat. )?Sistem sedang dalam gangguan/ : "Tidak boleh.");
+  });
+
   test("that can't be drawn offers another try, and leaves the other sections alone", async () => {
     jest.spyOn(console, "error").mockImplementation(() => {});
     answer({ data: { name: null } });

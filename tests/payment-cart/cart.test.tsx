@@ -73,6 +73,15 @@ test("whoever removes a line that was just paid at the bank reads that it may be
   await screen.findByText(/mungkin sudah dibayar/);
 });
 
+test("a cart that its service can't read blames no connection", async () => {
+  await fill();
+  showCart();
+  await screen.findByText("Uang Gedung");
+  next("GET", "billing/pending/list", "crash");
+  await remove("Uang Gedung");
+  await screen.findByText("Terjadi kesalahan pada layanan.");
+});
+
 test("a cart entry without a code can't be removed", async () => {
   await fill();
   for (const entry of db.carts) entry.trx_code = "";

@@ -128,6 +128,16 @@ test("a phone is registered once for each user and token, and again after a fail
   jest.restoreAllMocks();
 });
 
+test("after an expired session the next user doesn't see how many notices the last one had", async () => {
+  renderScreen(<Receiver />);
+  signIn(siti);
+  expect(await screen.findByText(/^[1-9]\d* baru/)).toBeTruthy();
+  act(endSession);
+  backend.next("GET", "/user/notifications", "break");
+  signIn(ahmad);
+  expect(screen.getByText("0 baru")).toBeTruthy();
+});
+
 const soon = () => act(() => new Promise((done) => setTimeout(done, 50)));
 
 /** Makes a phone that gets a new push token whenever it has given up the last one. */
@@ -164,15 +174,21 @@ test("a user is registered for notices only after the phone has given up the for
   await waitFor(() => expect(tokenOf("Siti")).toBe("token 1"));
   giveUp.mockRejectedValueOnce(new Error("SERVICE_NOT_AVAILABLE"));
   jest.spyOn(console, "warn").mockReturnValue();
+  const dismiss = jest.spyOn(Notifications, "dismissAllNotificationsAsync");
   act(logOut);
   await soon();
+  // Ahmad mustn't read the notices about Siti's children that the phone still lists, nor open them.
+  expect(dismiss).toHaveBeenCalledTimes(1);
   // The next sign-in would send this token to the services.
   expect(store.getState().main.fcm).toBe("");
   signIn(ahmad);
   await soon();
   expect(tokenOf("Ahmad")).toBe("");
   screen.unmount();
+  dismiss.mockClear();
   renderScreen(<Receiver />);
   await waitFor(() => expect(tokenOf("Ahmad")).toBe("token 2"));
+  // More of Siti's notices may have come until the phone gave up her token.
+  expect(dismiss).toHaveBeenCalledTimes(2);
   jest.restoreAllMocks();
 });

@@ -28,6 +28,11 @@ test.each([
   expect(othersOf({ id: 1, name: "Hana", users }, user)).toEqual([father]);
 });
 
+test("parents who share an e-mail address see each other", () => {
+  const [mother, father] = ["62811", "62812"].map((user_phone) => ({ user_phone, user_email: siti.email }));
+  expect(othersOf({ id: 1, name: "Hana", users: [mother, father] as never }, siti)).toEqual([father]);
+});
+
 test("a pupil with a madrasah has a formal school besides", () => {
   const school = { school_level: "smp", school_name: "Al-Hikmah" };
   expect(rowsOf({ ...school, madrasa_id: 3, madrasa_name: "Diniyah" })).toMatchObject({

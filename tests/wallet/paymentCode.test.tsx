@@ -77,15 +77,12 @@ test("whose phone takes a new code for an old one hears that its clock is wrong"
   screen.getByText("Perbarui Kode");
 });
 
-test.each([
-  ["lose", "Tidak ada koneksi. Harap periksa jaringan internet Anda."],
-  ["empty", "Kode pembayaran tidak dapat dibuat."],
-] as const)("after a reply of the kind %p it says so and closes", async (kind, message) => {
+test.each(["lose", "crash", "empty"] as const)("after a reply of the kind %p it says so and closes", async (kind) => {
   await openCode();
-  if (kind === "lose") next("POST", "/otp", "lose");
+  if (kind !== "empty") next("POST", "/otp", kind);
   else jest.spyOn(global, "fetch").mockResolvedValueOnce(new Response('{"status":"success","data":{}}'));
   await enterPin(PIN);
-  await screen.findByText(message);
+  await screen.findByText("Kode pembayaran tidak dapat dibuat.");
   await gone("Tunjukkan salah satu kode di bawah ini kepada kasir untuk menyelesaikan pembayaran Anda.");
   screen.getByText("Bayar di Kasir");
 });

@@ -4,19 +4,21 @@ import { MainButton } from "../look/MainButton";
 
 interface FailedProps {
   onRetry: () => void;
-  what?: "Data" | "Halaman";
-  /** If the service has refused the request, the user reads the service's own message. */
+  /** Why the data couldn't be loaded. By it the user reads whether the service or the connection is at fault. */
   error?: ServiceError | null;
   text?: string;
 }
 
+const UNREAD = "Data tidak dapat dimuat.";
+
+function reasonOf({ refused, status, message }: ServiceError): string {
+  // What a broken service says of itself is for its developers.
+  if (status && !refused) return `${UNREAD} Sistem sedang dalam gangguan.`;
+  return message || UNREAD;
+}
+
 /** Shown in place of data or a page that couldn't be loaded. */
-export const Failed = ({
-  onRetry,
-  what = "Data",
-  error,
-  text = (error?.refused && error.message) || `${what} tidak dapat dimuat. Harap periksa jaringan internet Anda.`,
-}: FailedProps) => (
+export const Failed = ({ onRetry, error, text = error ? reasonOf(error) : UNREAD }: FailedProps) => (
   <Box flex={1} justifyContent="center" alignItems="center" padding="l" backgroundColor="white">
     <Text variant="body_2" textAlign="center" marginBottom="m">
       {text}

@@ -32,7 +32,13 @@ function LazyScreen({ source, ...props }: { source: Source }) {
 
   const Screen = source.screen;
   if (Screen && state === "ready") return <Screen {...props} />;
-  if (state === "failed") return <Failed what="Halaman" onRetry={() => setState("loading")} />;
+  if (state === "failed")
+    return (
+      <Failed
+        text="Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda."
+        onRetry={() => setState("loading")}
+      />
+    );
   return (
     <Box flex={1} justifyContent="center" backgroundColor="white">
       <Spinner />

@@ -97,6 +97,8 @@ export function RNBottomModal({ isVisible = false, onDismiss, title, containerSt
 /** The button grows into view a moment after the sheet has begun to come up. */
 function CloseButton({ shown, onPress }: { shown: boolean; onPress?: () => void }) {
   const [scale] = useState(() => new Animated.Value(0));
+  // Over a high sheet the button would lie under the phone's upper bar.
+  const marginTop = 16 + useSafeAreaInsets().top;
   useEffect(() => {
     const [toValue, delay] = shown ? [1, 100] : [0, 0];
     // This easing ends at exactly 1. At a thousandth less some browsers draw a dark square behind the button.
@@ -106,7 +108,7 @@ function CloseButton({ shown, onPress }: { shown: boolean; onPress?: () => void 
     return () => motion.stop();
   }, [shown, scale]);
   return (
-    <Animated.View style={[styles.close, { transform: [{ scale }] }]}>
+    <Animated.View style={[styles.close, { marginTop, transform: [{ scale }] }]}>
       <Tap label="Tutup" onPress={onPress} style={styles.circle}>
         <Icons.Feather name="x" size={24} color="#000" />
       </Tap>

@@ -55,6 +55,15 @@ function useRegistration(userId?: number): void {
   const dispatch = useAppDispatch();
   const reachable = useReachability() === true;
   const stale = useAppSelector(({ main }) => main.fcm_stale);
+  useEffect(() => {
+    if (!stale) return;
+    // The phone still lists the former user's notices, which the next user must neither read nor open.
+    const dismiss = () => void push.dismissAll().catch(warn);
+    dismiss();
+    // More of them may come until the phone has given up the token.
+    return dismiss;
+  }, [stale]);
+
   const leaving = useRef(Promise.resolve());
   useEffect(() => {
     if (!reachable || !stale) return;

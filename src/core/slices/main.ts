@@ -97,6 +97,7 @@ const main = createSlice({
       state.userRoles = [];
       state.userProfessions = [];
       state.userFeatures = [];
+      state.unread_notifications = 0;
       state.pesantren = { ...BRANCH_APP_DATA };
       state.headers = {
         ...initialHeaders(),

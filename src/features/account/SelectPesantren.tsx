@@ -112,7 +112,7 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
           search={search}
           placeholder="Cari mitra ..."
           Separator={Gap}
-          empty={error && !data ? <Failed onRetry={refetch} /> : <EmptyState />}
+          empty={error && !data ? <Failed onRetry={refetch} error={error} /> : <EmptyState />}
           refreshing={isFetching}
           onRefresh={() => refresh("pesantren_list")}
         />

@@ -3,17 +3,19 @@ import { dayOf } from "../../helpers/dates";
 import type { Card } from "./card";
 import { newMember } from "./requests";
 
-/** An empty application for a membership. The form holds the group and the bank by name. */
+/** An empty application for a membership. The form shows the names of the group and the bank. */
 export const emptyApplication = () => ({
   own_nik: "",
   nik: "",
   name: "",
   group: "",
+  group_id: "" as number | string,
   phone: "",
   pob: "",
   dob: new Date(),
   address: "",
   bank: "",
+  bank_code: "",
   account_no: "",
   heir_name: "",
   heir_phone: "",
@@ -23,22 +25,17 @@ export type Application = ReturnType<typeof emptyApplication>;
 
 export type ApplicationBody = ReturnType<typeof applicationBody>;
 
-export function applicationBody(
-  typed: Application,
-  user?: User,
-  groups: { id: number; name: string }[] = [],
-  banks: { name: string; value?: string }[] = [],
-) {
+export function applicationBody(typed: Application, user?: User) {
   const { name, nik, pob, dob, phone, address } = typed;
   return {
     ...newMember,
     name,
-    group: groups.find((group) => group.name === typed.group)?.id ?? "",
+    group: typed.group_id,
     nik,
     pob,
     dob: dayOf(dob),
     phone,
-    bank_account: { bank: banks.find((bank) => bank.name === typed.bank)?.value ?? "", no: typed.account_no },
+    bank_account: { bank: typed.bank_code, no: typed.account_no },
     address,
     join_date: dayOf(),
     user: { id: user?.id, phone: user?.phone, name: user?.name, eva: user?.eva, nik: typed.own_nik },

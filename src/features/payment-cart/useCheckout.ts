@@ -1,5 +1,4 @@
 import { showFailureSoon, showToast } from "../../core/messages";
-import { NO_CONNECTION } from "../../core/request";
 import { useSendOnce } from "../../core/useSendOnce";
 import { useTask } from "../../core/useTask";
 import type { CartEntry } from "./records";
@@ -19,7 +18,7 @@ export function useCheckout() {
     let entry: CartEntry | undefined;
     await run(async () => {
       const cart = await reload();
-      if (!cart) return showFailureSoon(NO_CONNECTION);
+      if (!cart) return;
       const now = cart.find((one) => one.trx_code === trx_code);
       if (!now) return showFailureSoon(GONE);
       // Somebody may already be at the bank with the code of the way that was chosen. Another choice would make that

@@ -1,5 +1,7 @@
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
+import { showFailureSoon } from "../../core/messages";
 import { refresh, useList } from "../../core/queries";
+import { userNow } from "../../core/request";
 import { useAppSelector } from "../../core/store";
 import type { CartEntry } from "./records";
 import { cartList } from "./requests";
@@ -24,12 +26,14 @@ export function usePaymentCart() {
     /** Whether the floating button that opens the cart is shown. */
     showPaymentCartButton: wanted && BRANCH_APP_DATA.with_payment_cart && paymentCart.length > 0,
     isFetching,
-    /** The cart couldn't be read, and no older copy can be shown. */
-    failed: !!error && !data,
+    /** Why the cart couldn't be read, if no older copy can be shown. */
+    failure: data ? null : error,
     onRefresh: () => refresh("payment_cart"),
-    /** Reads the cart anew. Gives undefined if that fails. */
+    /** Reads the cart anew. If that fails, the user reads why, and the result is undefined. */
     reload: async (): Promise<CartEntry[] | undefined> => {
-      const { isSuccess, data: reply } = await refetch();
+      const { isSuccess, data: reply, error } = await refetch();
+      // If the session has ended, the user reads that instead.
+      if (error && userNow()) showFailureSoon(error.message || "Rencana Pembayaran tidak dapat dimuat.");
       return isSuccess ? reply.data : undefined;
     },
   };

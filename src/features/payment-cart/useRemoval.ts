@@ -1,6 +1,6 @@
 import { askDelete } from "../../core/askDelete";
 import { showFailureSoon, showToast } from "../../core/messages";
-import { type Call, NO_CONNECTION } from "../../core/request";
+import type { Call } from "../../core/request";
 import { useSendOnce } from "../../core/useSendOnce";
 import { useTask } from "../../core/useTask";
 import { type CartLine, linesOf } from "./lines";
@@ -44,7 +44,7 @@ export function useRemoval() {
 
   const carryOut = async (removal: Removal) => {
     const cart = await reload();
-    if (!cart) return showFailureSoon(NO_CONNECTION);
+    if (!cart) return;
     const call = removal(cart);
     if (!call) return showFailureSoon(GONE);
     let done = false;

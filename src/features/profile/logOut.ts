@@ -1,7 +1,7 @@
 import { forgetPictures } from "../../components/look/Picture";
 import { forgetOthersDrafts } from "../../core/drafts";
 import { signOut } from "../../core/request";
-import { leaveFCM, setFilter, setFitur, setUnreadNotifications } from "../../core/slices/main";
+import { leaveFCM, setFilter, setFitur } from "../../core/slices/main";
 import { store } from "../../core/store";
 
 /** Signs the user out, and removes everything about them from the phone. */
@@ -10,7 +10,6 @@ export function logOut(): void {
   store.dispatch(setFilter(undefined));
   store.dispatch(setFitur([]));
   store.dispatch(leaveFCM());
-  store.dispatch(setUnreadNotifications(0));
   signOut();
   forgetOthersDrafts();
   forgetPictures();

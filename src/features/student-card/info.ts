@@ -17,16 +17,17 @@ export function conditionOf(student: GuardianStudent): string {
     .join(" | ");
 }
 
-const isKnownAs = (one?: string, other?: string) => !!one && one === other;
-
 /**
  * The pupil's guardians without the user. The service sends no ids of guardians, so the user is recognised by their
- * phone number or e-mail address.
+ * phone number. Parents may share an e-mail address. So it only counts if nobody has the user's number, which may have
+ * changed.
  */
-export const othersOf = ({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) =>
-  rowsIn(users).filter(
-    ({ user_phone, user_email }) => !isKnownAs(user_phone, user?.phone) && !isKnownAs(user_email, user?.email),
-  );
+export function othersOf({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) {
+  const guardians = rowsIn(users);
+  const others = guardians.filter(({ user_phone }) => !user_phone || user_phone !== user?.phone);
+  if (others.length < guardians.length) return others;
+  return guardians.filter(({ user_email }) => !user_email || user_email !== user?.email);
+}
 
 /** The school's name. It begins with the school's level, such as "SMP". */
 function schoolOf({ school_level, school_name }: GuardianStudent): string {

@@ -25,7 +25,7 @@ export function RegistrationForm({ data, paymentFinished }: { data: Registrant; 
   const { nup } = data;
   const schools = useList(previousSchools(nup));
   const files = useList(documents(nup));
-  const failed = [schools, files].some(({ data, error }) => error && !data);
+  const failed = [schools, files].find(({ data, error }) => error && !data);
   const progress = {
     registrant: data,
     schools: schools.data?.length ?? 0,
@@ -38,7 +38,7 @@ export function RegistrationForm({ data, paymentFinished }: { data: Registrant; 
         Kelengkapan Data
       </Text>
       {/* The schools and the documents unlock sections. Without this message, a section would seem locked for good. */}
-      {failed && <Failed onRetry={() => refresh("ppdb_schools", "ppdb_documents")} />}
+      {failed && <Failed onRetry={() => refresh("ppdb_schools", "ppdb_documents")} error={failed.error} />}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" rowGap="m">
         {forms.map((route, index) => {
           const [title, picture] = tiles[route];

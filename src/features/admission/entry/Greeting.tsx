@@ -26,7 +26,7 @@ export const Greeting = () => (
     <Box alignSelf="stretch">
       <RegistrationButton />
     </Box>
-    <Box flexDirection="row" gap="xs">
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" columnGap="xs">
       <Text variant="body_2">Ada pertanyaan?</Text>
       <Tap onPress={() => callCustomerCenter("Saya mau bertanya tentang PSB")} hitSlop={12}>
         <Text variant="bold" color="primary">

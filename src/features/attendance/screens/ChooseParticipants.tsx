@@ -83,7 +83,11 @@ export default function ChooseParticipants({ route: { params }, navigation }: Sc
           buttonTitle="Pilih Asrama"
           buttonDescription={dormitories.length ? `${dormitories.length} Asrama Terpilih` : "Klik untuk memilih asrama"}
           refreshing={allDormitories.isFetching}
-          empty={allDormitories.error && !allDormitories.data ? <Failed onRetry={allDormitories.refetch} /> : undefined}
+          empty={
+            allDormitories.error && !allDormitories.data ? (
+              <Failed onRetry={allDormitories.refetch} error={allDormitories.error} />
+            ) : undefined
+          }
         />
         <Loaded read={allSchools}>
           {(rows) => (

@@ -6,13 +6,11 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { showFloatingToast, showToast } from "../../../core/messages";
-import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
 import { BirthPlace, ChoiceField } from "../../verification";
-import { transferDestinations } from "../../wallet";
 import {
   type Application,
   type ApplicationBody,
@@ -22,7 +20,7 @@ import {
 } from "../application";
 import { numberField } from "../card";
 import { Banks, Groups } from "../NameChoices";
-import { memberGroups, registerMember, updateMember } from "../requests";
+import { registerMember, updateMember } from "../requests";
 
 const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] => [
   { name: "own_nik", label: "NIK Anda", kind: numberField },
@@ -42,7 +40,14 @@ const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] =>
     label: "Kelompok",
     kind: (field) => (
       <ChoiceField {...field} title="Pilih Kelompok">
-        {(choose) => <Groups onChoose={({ name }) => choose(name)} />}
+        {(choose) => (
+          <Groups
+            onChoose={({ id = "", name }) => {
+              form.setValue("group_id", id);
+              choose(name);
+            }}
+          />
+        )}
       </ChoiceField>
     ),
   },
@@ -52,13 +57,20 @@ const personRows = (form: UseFormReturn<Application>): FormRow<Application>[] =>
   { name: "address", label: "Alamat" },
 ];
 
-const bankRows: FormRow<Application>[] = [
+const bankRows = (form: UseFormReturn<Application>): FormRow<Application>[] => [
   {
     name: "bank",
     label: "Bank Rekening",
     kind: (field) => (
       <ChoiceField {...field} title="Pilih Bank">
-        {(choose) => <Banks onChoose={({ name }) => choose(name)} />}
+        {(choose) => (
+          <Banks
+            onChoose={({ value = "", name }) => {
+              form.setValue("bank_code", value);
+              choose(name);
+            }}
+          />
+        )}
       </ChoiceField>
     ),
   },
@@ -77,8 +89,6 @@ const free = (rows: FormRow<Application>[]) => rows.map((row) => ({ ...row, requ
 export default function RegisterForm({ navigation }: ScreenProps) {
   const { user } = useUser();
   const form = useForm<Application>({ defaultValues: { ...emptyApplication(), phone: user?.phone ?? "" } });
-  const { data: references } = useQuery({ ...memberGroups(), showError: false });
-  const { data: destinations } = useQuery({ ...transferDestinations(), showError: false });
   const leave = useLeave(form.formState.isDirty);
   /** The groups that were sent so far. A correction can't change the group, so the first one stays. */
   const groups = useRef(new Set<ApplicationBody["group"]>()).current;
@@ -95,7 +105,7 @@ export default function RegisterForm({ navigation }: ScreenProps) {
     },
   });
   const apply = () => {
-    const body = applicationBody(form.getValues(), user, references?.groups, destinations?.banks);
+    const body = applicationBody(form.getValues(), user);
     groups.add(body.group);
     return send({ body });
   };
@@ -104,7 +114,7 @@ export default function RegisterForm({ navigation }: ScreenProps) {
       <ScrollView saving={isLoading} contentContainerStyle={{ padding: 16, gap: 16 }}>
         <RecordForm form={form} rows={free(personRows(form))} />
         <Text variant="title_2">Rekening Bank</Text>
-        <RecordForm form={form} rows={free(bankRows)} />
+        <RecordForm form={form} rows={free(bankRows(form))} />
         <Text variant="title_2">Ahli Waris</Text>
         <RecordForm form={form} rows={free(heirRows)} />
         <MainButton label="Daftar" onPress={apply} />

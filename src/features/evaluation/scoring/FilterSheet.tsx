@@ -39,7 +39,13 @@ export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterShe
             open={open === step.name && !disabled}
             onToggle={() => setOpen((now) => (now === step.name ? undefined : step.name))}
             disabled={disabled}
-            empty={read.data ? undefined : read.error ? <Failed onRetry={() => read.refetch?.()} /> : <Spinner small />}
+            empty={
+              read.data ? undefined : read.error ? (
+                <Failed onRetry={() => read.refetch?.()} error={read.error} />
+              ) : (
+                <Spinner small />
+              )
+            }
           />
         ))}
       </ScrollView>

@@ -1,4 +1,6 @@
 /** The filter of the scoring pages: what can be chosen in it, and how the phone remembers it. */
+import { dayOf } from "../../../helpers/dates";
+
 type Id = number | string;
 
 /** What the user has chosen in the filter. The pages about one pupil get it as a parameter. */
@@ -13,6 +15,8 @@ export interface ScoringSelection {
   /** "2026/2027 ganjil". */
   year_name_input: string;
   semester_name_input: string;
+  /** The last day of the period. Empty if the service doesn't tell it, or if the period was over when it was chosen. */
+  year_until_input?: string;
   mapel_id_input: Id;
   mapel_name_input: string;
   course_group_id: Id;
@@ -38,7 +42,7 @@ export interface InstructorCourse {
 const fields = {
   school: ["school_id_input", "school_name_input"],
   class: ["class_id_input", "class_name_input", "class_level_id_input", "class_level_name_input"],
-  period: ["year_id_input", "year_name_input", "semester_name_input"],
+  period: ["year_id_input", "year_name_input", "semester_name_input", "year_until_input"],
   course: ["mapel_id_input", "mapel_name_input", "course_group_id", "course_group_name"],
   program: ["program_id", "program_name"],
 } satisfies Record<string, [keyof ScoringSelection, ...(keyof ScoringSelection)[]]>;
@@ -78,6 +82,15 @@ export const savedFilter = (saved: unknown): ScoringFilter & Record<string, unkn
 
 export const selectionOf = (filter: Record<string, unknown>): ScoringSelection =>
   Object.fromEntries(allFields.map((field) => [field, filter[savedName(field)] ?? ""])) as unknown as ScoringSelection;
+
+/**
+ * The selection without its period, if that has ended since the user has chosen it. Then they have to choose the new
+ * one: else the new period's scores would be saved under the old one.
+ */
+export const inTime = (selection: ScoringSelection, today: Date): ScoringSelection =>
+  selection.year_until_input && selection.year_until_input < dayOf(today)
+    ? choose(selection, { step: "period", values: {} })
+    : selection;
 
 export const filterOf = (selection: ScoringSelection, rest: ScoringFilter): Record<string, unknown> => ({
   ...Object.fromEntries(Object.entries(selection).map(([field, value]) => [savedName(field), value])),

@@ -1,5 +1,6 @@
 import type { PageData } from "../../../core/records";
 import type { Call } from "../../../core/request";
+import { dayOf } from "../../../helpers/dates";
 import type { ClassRow, PeriodRow, ProgramRow, SchoolRow, UserType } from "./records";
 import { classes, courses, periods, programs, schoolsOfTeacher, schoolsOfTutor } from "./requests";
 import type { InstructorCourse, ScoringSelection, StepName } from "./selection";
@@ -42,6 +43,10 @@ const room: Step<ClassRow> = {
 };
 
 const nameOfPeriod = ({ year_start, year_end, semester }: PeriodRow) => `${year_start}/${year_end} ${semester}`;
+const comingEnd = ({ date_end }: PeriodRow) => {
+  const end = dayOf(date_end ?? "");
+  return end >= dayOf() ? end : "";
+};
 const period: Step<PeriodRow> = {
   name: "period",
   label: "Pilih Tahun Ajaran",
@@ -51,6 +56,7 @@ const period: Step<PeriodRow> = {
     year_id_input: row.id,
     year_name_input: nameOfPeriod(row),
     semester_name_input: row.semester,
+    year_until_input: comingEnd(row),
   }),
   shown: ({ year_name_input }) => year_name_input,
 };

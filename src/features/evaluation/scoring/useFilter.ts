@@ -3,11 +3,12 @@ import { useList } from "../../../core/queries";
 import type { PageData } from "../../../core/records";
 import { setFilter } from "../../../core/slices/main";
 import { useAppDispatch, useAppSelector } from "../../../core/store";
+import { useToday } from "../../../core/today";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
 import { rowsIn } from "../../../helpers/rows";
 import type { SchoolRow, UserType } from "./records";
-import { choose, filterOf, type InstructorCourse, isChosen, savedFilter, selectionOf } from "./selection";
+import { choose, filterOf, type InstructorCourse, inTime, isChosen, savedFilter, selectionOf } from "./selection";
 import { type Step, stepsOf } from "./steps";
 
 const sameId = (one: unknown, other: unknown) => String(one) === String(other);
@@ -17,7 +18,8 @@ export function useFilter(userType: UserType) {
   const { user } = useUser();
   const saved = savedFilter(useAppSelector(({ main }) => main.filter));
   const dispatch = useAppDispatch();
-  const [selection, take] = useReducer(choose, saved, selectionOf);
+  const [chosen, take] = useReducer(choose, saved, selectionOf);
+  const selection = inTime(chosen, useToday());
   const [first, ...others] = stepsOf(userType, user?.id ?? "") as [Step<SchoolRow>, ...Step[]];
 
   const schools = useList<SchoolRow>({ ...first.list(selection, ""), showError: false });

@@ -22,7 +22,7 @@ export function ProfessionBox() {
   const scrollRef = useRef<ScrollView>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each change the user's own roles come first again
-  useEffect(() => setShowsOthers(false), [userProfessions, active]);
+  useEffect(() => setShowsOthers(false), [userProfessions.join(), active]);
 
   const ownRoles = getProfessions(userProfessions);
   const others = APP_PROFESSIONS.filter((row) => !ownRoles.includes(row));

@@ -50,7 +50,7 @@ export function Santri() {
           <Rows of={links}>{(link) => <SantriItem link={link} onPress={checkAction(() => openStudent(link))} />}</Rows>
         </ScrollView>
       ) : error && !data ? (
-        <Failed onRetry={refetch} />
+        <Failed onRetry={refetch} error={error} />
       ) : (
         <StudentInvitation onAdd={openAdding} />
       )}

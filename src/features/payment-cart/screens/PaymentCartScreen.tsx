@@ -19,7 +19,7 @@ import { useRemoval, withoutEntry, withoutLine } from "../useRemoval";
 
 /** The cart: here the guardian checks, removes and pays what is saved for each pupil. */
 export default function PaymentCartScreen() {
-  const { paymentCart, isFetching, failed, onRefresh } = usePaymentCart();
+  const { paymentCart, isFetching, failure, onRefresh } = usePaymentCart();
   const [remove, removing] = useRemoval();
   // An entry may have been paid outside the application, such as at a bank.
   useFocusEffect(useCallback(() => refresh("payment_cart"), []));
@@ -48,7 +48,7 @@ export default function PaymentCartScreen() {
             }
           />
         </Box>
-        {failed && !isFetching && <Failed onRetry={onRefresh} />}
+        {failure && !isFetching && <Failed onRetry={onRefresh} error={failure} />}
         <Rows of={paymentCart}>
           {(entry) => (
             <>

@@ -44,7 +44,7 @@ export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
     showToast(leave(goBack) ? "Checkin berhasil" : `Checkin ${data?.title} berhasil`);
   };
 
-  if (error && !data) return <Failed onRetry={refetch} />;
+  if (error && !data) return <Failed onRetry={refetch} error={error} />;
   if (!data || sending) return <Loading loading type="flat" />;
   return (
     <Container>

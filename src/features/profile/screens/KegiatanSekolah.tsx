@@ -30,7 +30,7 @@ export default function KegiatanSekolah() {
   }, []);
   useFocusEffect(load);
 
-  if (reply.error && !lastReply.current) return <Failed onRetry={reply.refetch} />;
+  if (reply.error && !lastReply.current) return <Failed onRetry={reply.refetch} error={reply.error} />;
   return (
     <Container>
       <Box padding="m">

@@ -28,7 +28,7 @@ export default function EventScreen({ route }: ScreenProps<{ type: "main" | "isl
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={isFetching} onRefresh={reload} />}
       >
-        {error && !data && !isFetching && <Failed onRetry={reload} />}
+        {error && !data && !isFetching && <Failed onRetry={reload} error={error} />}
         {live && <Live event={live} />}
         {headlines.length > 0 && (
           <>

@@ -22,7 +22,7 @@ import { StudentItem } from "../list/StudentItem";
  */
 export default function StudentList({ route }: ScreenProps<{ isParent?: boolean } | undefined>) {
   const { isParent = true } = route.params ?? {};
-  const { data, isLoading, isFetching, refetch } = useList({ ...studentLinks(), loginedOnly: true });
+  const { data, isLoading, isFetching, error, refetch } = useList({ ...studentLinks(), loginedOnly: true });
   return (
     <Container backgroundColor="background">
       <ScrollView
@@ -38,7 +38,7 @@ export default function StudentList({ route }: ScreenProps<{ isParent?: boolean 
         {isLoading && <Spinner />}
         <Rows of={data}>{(link) => <StudentItem account={link} link={link} />}</Rows>
         {data?.length === 0 && <EmptyState emptyMessage={`Anda belum menambahkan ${BRANCH_STUDENT_TYPE}.`} />}
-        {!data && !isFetching && <Failed onRetry={refetch} />}
+        {!data && !isFetching && <Failed onRetry={refetch} error={error} />}
       </ScrollView>
       {isParent && (
         <FloatingButton

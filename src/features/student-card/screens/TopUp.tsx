@@ -33,7 +33,7 @@ export default function TopUp({ route }: ScreenProps<{ santri: StudentAccount }>
   const bills = useQuery({ ...regularBills(pupilOf(santri)), enabled: billsFirst, loginedOnly: true });
 
   if (check.isLoading) return <Loading loading type="flat" />;
-  if (check.error && check.data === undefined) return <Failed onRetry={check.refetch} />;
+  if (check.error && check.data === undefined) return <Failed onRetry={check.refetch} error={check.error} />;
   if (billsFirst && rowsIn(bills.data?.bill_items).some(({ mandatory }) => isOne(mandatory)))
     return <BillsFirst student={santri.account_student} />;
   return <Form santri={santri} />;

@@ -17,7 +17,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
   const { colors } = useTheme();
   const [search, setSearch] = useState("");
   const enough = search.length > 1;
-  const { cities, loading } = useCities(search, enough);
+  const { cities, loading, error } = useCities(search, enough);
   const found = onSearch(search, cities ?? [], "name");
   return (
     <>
@@ -34,7 +34,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
         <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
           {!found.length && (
             <Text variant="body_2" marginTop="m">
-              {cities ? "Kota tidak ditemukan." : "Kota tidak dapat dicari. Harap periksa jaringan internet Anda."}
+              {cities ? "Kota tidak ditemukan." : `Kota tidak dapat dicari. ${error?.message ?? ""}`}
             </Text>
           )}
           {found.map(({ id, name }) => (

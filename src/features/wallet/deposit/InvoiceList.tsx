@@ -43,7 +43,7 @@ export function InvoiceList({ call, logo, date }: InvoiceListProps) {
         </Rows>
         {!data?.length &&
           (error && !isFetching ? (
-            <Failed onRetry={refetch} />
+            <Failed onRetry={refetch} error={error} />
           ) : (
             <>
               <Picture

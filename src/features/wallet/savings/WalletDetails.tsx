@@ -55,7 +55,9 @@ export default function WalletDetails() {
         }
       >
         <Box height={CARD.height + 20} marginTop="s">
-          {failed && <Failed onRetry={() => refresh("wallets", "user_wallets")} />}
+          {failed && (
+            <Failed onRetry={() => refresh("wallets", "user_wallets")} error={products.error ?? accounts.error} />
+          )}
           {cards.length === 1 && card && <CardFace {...card} />}
           {cards.length > 1 && (
             <Carousel
@@ -107,7 +109,7 @@ function LatestMutations({ account: { no_savings: account_no } }: { account: Sav
           />
         )}
       </Rows>
-      {error && !data && <Failed onRetry={refetch} />}
+      {error && !data && <Failed onRetry={refetch} error={error} />}
       {!data?.length && !isLoading && !error && (
         <Box paddingBottom="l">
           <TextPlaceholder text="Belum ada mutasi." />
