@@ -30,6 +30,26 @@ export const journey: Journey = {
       if (covers) throw new Error("It lies over the page.");
     });
 
+    await step("a short message leaves the buttons below it free, on a small phone, too", async () => {
+      await phone.tap("Anak Santri");
+      await phone.sees("Tambahkan Santri");
+      for (const [width, height] of [
+        [320, 568],
+        [390, 844],
+      ] as const) {
+        await turns(phone, width, height);
+        await phone.tap("Aisyah Anwar");
+        await phone.sees("Harap tunggu verifikasi untuk melihat detail Santri.");
+        const plus = phone.page.getByLabel("Tambahkan Santri").last();
+        const isFree = await plus.evaluate((button) => {
+          const { left, top, width, height } = button.getBoundingClientRect();
+          return button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+        });
+        if (!isFree) throw new Error(`The message lies over the button in a window of ${width} by ${height}.`);
+      }
+      await phone.tap("Kembali");
+    });
+
     await step("a finger opens what it has touched, also when that moves away under it", async () => {
       await phone.scrollsTo("Lihat Tabungan");
       const { x = 0, y = 0 } = (await phone.page.getByText("Lihat Tabungan").boundingBox()) ?? {};

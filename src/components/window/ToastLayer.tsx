@@ -2,13 +2,14 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type ToastOptions, toasts } from "../../core/messages";
-import { useColumn } from "../../core/screen";
 import { inkFor, Text, useTheme } from "../../core/theme";
 import { useNativeDriver } from "../look/nativeDriver";
 import { useKeyboardHeight } from "../look/useKeyboardHeight";
 import { useAnnouncement } from "./useAnnouncement";
 
 const DURATION = 5000;
+/** Keeps clear what the user may tap next: the tabs, up to two rows of buttons below a page, or its round button. */
+const ROOM_BELOW = 140;
 
 type Toast = { text: string; until?: number } & ToastOptions;
 
@@ -45,7 +46,6 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
   const [opacity] = useState(() => new Animated.Value(0));
   const keyboard = useKeyboardHeight();
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useColumn();
   useAnnouncement(text);
 
   useEffect(() => {
@@ -68,8 +68,7 @@ function ToastText({ text, until = 0, ...toast }: Toast & { onHide: () => void }
         styles.layer,
         places[position] ?? places.top,
         { top, bottom: bottom + keyboard },
-        // Keeps the buttons and the tabs at the window's lower end free.
-        position === "bottom" && { paddingBottom: height / 10 },
+        position === "bottom" && { paddingBottom: ROOM_BELOW },
       ]}
     >
       {/* A tap anywhere on the toast removes it, so that the user gets at what lies below. */}

@@ -12,7 +12,7 @@ export const Illustration = IS_KELVANO ? PSBIllustrations.psb_school : PSBIllust
 /** Welcomes a family that hasn't registered a child yet. */
 export const Greeting = () => (
   <ScrollView
-    contentContainerStyle={{ flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 16 }}
+    contentContainerStyle={{ flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 16, gap: 16 }}
   >
     <Box width="60%" aspectRatio={1}>
       <Illustration width="100%" height="100%" />

@@ -56,7 +56,7 @@ export function RegistrationButton() {
       <MainButton
         {...half}
         label="Daftar Baru"
-        icon={<Icons.Feather name="plus" size={18} color={ink} />}
+        icon={<Icons.Feather name="plus" size={16} color={ink} />}
         loading={registration.isLoading || waiting === "new"}
         onPress={() =>
           open<RegistrationCalendarEntry>(
@@ -70,7 +70,7 @@ export function RegistrationButton() {
       <MainButton
         {...half}
         label="Status Pendaftaran"
-        icon={<Icons.Feather name="check" size={18} color={ink} />}
+        icon={<Icons.Feather name="check" size={16} color={ink} />}
         loading={her.isFetching || waiting === "check"}
         onPress={() =>
           open(

@@ -24,7 +24,7 @@ export function EntryRow({ entry, badge, date, people = classOf(entry) ?? "-", .
   return (
     <Tap {...taps} disabled={!onPress && !onLongPress}>
       <Box flexDirection="row" alignItems="center" gap="m" padding="m" backgroundColor="white" borderRadius="m">
-        <Box width={120} alignItems="center" gap="xs">
+        <Box width="33%" alignItems="center" gap="xs">
           {badge && <Badge text={badge.text.toUpperCase()} fill={badge.fill} variant="caption" />}
           <Text variant="title_1">{start}</Text>
           <Text variant="caption">{end}</Text>
