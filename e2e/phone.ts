@@ -100,14 +100,15 @@ export class Phone {
     for (let looks = 0; Date.now() < end; looks++) {
       try {
         const { element, place, isFree } = (await this.topmost(words)) ?? {};
-        if (isFree && place === last) return await element?.tap({ scroll: "none" });
+        if (isFree && place === last) return await element?.tap({ scroll: "none", timeout: 10_000 });
         if (place !== last) looks = 0;
         last = place ?? "";
         // Only after a while, since what covers the thing may close by itself.
         if (looks > 10) await element?.evaluate(uncover);
       } catch (error) {
-        // The thing went away with a screen that was closing. The next screen may have these words, too.
-        if (!/not attached/.test((error as Error).message)) throw error;
+        // The thing went away with a screen that was closing, and the next screen may have these words, too. Or the page
+        // has grown above the thing meanwhile, so that it has moved under the tabs.
+        if (!/not attached|intercepts pointer events/.test((error as Error).message)) throw error;
       }
     }
     throw new Error(`Nothing to tap says ${words}`);

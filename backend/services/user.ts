@@ -2,7 +2,6 @@ import { type Context, Hono } from "hono";
 import { body, ok, page, refuse } from "../answers";
 import { newAccount, normalPhone } from "../data/accounts";
 import { notices, partners } from "../data/institution";
-import { isGuardian } from "../rights";
 import { openSession, publicUser, signedIn } from "../session";
 import { db } from "../state";
 
@@ -13,7 +12,8 @@ const byAccount = (account: unknown, country?: unknown) =>
 
 function inbox(c: Context) {
   const { id } = signedIn(c);
-  const received = [...db.notices, ...notices].filter(({ student_id }) => !student_id || isGuardian(id, student_id));
+  const children = db.links.filter(({ guardian }) => guardian === id).map(({ student }) => student);
+  const received = [...db.notices, ...notices].filter(({ student_id }) => !student_id || children.includes(student_id));
   return received.map((notice) => ({ ...notice, user_id: id, read: db.read.has(`${id}/${notice.id}`) ? 1 : 0 }));
 }
 
