@@ -86,7 +86,7 @@ export const journey: Journey = {
       await phone.isOffline(true);
       await phone.sees("Tidak ada koneksi internet.");
       await paysWith(PIN);
-      await phone.sees(/Transaksi tidak dikirim/);
+      await phone.sees(/Transaksi ini tidak dikirim/);
       await phone.isOffline(false);
       await phone.sees("Internet telah kembali");
     });

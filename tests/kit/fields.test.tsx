@@ -92,6 +92,14 @@ describe("a text field", () => {
     expect(field("Jumlah").props.value).toBe(then);
   });
 
+  test("gives the same amount if the same text with decimals is pasted twice", () => {
+    renderScreen(<StatefulInput dotted value="" />);
+    for (const text of ["75000.00", "75000.00", "Rp 75,000.00"]) {
+      fireEvent.changeText(field("Jumlah"), text);
+      expect(onChange).toHaveBeenLastCalledWith("75000");
+    }
+  });
+
   test("keeps the decimals of an amount in sight until it is left", () => {
     renderScreen(<StatefulInput dotted value="5000" />);
     for (const typed of ["100.000", "100.000,", "100.000,0", "100.000,00"])

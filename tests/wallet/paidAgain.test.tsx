@@ -183,20 +183,22 @@ test.each([
   await payAnew();
 });
 
+/** Connects the phone to the internet, or cuts the connection. */
+async function connect(isInternetReachable: boolean) {
+  jest.spyOn(NetInfo, "addEventListener").mockImplementation((tell) => {
+    tell({ isInternetReachable } as never);
+    return () => {};
+  });
+  await isReachable();
+}
+
 test("without a connection nothing is sent, the payer reads so, and the next try asks nothing", async () => {
-  const connect = async (isInternetReachable: boolean) => {
-    jest.spyOn(NetInfo, "addEventListener").mockImplementation((tell) => {
-      tell({ isInternetReachable } as never);
-      return () => {};
-    });
-    await isReachable();
-  };
   const sent = jest.spyOn(global, "fetch");
   const before = db.ledger.length;
   await connect(false);
   showPayment(siti, (pin) => payDonation(donation, pin));
   await enterPin(PIN);
-  await screen.findByText(/^Tidak ada koneksi internet.* Transaksi tidak dikirim, jadi tidak ada yang dibayar/);
+  await screen.findByText(/^Tidak ada koneksi internet.* Transaksi ini tidak dikirim\.$/);
   expect(sent).not.toHaveBeenCalled();
 
   await connect(true);
@@ -205,28 +207,63 @@ test("without a connection nothing is sent, the payer reads so, and the next try
   expect(db.ledger).toHaveLength(before + 1);
 });
 
+test("a payer who tries again without a connection reads that the first payment is still under way", async () => {
+  const gift = (pin: string) => payDonation(donation, pin);
+  next("POST", "donation/payment", "slow");
+  showPayment(siti, gift);
+  await enterPin(PIN);
+  await wait(1);
+  reopen(gift);
+  await connect(false);
+  await press("Bayar");
+  await enterPin(PIN);
+  await screen.findByText("Transaksi sebelumnya masih diproses.");
+  await connect(true);
+  await wait(70);
+});
+
+const fees = { trx_code: "", base_fee: 1000, platform_fee: 0, total_fee: 1000 };
+const bills =
+  (...bill_items: number[]) =>
+  (pin: string) =>
+    payBills({ ...fees, bill_items }, pin);
+const payBillsAnew = async (...items: number[]) => {
+  reopen(bills(...items));
+  await press("Bayar");
+  await enterPin(PIN);
+};
+
 test("of two bills without an answer the second one is asked about, also once the first one is settled", async () => {
-  const fees = { trx_code: "", base_fee: 1000, platform_fee: 0, total_fee: 1000 };
-  const bills =
-    (...bill_items: number[]) =>
-    (pin: string) =>
-      payBills({ ...fees, bill_items }, pin);
-  const payAnew = async (bill: number) => {
-    reopen(bills(bill));
-    await press("Bayar");
-    await enterPin(PIN);
-  };
   showPayment(siti, bills(1, 2));
   reply(500, error)();
   await enterPin(PIN);
   await wait(1);
-  await payAnew(1);
+  await payBillsAnew(1);
   await screen.findByText(another);
   reply(400, error)();
   await insist(another);
   await wait(1);
-  await payAnew(2);
+  await payBillsAnew(2);
   await screen.findByText(again);
+});
+
+test("two bills whose payments got no answer are both asked about, also after both were refused together", async () => {
+  showPayment(siti, bills(1));
+  reply(500, error)();
+  await enterPin(PIN);
+  await wait(1);
+  reply(500, error)();
+  await payBillsAnew(2);
+  await wait(1);
+  await payBillsAnew(1, 2);
+  await screen.findByText(another);
+  reply(400, error)();
+  await insist(another);
+  await wait(1);
+  for (const bill of [1, 2]) {
+    await payBillsAnew(bill);
+    await insist("Batal");
+  }
 });
 
 const leaves = {

@@ -28,7 +28,10 @@ export function useAmountText({ value, dotted, onChange, onFocus, onBlur }: Amou
   // A text that the keyboard is still composing stays as it is, without dots.
   const shown = current?.composed ?? stored + (current?.decimals ?? "");
 
-  /** The text that the user has last typed, before the field has corrected its dots. */
+  /**
+   * The text that the user has last typed, before the field has corrected its dots. Missing if that text had decimals:
+   * otherwise they would count as digits if the user pasted the same text again.
+   */
   const last = useRef<string>(undefined);
   // Puts the cursor back in its place when dots have come or gone.
   const cursor = useRef<ReturnType<typeof cursorAfter>>(undefined);
@@ -54,7 +57,7 @@ export function useAmountText({ value, dotted, onChange, onFocus, onBlur }: Amou
       const isFirst = shown === write("") && edit?.rest === "0" && !edit.composing;
       if (isFirst) edit.rest = "";
       const amount = read(isFirst ? text.slice(0, -1) : text, shown, last.current);
-      last.current = text;
+      last.current = digitsOf(text) === amount.digits ? text : undefined;
       setTyped({ ...amount, composed: edit?.composing && text });
       edit?.composing?.then(() => setTyped((now) => now && { ...now, composed: undefined }));
       onChange?.(amount.digits);

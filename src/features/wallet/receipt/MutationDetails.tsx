@@ -4,7 +4,6 @@ import { showFailure } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp, toMoney } from "../../../helpers/money";
-/** A movement from the history, or the reply to a transfer. */
 import { filled } from "../../../helpers/rows";
 import { isDebit } from "../history/MutationItem";
 import type { MutationEntry, Transaction } from "../records";
@@ -13,6 +12,7 @@ import { getFormatedData } from "./description";
 import { Receipt, type ReceiptRow } from "./Receipt";
 import { getTransactionStatus } from "./status";
 
+/** A movement from the history, or the reply to a transfer. */
 type Shown = Partial<MutationEntry & Transaction & LoketTransaction>;
 
 /** The reply to a transfer has an amount, `trx_value`, but neither `credit` nor `debit`. */
