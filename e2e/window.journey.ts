@@ -1,3 +1,4 @@
+import { signsIn, signsOut } from "./changesUser";
 import type { Journey } from "./journey";
 import type { Phone } from "./phone";
 import { signedIn } from "./signedIn";
@@ -100,6 +101,18 @@ export const journey: Journey = {
       await phone.scrollsTo("0");
       await turns(phone, 390, 844);
       await phone.sees("1", "0");
+    });
+
+    await step("the choices of the lowest field open in sight on a small phone", async () => {
+      await phone.open();
+      await signsOut(phone);
+      await signsIn(phone, "0812 0000 0202");
+      await turns(phone, 320, 568);
+      for (const words of ["Guru", "Nilai", "Tentukan Filter", "Pilih Sekolah", "SMP Baitul Vanora"])
+        await phone.tap(words);
+      for (const words of ["Pilih Kelas", "VII-A", "Pilih Tahun Ajaran", /ganjil$|genap$/]) await phone.tap(words);
+      await phone.tap("Pilih Mata Pelajaran");
+      await phone.sees("Matematika");
     });
   },
 };

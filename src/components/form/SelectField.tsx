@@ -1,8 +1,9 @@
-import type { ReactElement } from "react";
-import { StyleSheet } from "react-native";
+import { type ReactElement, useContext, useRef } from "react";
+import { StyleSheet, type View } from "react-native";
 import theme, { Box, inks, Text } from "../../core/theme";
 import { Icons } from "../look/Icons";
 import { Row } from "../look/Row";
+import { Reveal } from "../page/ScrollView";
 import { RNBottomModal } from "../window/BottomModal";
 import { ChoiceList } from "./ChoiceList";
 import { PressField } from "./PressField";
@@ -31,6 +32,8 @@ const FEW = 5;
 /** A field that opens a list, in which the user chooses one option. */
 export function SelectField<Option extends { name: string }>({ label, options, ...props }: SelectFieldProps<Option>) {
   const { value, placeholder, isChosen, onChoose, open, onToggle, empty = <Nothing />, message, disabled } = props;
+  const list = useRef<View>(null);
+  const reveal = useContext(Reveal);
   const few = options.length <= FEW;
   const arrow = few ? (open ? "chevron-up" : "chevron-down") : "chevron-right";
   return (
@@ -41,7 +44,14 @@ export function SelectField<Option extends { name: string }>({ label, options, .
         onPress={onToggle}
       />
       {few && open && (
-        <Box borderRadius="s" overflow="hidden" style={styles.list}>
+        <Box
+          ref={list}
+          borderRadius="s"
+          overflow="hidden"
+          style={styles.list}
+          // Without this, the choices of a field at the lower edge would open out of sight.
+          onLayout={() => reveal(list.current)}
+        >
           {options.map((option) => (
             <Row
               key={option.name}

@@ -1,5 +1,4 @@
-import { useRef, useState } from "react";
-import type { ScrollView as NativeScrollView } from "react-native";
+import { useState } from "react";
 import { SelectField } from "../../../components/form/SelectField";
 import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
@@ -22,12 +21,9 @@ interface FilterSheetProps {
 export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterSheetProps) {
   const [open, setOpen] = useState<string>();
   const { fields, isComplete, save } = filter;
-  const page = useRef<NativeScrollView>(null);
-  /** On a small phone, the choices of the last field open below the visible part of the sheet. */
-  const showLast = () => open === fields.at(-1)?.step.name && page.current?.scrollToEnd();
   return (
     <RNBottomModal isVisible={isVisible} onDismiss={onDismiss} title="Tentukan Filter" height="67%">
-      <ScrollView ref={page} onContentSizeChange={showLast} contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
+      <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
         {fields.map(({ step, shown, read, disabled, choose }) => (
           <SelectField
             key={step.name}
