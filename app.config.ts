@@ -1,10 +1,23 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { ConfigContext, ExpoConfig } from "expo/config";
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
+import { app_id, app_name, colors } from "./src/settings/app/institution.json";
 
-const { UPDATE_SERVER, UPDATE_CERTIFICATE, EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK } = process.env;
-
-/** The hosts whose https links open the application. Without these environment variables no link does. */
-const hosts = [EXPO_PUBLIC_API_LINK, EXPO_PUBLIC_ADMISSION_LINK].flatMap((link) => (link ? new URL(link).host : []));
+/**
+ * Ends a release that lacks a setting. The application would use the stand-ins' value instead, such as the bank account
+ * to which parents transfer money.
+ */
+function checkSettings(): void {
+  const settings = readFileSync(join(__dirname, ".env.example"), "utf8").matchAll(/^(\w+)=\?( or empty)?/gm);
+  const missing = [...settings].flatMap(([, name = "", mayBeEmpty]) => {
+    const value = process.env[name] ?? "?";
+    return value.startsWith("?") || !(value || mayBeEmpty) ? name : [];
+  });
+  if (missing.length === 0) return;
+  console.error(`\nThis release lacks settings:\n\n  ${missing.join("\n  ")}\n\nSee .env.example.\n`);
+  process.exit(1);
+}
 
 /**
  * Permissions that only a debug build needs, to draw its warnings over other applications. It asks for them in a
@@ -17,33 +30,54 @@ const withoutUnused: ConfigPlugin = (config) =>
     return manifest;
   });
 
-/** Adds to app.json what depends on the environment variables of a build. */
-export default ({ config }: ConfigContext) =>
-  ({
+const picture = (name: string) => `./src/settings/app/${name}.png`;
+
+/** Adds to app.json what depends on the institution, and on the environment variables of a build. */
+export default ({ config }: ConfigContext) => {
+  // Read here, since Expo loads this file before it reads the variables in .env.production.
+  const { env } = process;
+  // Tests make releases for the stand-ins.
+  if (env.NODE_ENV === "production" && !env.STAND_INS) checkSettings();
+  /** The hosts whose https links open the application. Without these environment variables no link does. */
+  const hosts = [env.EXPO_PUBLIC_API_LINK, env.EXPO_PUBLIC_ADMISSION_LINK].flatMap((link) =>
+    link ? new URL(link).host : [],
+  );
+  return {
     ...config,
-    plugins: [...(config.plugins ?? []), withoutUnused],
-    ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+    name: app_name,
+    icon: picture("icon"),
+    web: { ...config.web, favicon: picture("favicon") },
+    plugins: [
+      ...(config.plugins ?? []),
+      ["expo-notifications", { icon: picture("notification"), color: colors.primary, defaultChannel: "high-priority" }],
+      ["expo-splash-screen", { image: picture("splash"), backgroundColor: "#ffffff" }],
+      withoutUnused,
+    ],
+    ios: { ...config.ios, bundleIdentifier: app_id, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {
       ...config.android,
+      package: app_id,
+      adaptiveIcon: { backgroundColor: colors.primary, foregroundImage: picture("icon_android") },
       intentFilters: hosts.map((host) => ({
         action: "VIEW",
         autoVerify: true,
         data: [{ scheme: "https", host }],
         category: ["BROWSABLE", "DEFAULT"],
       })),
-      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+      googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
       // Without a key the application crashes when it shows a map. With a wrong key the map stays empty.
-      config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? "none" } },
+      config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY || "none" } },
     },
     runtimeVersion: { policy: "appVersion" },
     // Updates are only loaded if a certificate proves who has made them. The application itself asks when to load one.
     updates:
-      UPDATE_SERVER && UPDATE_CERTIFICATE
+      env.UPDATE_SERVER && env.UPDATE_CERTIFICATE
         ? {
-            url: UPDATE_SERVER,
+            url: env.UPDATE_SERVER,
             checkAutomatically: "NEVER",
-            codeSigningCertificate: UPDATE_CERTIFICATE,
+            codeSigningCertificate: env.UPDATE_CERTIFICATE,
             codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" },
           }
         : { enabled: false },
-  }) as ExpoConfig;
+  } as ExpoConfig;
+};

@@ -1,8 +1,8 @@
 import { box, disc, place, type Shape } from "../src/assets/shapes";
+import { app_name, colors } from "../src/settings/app/institution.json";
 import type { Pictures } from "./picture";
 
-/** The brand colours of the institution's build, as src/settings/app has them. */
-const [primary, secondary] = ["#454545", "#E0D724"];
+const { primary, secondary } = colors;
 
 /**
  * The logo: an open book in the shape of a mosque's dome, in a box of 100 by 100. A small logo leaves out the book's
@@ -61,8 +61,10 @@ const dusk: Shape[] = [
   { d: "M0 182C70 156 150 172 220 178C290 166 340 168 390 176L390 220L0 220Z", fill: "#2f4053" },
 ];
 
-const app = "src/settings/app";
+/** The folder of the institution that a build serves. */
+export const app = "src/settings/app";
 
+/** The pictures of the made-up institution. */
 export const brand: Pictures = {
   [`${app}/logo.png`]: { box: [100, 100], scale: 4, shapes: place(mark(primary, secondary), 8, 6.5, 0.84) },
   [`${app}/logo_white.png`]: { box: [100, 100], scale: 5, shapes: mark("#ffffff", "#ffffff") },
@@ -70,24 +72,24 @@ export const brand: Pictures = {
     box: [300, 60],
     scale: 2,
     shapes: place(mark(primary, secondary), 36, 0, 0.6),
-    words: [{ text: "Dunavi", x: 181, y: 46, size: 52, fill: primary }],
+    words: [{ text: app_name, x: 181, y: 46, size: 52, fill: primary }],
   },
   [`${app}/bg.png`]: { box: [390, 220], scale: 3, shapes: dusk, ground: "#394c60" },
-  "assets/icon.png": {
+  [`${app}/icon.png`]: {
     box: [100, 100],
     scale: 10.24,
     shapes: place(mark("#ffffff", secondary), 18, 17, 0.64),
     ground: primary,
   },
-  "assets/android-icon-foreground.png": {
+  [`${app}/icon_android.png`]: {
     box: [100, 100],
     scale: 10.24,
     shapes: place(mark("#ffffff", secondary), 27, 26.5, 0.46),
     ground: primary,
   },
-  "assets/splash-icon.png": { box: [100, 100], scale: 10.24, shapes: place(mark(primary, secondary), 20, 20, 0.6) },
-  "assets/favicon.png": { box: [100, 100], scale: 0.48, shapes: mark(primary, secondary, true) },
-  "assets/notification-icon.png": {
+  [`${app}/splash.png`]: { box: [100, 100], scale: 10.24, shapes: place(mark(primary, secondary), 20, 20, 0.6) },
+  [`${app}/favicon.png`]: { box: [100, 100], scale: 0.48, shapes: mark(primary, secondary, true) },
+  [`${app}/notification.png`]: {
     box: [100, 100],
     scale: 0.96,
     shapes: place(mark("#ffffff", "#ffffff", true), 8, 8, 0.84),

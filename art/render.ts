@@ -1,12 +1,13 @@
 /**
  * Draws the application's bitmaps: all by `npm run pictures`, some by a part of their path, `npm run pictures --
- * onboarding`.
+ * onboarding`. The pictures of the institution are only drawn by `npm run pictures -- settings`, since another
+ * institution's build has pictures of its own there.
  */
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { chromium } from "playwright-core";
 import { findBrowser } from "../e2e/findBrowser";
-import { brand } from "./brand";
+import { app, brand } from "./brand";
 import { contact } from "./contact";
 import { images } from "./images";
 import { islamic } from "./islamic";
@@ -44,10 +45,11 @@ function drawing({ box: [width, height], scale, shapes, ground, words = [] }: Pi
   );
 }
 
-async function main(wanted = "") {
+async function main(part?: string) {
+  const isWanted = (path: string) => (part ? path.includes(part) : !path.startsWith(app));
   const browser = await chromium.launch(await findBrowser());
   const page = await browser.newPage({ viewport: { width: 1280, height: 1280 } });
-  for (const [path, picture] of Object.entries(pictures).filter(([name]) => name.includes(wanted))) {
+  for (const [path, picture] of Object.entries(pictures).filter(([name]) => isWanted(name))) {
     await page.setContent(`<style>${style}</style>${drawing(picture)}`);
     await page.evaluate("document.fonts.ready");
     const png = compress(await page.locator("svg").screenshot({ omitBackground: true }));

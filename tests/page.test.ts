@@ -1,13 +1,7 @@
 import { existsSync, readFileSync } from "node:fs";
 import theme from "../src/core/theme";
-import { BRANCH, THEME } from "../src/settings/app";
 
 const page = readFileSync("public/index.html", "utf8");
-
-test("the page shows this institution's splash screen", () => {
-  expect(page).toContain(`aria-label="${BRANCH.app_name}"`);
-  expect(page).toContain(`background: ${THEME.primary};`);
-});
 
 test("the page has every text face of the theme", () => {
   const faces = Object.values(theme.textVariants).flatMap((variant) =>

@@ -22,7 +22,7 @@ const stateOf: typeof getStateFromPath = (path, options) =>
 const linking = {
   // Off in a browser, where this linking would also take over the history. There `initialState` opens the address.
   enabled: !openedBy,
-  prefixes: [linkHosts[0], "lumora://", linkHosts[1], "kelvano://"],
+  prefixes: [...linkHosts, "lumora://", "kelvano://"].filter(Boolean),
   config: {
     screens: {
       main: {

@@ -30,10 +30,13 @@ export type Mode = "prod" | "dev";
 
 const standIn = () => `http://${developerHost()}:${standInPort}`;
 
+/** The demo server's address. Empty if a release has none. */
+const demoServer = () => demoAddress || (servicesAddress ? "" : `${standIn()}/demo`);
+
 /** A service's root address. In demo mode ("dev") those services that the demo server lacks stay on production. */
 export function baseAddress(key: EndpointKey, mode: Mode): string {
   const [service, demo] = services[key] as readonly [string, string?];
-  if (mode === "dev" && demo) return join(demoAddress || `${standIn()}/demo`, demo);
+  if (mode === "dev" && demo && demoServer()) return join(demoServer(), demo);
   return (servicesAddress || `${standIn()}/{service}`).replace("{service}", service);
 }
 

@@ -1,4 +1,5 @@
 import { expo } from "../../app.json";
+import { app_id } from "../settings/app/institution.json";
 
 const key = "device_id";
 
@@ -12,7 +13,7 @@ export const device = {
   brand: "browser",
   model: "browser",
   name: "",
-  applicationId: expo.android.package,
+  applicationId: app_id,
   version: expo.version,
 };
 

@@ -6,7 +6,8 @@ import { linkHosts } from "../../settings/environment";
  * which opens them in the application's own screens or in the browser.
  */
 export function openExternalLink(url: string): boolean {
-  if (!url.includes(linkHosts[0])) return true;
+  const [developmentApi] = linkHosts;
+  if (!developmentApi || !url.includes(developmentApi)) return true;
   Linking.openURL(url).catch(() => {});
   return false;
 }

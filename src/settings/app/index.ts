@@ -1,6 +1,18 @@
-/** The institution that this build serves. Another institution's build replaces this folder. */
+/**
+ * The institution that this build serves. Another institution's build replaces this folder: this file with the words and
+ * the features, `institution.json` with what the website and the phones show before any code runs, and the pictures. All
+ * pictures are PNG files. Apart from those below, these belong to the systems of phones and browsers:
+ *
+ * - `icon`, 1024 pixels wide, without transparent parts;
+ * - `icon_android`, 1024 pixels wide, whose middle two thirds lie on the primary colour;
+ * - `splash`, 1024 pixels wide, for a white ground;
+ * - `notification`, 96 pixels wide, white on a transparent ground;
+ * - `favicon`, 48 pixels wide.
+ */
 import { contacts, cooperativeId } from "../environment";
+import institution from "./institution.json";
 
+/** The product's name, which is the same for all institutions. The institution's own is `app_name`. */
 export const MAIN_APP_NAME = "Lumora";
 export const BRANCH_APP_TYPE = "Pesantren";
 export const BRANCH_STUDENT_TYPE = "Santri";
@@ -11,15 +23,17 @@ export const BRANCH_STUDENT_ID_TYPE = "NIS";
 export const BRANCH_STUDENT_ID_NUMBER_ONLY = true;
 export const PSB_REMARK = "Daftar Peserta Didik Baru";
 
-export const THEME = { primary: "#454545", primaryLight: "#8f8f8f", primaryLightest: "#ececec", secondary: "#E0D724" };
+export const THEME = institution.colors;
 
 export const LOGO = {
   square: require("./logo.png"),
+  /** Drawn in white or black on the primary colour: only its shape counts. Browsers load it before anything else. */
   square_white: require("./logo_white.png"),
   horizontal: require("./logo_horizontal.png"),
 };
 export const IMAGES = { bg: require("./bg.png") };
 
+/** Nothing reads this list. What users can do depends on their roles: to leave something out, shorten `APP_ROLES`. */
 export const FEATURES = [
   "Kampus",
   "Konseling",
@@ -85,15 +99,15 @@ export interface Branch {
   with_payment_cart: boolean;
 }
 
-const app_id = "id.orvane.app.lumora.vanora.baitulvanora.sendang.sendangraya";
+const { name, app_name, app_id } = institution;
 
 /** `playstore` is missing here: core/branchConfig.ts adds it, since it depends on the installed application. */
 export const BRANCH: Omit<Branch, "playstore"> = {
-  name: "PP. Baitul Vanora, Sendangraya",
-  app_name: "Dunavi",
+  name,
+  app_name,
   app_id,
   native_app_id: app_id,
-  icon: contacts.logo,
+  icon: "https://assets.lumora.example/assets?dir=logo&file=dunavi.png",
   code: "101",
   admin_phone: contacts.phone,
   admin_email: contacts.email,

@@ -125,10 +125,12 @@ export default function Counter({ route, navigation }: ScreenProps<CounterParams
 const ShopNote = () => (
   <Box paddingHorizontal="m" paddingTop="m">
     <Text variant="body_2">Setiap transaksi topup saldo dikenakan biaya Rp 500,- oleh pihak Shopee.</Text>
-    <Tap onPress={() => navigate("webview", { url: topupFeeArticle, title: "Biaya Topup Shopee" })} hitSlop={8}>
-      <Text variant="bold" color="green">
-        Info Selengkapnya
-      </Text>
-    </Tap>
+    {!!topupFeeArticle && (
+      <Tap onPress={() => navigate("webview", { url: topupFeeArticle, title: "Biaya Topup Shopee" })} hitSlop={8}>
+        <Text variant="bold" color="green">
+          Info Selengkapnya
+        </Text>
+      </Tap>
+    )}
   </Box>
 );

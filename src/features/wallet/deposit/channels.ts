@@ -1,12 +1,21 @@
 import type { AccordionSection } from "../../../components/look/Accordion";
+import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { formatRp } from "../../../helpers/money";
 import type { ChannelList, PaymentChannel } from "../records";
 
 const QRIS = "users/eva/cashin/ewallet/qris";
 const hasQr = ({ value }: PaymentChannel) => value === "qris" || value === "gopay";
 
-/** A transfer that the user makes at their bank, and then reports in the application. */
-const manual: PaymentChannel = { value: "bca", name: "BCA (Bank Central Asia)", channel: "manual", displayed: 1 };
+/**
+ * A transfer that the user makes at their bank, and then reports in the application. An institution without an account
+ * for such transfers doesn't offer them.
+ */
+const manual: PaymentChannel = {
+  value: "bca",
+  name: "BCA (Bank Central Asia)",
+  channel: "manual",
+  displayed: BRANCH_APP_DATA.xendit_bca ? 1 : 0,
+};
 
 interface Section {
   title: string;

@@ -1,0 +1,99 @@
+/**
+ * Builds the application for another school, in a copy of this repository, by the commands of the README. Fails if a
+ * command doesn't notice that a setting is missing, or if anything of the made-up school or of the stand-ins is left in
+ * the website, in the native projects or in the scripts for phones. Only .ci/run does this, since it takes minutes.
+ */
+import { execFileSync, spawnSync } from "node:child_process";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import madeUp from "../src/settings/app/institution.json";
+
+const school = {
+  name: "Pondok Cahaya Timur, Fajar",
+  app_name: "Cahaya Timur",
+  app_id: "id.sekolah.cahayatimur",
+  colors: { primary: "#f7e07a", primaryLight: "#faeaa5", primaryLightest: "#fdf7dc", secondary: "#0b4d2c" },
+};
+
+const copy = "dist/school";
+const read = (file: string) => readFileSync(join(copy, file), "utf8");
+const write = (file: string, text: string) => writeFileSync(join(copy, file), text);
+
+/** Copies the repository, and puts the other school's folder into the copy. */
+function moveIn() {
+  rmSync(copy, { recursive: true, force: true });
+  mkdirSync(copy, { recursive: true });
+  const files = execFileSync("git", ["ls-files", "--cached", "--others", "--exclude-standard"], { encoding: "utf8" });
+  execFileSync("cp", ["--parents", ...files.split("\n").filter(existsSync), copy]);
+  // The bundler doesn't follow a link to the whole folder, so each file is linked.
+  execFileSync("cp", ["--archive", "--link", "node_modules", copy]);
+  write("src/settings/app/institution.json", JSON.stringify(school));
+  const folder = read("src/settings/app/index.ts");
+  write(
+    "src/settings/app/index.ts",
+    folder.replace('"Santri"', '"Siswa"').replace(/(?<=icon: ")[^"]+/, "https://a.example/b"),
+  );
+}
+
+/** Runs a command in the copy, without the variable by which tests build for the stand-ins. */
+function run(command: string) {
+  const { STAND_INS: _, ...env } = process.env;
+  console.log(command);
+  const { status, stdout, stderr } = spawnSync(command, { cwd: copy, encoding: "utf8", env, shell: true });
+  return { done: status === 0, output: `${stdout}${stderr}` };
+}
+
+function succeed(command: string) {
+  const { done, output } = run(command);
+  if (!done) throw new Error(output);
+}
+
+/** Each setting with a value, or empty if it may be. */
+const settings = () =>
+  read(".env.example")
+    .replace(/=\? or empty$/gm, "=")
+    .replace("SERVICES=?", "SERVICES=https://{service}.sekolah.example")
+    .replace(/=\?$/gm, "=set");
+
+/** What may be left in no build: the made-up school's identity, and the stand-ins' values. */
+const environment = readFileSync("src/settings/environment.ts", "utf8");
+const foreign = [
+  ...[madeUp.name, madeUp.app_name, madeUp.app_id, madeUp.colors.primary],
+  ...[...environment.matchAll(/\?\?\s+"([^"]{6,})"/g)].map(([, value = ""]) => value),
+];
+
+const filesIn = (folder: string) =>
+  readdirSync(join(copy, folder), { recursive: true, encoding: "utf8" })
+    .map((name) => join(folder, name))
+    .filter((name) => statSync(join(copy, name)).isFile());
+
+function check(folder: string, expected: string[]) {
+  const texts = filesIn(folder).map((file) => [file, readFileSync(join(copy, file), "latin1")] as const);
+  for (const value of foreign)
+    for (const [file, text] of texts) if (text.includes(value)) throw new Error(`"${value}" is left in ${file}`);
+  for (const value of expected)
+    if (!texts.some(([, text]) => text.includes(value))) throw new Error(`${folder} lacks "${value}"`);
+}
+
+function main() {
+  moveIn();
+  const commands = ["npm run website", "npm run native"];
+  write(".env.production", settings().replace(/^EXPO_PUBLIC_TRANSFER_ACCOUNT.*$/m, ""));
+  for (const command of commands) {
+    const { done, output } = run(command);
+    if (done || !/lacks settings:\s+EXPO_PUBLIC_TRANSFER_ACCOUNT\s+See/.test(output)) throw new Error(output);
+  }
+  write(".env.production", settings());
+  for (const command of commands) succeed(command);
+  // Android Studio and Xcode have the scripts made in this way.
+  succeed("npx expo export --platform android --platform ios --output-dir scripts-for-phones");
+
+  const { name, app_name, app_id, colors } = school;
+  check("dist", [name, app_name, app_id, colors.primary, "https://{service}.sekolah.example"]);
+  check("scripts-for-phones", [name, app_name, app_id, colors.primary, "https://{service}.sekolah.example"]);
+  check("android", [app_name, app_id, colors.primary]);
+  check("ios", [app_name, app_id]);
+  rmSync(copy, { recursive: true });
+}
+
+main();
