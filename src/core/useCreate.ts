@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { servicesKnowKeys } from "../settings/environment";
 import { showFloatingToast } from "./messages";
 import { type MutationOptions, useMutation, type Variables } from "./mutations";
 import { refresh } from "./queries";
@@ -36,7 +37,7 @@ interface Creation<Data> {
   unanswered?: { call: Call<Data>; key: string };
   /** The entry that the form was opened with, or that the service has named in its reply. */
   entry?: Data;
-  /** An earlier request with other words may have made an entry, too, which can be neither changed nor deleted. */
+  /** An earlier request may have made an entry, too, which can be neither changed nor deleted. */
   mayBeDouble?: boolean;
   /**
    * What `deletionsAt` gave when the form first sent this entry. After one more deletion the form begins anew, since
@@ -83,7 +84,8 @@ async function deleteEntry<Data>(creation: Creation<Data>, deletion: Call) {
  * After a try without a reply, the next tap sends the same request under the same key, and the service answers as it
  * did before. If the user has typed something else since, the entry of the first try is changed (`amend`), or deleted
  * and made anew (`withdraw`). If neither is possible, the new words are sent as an entry of their own, and the user
- * hears that the old ones may have arrived, too. With `stored` the same form changes an entry that is there already.
+ * hears that the old ones may have arrived, too. The same goes for any second try if the services don't know keys. With
+ * `stored` the same form changes an entry that is there already.
  */
 export function useCreate<Data, V extends Variables = Variables>({
   refreshes,
@@ -98,8 +100,10 @@ export function useCreate<Data, V extends Variables = Variables>({
 
   const save = async (creation: Creation<Data>, call: Call<Data>, sent: V): Promise<Outcome<Data>> => {
     const { unanswered } = creation;
-    if (unanswered && !creation.entry && !isSame(unanswered.call, call)) {
-      if (amend || withdraw) {
+    // Without keys the same request may make a second entry, unless there can be only one.
+    const isRepeatable = servicesKnowKeys || !!only;
+    if (unanswered && !creation.entry && !(isRepeatable && isSame(unanswered.call, call))) {
+      if (isRepeatable && (amend || withdraw)) {
         const failure = await findEntry(creation, unanswered.call, only);
         if (failure) return failure;
       } else creation.mayBeDouble = true;
