@@ -2,9 +2,10 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
+import { queryClient } from "../../src/core/queries";
 import { newLks } from "../../src/features/evaluation/homeroom/lks";
 import { homeroomRoutes } from "../../src/features/evaluation/routes";
-import { gone, press, showScreen, type } from "../showScreen";
+import { gone, opened, press, showScreen, type } from "../showScreen";
 import { ahmad, hafidz, homeroomOf, openForm } from "./openForm";
 
 const opensLks = (more = {}) => openForm(homeroomRoutes["create-evaluation"], { ...homeroomOf(hafidz), ...more });
@@ -49,6 +50,21 @@ test.each([
   screen.getByText(theme);
   jest.useRealTimers();
   jest.restoreAllMocks();
+});
+
+test("a list of pupils that was left open over the holidays leads to the new semester", async () => {
+  jest.useFakeTimers({ now: new Date("2026-12-18T09:00"), advanceTimers: true });
+  const { notes: _, ...routes } = homeroomRoutes;
+  showScreen({ ...routes, ...opened("notes") }, ahmad);
+  await press("Sebagai wali di kelas B");
+  await press("Catatan Wali Kelas");
+  await screen.findByText("Hafidz Hakim");
+  jest.setSystemTime(new Date("2027-01-04T07:00"));
+  await act(() => queryClient.refetchQueries());
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  await press("Hafidz Hakim");
+  await screen.findByText(/"academic_period_name":"2026\/2027 Genap"/);
+  jest.useRealTimers();
 });
 
 test("the history shows a corrected score whose reply was lost", async () => {

@@ -6,6 +6,7 @@ import { readNow } from "../../core/useMerge";
 import { recordOf } from "../../helpers/rows";
 
 interface StoredProps<Data extends object> {
+  /** Unless it is `optional`, the form needs the record, and the user can repeat a read that was refused. */
   read: Call<Data | null>;
   /** Gets undefined if there is no record yet. */
   children: (stored: Data | undefined) => ReactNode;
@@ -16,10 +17,11 @@ interface StoredProps<Data extends object> {
  * the record loads again, so that nothing is lost that the user has typed.
  */
 export function Stored<Data extends object>({ read: call, children }: StoredProps<Data>) {
-  const read = useQuery({ ...call, optional: true, showError: false });
-  const known = useRef(false);
-  if (!read.isFetching && !read.error) known.current = true;
-  if (known.current) return children(recordOf(read.data));
+  const read = useQuery({ ...call, showError: false });
+  const known = useRef<{ record?: Data }>(undefined);
+  // A record that has shown stays, also if the service refuses to send it again.
+  if (!read.isFetching && !read.error) known.current = { record: recordOf(read.data) ?? known.current?.record };
+  if (known.current) return children(known.current.record);
   return <Loaded read={{ ...read, data: undefined, error: read.isFetching ? null : read.error }}>{() => null}</Loaded>;
 }
 
@@ -28,4 +30,4 @@ export function Stored<Data extends object>({ read: call, children }: StoredProp
  * longer finds that record, the read fails: otherwise the form would make a second one.
  */
 export const storedNow = async <Data extends object>(call: Call<Data | null>, shown?: Data) =>
-  recordOf(await readNow({ ...call, optional: !shown }));
+  recordOf(await readNow(shown ? { ...call, optional: false } : call));

@@ -106,6 +106,7 @@ export const summariesOf = (student: Id) => Object.values(cumulativeNames).map((
 export const remark = (student: Id, { period, school, level }: Subject): Call<{ remarks?: string } | null> => ({
   ...reports,
   name: `remarks_${student}`,
+  optional: "anyRefusal",
   url: "evaluation/remarks",
   params: { period: period.id, student, school: school.id, class_level: level?.id },
 });

@@ -86,6 +86,7 @@ export const scoredStudents = (
 export const programReport = ({ student, academic }: ScoringParams): Call<ExtracurricularReport | null> => ({
   ...reports,
   name: `xtracurricula_${idOf(student)}`,
+  optional: "anyRefusal",
   url: "xtracurricula/student/report",
   params: {
     student: idOf(student),
