@@ -1,6 +1,7 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { closeAlert, showAlert, showToast } from "../../core/messages";
+import { closeAlert, showAlert } from "../../core/messages";
+import { tellUnopened } from "../../core/tellUnopened";
 import type { LocalFile } from "../../device/file";
 import { Icons } from "../look/Icons";
 import { Picture } from "../look/Picture";
@@ -37,7 +38,7 @@ function CameraSteps({ onSubmit, onDissmis, masking, withCropper = true, imageLo
   /** Runs a step. If that fails, the user is told so, and can take another picture. */
   const work = async (step: () => Promise<void>) => {
     setBusy(true);
-    await step().catch(() => showToast("Foto gagal diproses. Silakan coba lagi.", { colorVariant: "danger" }));
+    await step().catch(() => tellUnopened("Foto gagal diproses. Silakan coba lagi."));
     setBusy(false);
   };
   const store = async (picture: Partial<LocalFile>) => setAddress(await storePicture(picture, imageLocation));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { tellUnopened } from "../../core/tellUnopened";
 
 const loaded = new Map<() => Promise<unknown>, unknown>();
 /** How long to wait, in milliseconds, before a module that didn't load is tried again. */
@@ -19,7 +20,11 @@ export function useLoaded<Module>(load: () => Promise<Module>): Module | undefin
           loaded.set(load, module);
           if (shown) redraw(true);
         },
-        () => setTimeout(() => shown && attempt(), PAUSE),
+        () => {
+          if (!shown) return;
+          tellUnopened();
+          setTimeout(() => shown && attempt(), PAUSE);
+        },
       );
     attempt();
     return () => {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { showToast } from "../../core/messages";
+import { tellUnopened } from "../../core/tellUnopened";
 import { sharePicture, shareText } from "../../device/share";
 import { takeSnapshot } from "../../device/snapshot";
 import { wait } from "../../helpers/dates";
@@ -25,7 +26,7 @@ export function useShareArea(title: string, onEnd?: () => void, text?: string, a
       .catch((error) => (text ? undefined : Promise.reject(error)))
       .then((picture) => (picture ? sharePicture(picture, title, text) : shareText(`${text} ${address}`.trim())))
       .then((outcome) => outcome === "copied" && showToast("Teks telah disalin."))
-      .catch(() => showToast("Gambar tidak dapat dibagikan.", { colorVariant: "danger" }))
+      .catch(() => tellUnopened("Gambar tidak dapat dibagikan."))
       .finally(() => {
         setSharing(false);
         latest.current?.();

@@ -1,5 +1,6 @@
 import { type ComponentType, createElement, useEffect } from "react";
-import { closeAlert, type Sheets, sheets, showAlert, showToast } from "../../core/messages";
+import { closeAlert, type Sheets, sheets, showAlert } from "../../core/messages";
+import { tellUnopened } from "../../core/tellUnopened";
 
 type Loaders = { [Name in keyof Sheets]: () => Promise<{ default: ComponentType<Sheets[Name]> }> };
 
@@ -24,7 +25,7 @@ export function SheetHost() {
             const customAlert = createElement(Sheet as ComponentType<typeof content>, content);
             showAlert({ alertType: "custom", customAlert, ...motions[name] });
           } catch {
-            showToast("Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda.", { colorVariant: "danger" });
+            tellUnopened("Halaman tidak dapat dimuat. Harap periksa jaringan internet Anda.");
           }
         },
         hide: closeAlert,

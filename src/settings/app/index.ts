@@ -1,13 +1,13 @@
 /**
  * The institution that this build serves. Another institution's build replaces this folder: this file with the words and
- * the features, `institution.json` with what the website and the phones show before any code runs, and the pictures. All
- * pictures are PNG files. Apart from those below, these belong to the systems of phones and browsers:
+ * the features, `institution.json` with what phones and the website show before any code runs, and all pictures. Apart
+ * from the pictures that this file names, these belong to the systems of phones and browsers:
  *
- * - `icon`, 1024 pixels wide, without transparent parts;
- * - `icon_android`, 1024 pixels wide, whose middle two thirds lie on the primary colour;
- * - `splash`, 1024 pixels wide, for a white ground;
- * - `notification`, 96 pixels wide, white on a transparent ground;
- * - `favicon`, 48 pixels wide.
+ * - `icon.png`, 1024 pixels wide, without transparent parts;
+ * - `icon_android.png`, 1024 pixels wide, whose middle two thirds lie on the primary colour;
+ * - `splash.png`, 1024 pixels wide, for a white ground;
+ * - `notification.png`, 96 pixels wide, white on a transparent ground;
+ * - `favicon.png`, 48 pixels wide.
  */
 import { contacts, cooperativeId } from "../environment";
 import institution from "./institution.json";
