@@ -9,6 +9,6 @@ export async function chooses(phone: Phone, ask: string, name?: string) {
   const [chooser] = await Promise.all([phone.page.waitForEvent("filechooser"), phone.tap(ask)]);
   if (!name) return chooser.element().dispatchEvent("cancel");
   const isPicture = name.endsWith(".png");
-  const buffer = Buffer.concat([...(isPicture ? [readFileSync("assets/icon.png")] : []), Buffer.from(name)]);
+  const buffer = Buffer.concat([...(isPicture ? [readFileSync("src/settings/app/icon.png")] : []), Buffer.from(name)]);
   await chooser.setFiles({ name, mimeType: isPicture ? "image/png" : "application/pdf", buffer });
 }

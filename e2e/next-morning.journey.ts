@@ -59,6 +59,17 @@ export const journey: Journey = {
       if (days.join() !== dayOf()) throw new Error(`The service holds ${days}`);
     });
 
+    await step("lessons that were open over the weekend show the new week", async () => {
+      const sunday = new Date();
+      sunday.setDate(sunday.getDate() - (sunday.getDay() || 7));
+      const monday = new Date(sunday.getTime() + DAY);
+      await phone.page.clock.setSystemTime(sunday);
+      await phone.page.goto(phone.address);
+      for (const words of ["Guru", "Mengajar", formatDateTime(sunday, "dddd, DD MMMM YYYY")]) await phone.tap(words);
+      await sleeps(phone, monday.getTime());
+      await phone.sees(formatDateTime(monday, "dddd, DD MMMM YYYY"));
+    });
+
     await step("a letter that was begun is there", async () => {
       await phone.page.goto(phone.address);
       await signsOut(phone);

@@ -9,7 +9,7 @@ import { expoNetwork, reactNativeNetwork } from "./network";
 import { INSETS, IS_IPHONE, SCREEN } from "./view";
 
 /** The photo that the camera always takes. */
-export const PICTURE = pathToFileURL("assets/icon.png").href;
+export const PICTURE = pathToFileURL("src/settings/app/icon.png").href;
 
 /** Modules that the application needs, but whose functions may do nothing. */
 const silent = ["BlobModule", "RNCWebViewModule", "RNMapsAirModule", "RNSModule", "SoundManager", "Vibration"];

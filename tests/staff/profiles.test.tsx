@@ -1,5 +1,4 @@
 import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { goBack } from "../../src/core/navigation";
@@ -10,6 +9,7 @@ import type { Way } from "../../src/features/staff/checkin/ways";
 import { checkinOf } from "../../src/features/staff/roleTable";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
+import { comeBackAt, itIs } from "../clock";
 import { opened, press, showScreen } from "../showScreen";
 
 const ahmad = "0812 0000 0202"; // ustadz, teacher at two schools, and in the office
@@ -132,18 +132,21 @@ test.each([[[]], [{}], [null]])("the reply %j means that the user hasn't checked
   expect(checkinOf("picket", {}, reply as never).attendance).toBeUndefined();
 });
 
-test("a profile that was left open the day before doesn't say that today's check-in is done", async () => {
-  const listen = jest.spyOn(AppState, "addEventListener");
+test.each([
+  ["has no new one", undefined, "Anda Belum Melakukan Checkin"],
+  ["refuses", "refuse", "Anda Belum Melakukan Checkin"],
+  ["can't be reached", "break", "Coba Lagi"],
+] as const)("after a night, the open profile drops yesterday's check-in if the service %s", async (_, fault, says) => {
+  itIs("2026-12-22T19:00");
   beginDay();
   showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
   await screen.findByText("Berhasil melakukan checkin");
-  db.workdays.shift();
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 86_400_000);
-  act(() => {
-    for (const [, hear] of listen.mock.calls) hear("active");
-  });
-  await screen.findByText("Anda Belum Melakukan Checkin");
-  clock.mockRestore();
+  db.workdays = [];
+  // The profile loads several times: for the user who comes back, and for the new day.
+  for (let load = 0; fault && load < 5; load++) next("GET", "attendance/single", fault);
+  comeBackAt("2026-12-23T05:00");
+  await screen.findByText(says);
+  expect(screen.queryByText("Berhasil melakukan checkin")).not.toBeOnTheScreen();
 });
 
 test("a teacher whose check-in didn't load isn't asked to check in again", async () => {

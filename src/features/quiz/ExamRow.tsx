@@ -3,6 +3,7 @@ import { Icons } from "../../components/look/Icons";
 import { Row } from "../../components/look/Row";
 import { navigate } from "../../core/navigation";
 import { Box, Text, useTheme } from "../../core/theme";
+import { useClock } from "../../core/useClock";
 import { formatDateTime, isBetween } from "../../helpers/dates";
 import type { Exam } from "./records";
 
@@ -11,7 +12,7 @@ export const isOpen = ({ date_start, date_end }: Exam): boolean => isBetween(dat
 
 export function ExamRow({ exam }: { exam: Exam }) {
   const { colors } = useTheme();
-  const open = isOpen(exam);
+  const open = useClock(() => isOpen(exam));
   const times = [exam.date_start, exam.date_end].map((time) => formatDateTime(time, "DD MMMM YYYY HH.mm"));
   const color = open ? "black" : "greyDark";
   return (

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { Tap } from "../../components/look/Tap";
 import { navigate } from "../../core/navigation";
 import theme, { Box, Text } from "../../core/theme";
+import { useClock } from "../../core/useClock";
 import { cappedPercent, collectedShare, type DonationCampaign, daysLeft } from "../../helpers/campaign";
 import { toMoney } from "../../helpers/money";
 import { CampaignPicture } from "./campaign/CampaignPicture";
@@ -16,7 +17,7 @@ export const DonationCard = ({ type, item }: DonationCardProps) =>
   type === "history" ? <HistoryRow title={item.donation_name} {...item} /> : <Campaign item={item} />;
 
 function Campaign({ item }: { item: DonationCampaign }) {
-  const days = daysLeft(item);
+  const days = useClock(() => daysLeft(item));
   const share = collectedShare(item);
   return (
     <Tap onPress={() => navigate("donation_detail", { item })} style={styles.frame}>

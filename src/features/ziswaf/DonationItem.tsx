@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { raised } from "../../components/look/raised";
 import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
+import { useClock } from "../../core/useClock";
 import { collectedShare, type DonationCampaign, daysLeft } from "../../helpers/campaign";
 import { toMoney } from "../../helpers/money";
 import { CampaignPicture } from "./campaign/CampaignPicture";
@@ -9,7 +10,7 @@ import { CampaignPicture } from "./campaign/CampaignPicture";
 /** A campaign as a large card with three figures. */
 export function DonationItem({ item, onPress }: { item: DonationCampaign; onPress: () => void }) {
   const share = collectedShare(item);
-  const days = daysLeft(item);
+  const days = useClock(() => daysLeft(item));
   const figures = [
     ["Dana Terkumpul", toMoney(item.balance)],
     ["Persentase Terkumpul", share === undefined ? "-" : share < 100 ? `${share.toFixed(2)} %` : "100%"],

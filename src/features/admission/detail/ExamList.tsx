@@ -11,6 +11,7 @@ import { Modal } from "../../../components/window/Modal";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { Box, Text, useTheme } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { formatDateTime, isBetween } from "../../../helpers/dates";
 import { capitalizeEveryWord, withDashes } from "../../../helpers/text";
 import type { AdmissionExam, Registrant } from "../records";
@@ -58,6 +59,7 @@ interface ExamCardProps {
 
 function ExamCard({ exam: { title, via, from, to, links, venue }, score, onTake }: ExamCardProps) {
   const time = (moment: string) => formatDateTime(moment, "HH:mm");
+  const isRunning = useClock(() => isBetween(from, to));
   return (
     <Card borderRadius="s" padding="m" gap="s">
       <Box flexDirection="row" gap="m">
@@ -74,7 +76,7 @@ function ExamCard({ exam: { title, via, from, to, links, venue }, score, onTake 
       <Line icon="calendar" text={formatDateTime(from, "dddd, DD MMMM YYYY")} />
       <Line icon="time" text={`${time(from)} - ${time(to)}`} />
       {!!links &&
-        (isBetween(from, to) ? (
+        (isRunning ? (
           <Tap onPress={() => onTake(links)} hitSlop={8}>
             <Line icon="videocam" text={links} color="info" />
           </Tap>

@@ -5,6 +5,7 @@ import { askDelete } from "../../../core/askDelete";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { navigate } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { formatDate, isBetween } from "../../../helpers/dates";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { Illustration } from "../entry/Greeting";
@@ -17,7 +18,7 @@ import { useCancellation } from "./useCancellation";
 export function RegistrationStatus({ data, isFinished }: { data: Registrant; isFinished: boolean }) {
   const status = statusOf(data);
   const { from, to } = data.period?.her ?? {};
-  const canReRegister = isBetween(from, to);
+  const canReRegister = useClock(() => isBetween(from, to));
   const [cancel, { isLoading }] = useCancellation(data);
   const ask = () =>
     askDelete({

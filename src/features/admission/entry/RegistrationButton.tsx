@@ -16,11 +16,11 @@ interface Calendar<Entry> {
   refetch: () => Promise<{ data?: { data: unknown } }>;
 }
 
-const half = { lines: 2, height: 56, containerStyle: { flex: 1 } };
+const half = { height: 56, containerStyle: { flex: 1 } };
 
 /**
- * The buttons to register a child, and to look for a registration by its number. If a calendar hasn't loaded, a tap
- * loads it again before it says that the registration is closed.
+ * The buttons to register a child, and to look for a registration by its number. Before a tap says that the registration
+ * is closed, it loads the calendar again: the registration may have opened since.
  */
 export function RegistrationButton() {
   const { isLoggedIn } = useUser();
@@ -43,7 +43,7 @@ export function RegistrationButton() {
       setWaiting(undefined);
       return reply.data?.data as Entry[] | undefined;
     };
-    const entries = calendar.data ?? (await reload());
+    const entries = calendar.data?.length ? calendar.data : await reload();
     if (entries?.length) leave(() => go(entries));
     else if (entries) showToast(closed);
   };

@@ -18,7 +18,9 @@ export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps
   const [width, setWidth] = useState(useColumn().width - 32);
   const [page, setPage] = useState(0);
   const strip = useRef<ScrollView>(null);
-  useEffect(() => strip.current?.scrollTo({ x: width, animated: true }), [width]);
+  const monday = dayOf(weeks[1]?.[0]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in a new week, browsers go on showing the last one
+  useEffect(() => strip.current?.scrollTo({ x: width, animated: true }), [width, monday]);
   return (
     <View role="radiogroup" style={styles.all} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView

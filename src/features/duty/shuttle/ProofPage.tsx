@@ -5,24 +5,22 @@ import { StatusCard } from "../../../components/look/StatusCard";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { useLocation } from "../../../core/location";
 import { showToast } from "../../../core/messages";
-import type { Proof } from "./run";
+import type { useRun } from "./useRun";
 
 interface ProofPageProps {
+  run: ReturnType<typeof useRun>;
   title: string;
-  button: string;
-  isSending: boolean;
-  onDone: (proof: Proof) => void;
 }
 
 /** Asks for the proof of a run: a photo from the car and the phone's position. */
-export function ProofPage({ title, button, isSending, onDone }: ProofPageProps) {
+export function ProofPage({ run, title }: ProofPageProps) {
+  const { photo, setPhoto, isSending } = run;
   const { lat, long, errorMessage, userAddress, storeGeolocation } = useLocation({ withAddress: true });
-  const [photo, setPhoto] = useState("");
   const [uploading, setUploading] = useState(false);
   const finish = () => {
     if (!lat || !long) showToast("Lokasi anda tidak temukan, aktifkan gps anda.");
     else if (!photo) showToast("Harap isi bukti pengantaran");
-    else onDone({ photo, lat, long });
+    else run.endProof({ photo, lat, long });
   };
   return (
     <>
@@ -53,7 +51,12 @@ export function ProofPage({ title, button, isSending, onDone }: ProofPageProps) 
           message="Foto wajib menunjukan anda sedang berada di mobil bersama dengan para santri."
         />
       </ScrollView>
-      <MainButton label={button} loading={isSending || uploading} onPress={finish} containerStyle={{ margin: "m" }} />
+      <MainButton
+        label={run.button}
+        loading={isSending || uploading}
+        onPress={finish}
+        containerStyle={{ margin: "m" }}
+      />
     </>
   );
 }

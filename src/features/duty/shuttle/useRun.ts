@@ -1,25 +1,39 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
-import { showToast } from "../../../core/messages";
+import { closeAlert, showAlert, showToast } from "../../../core/messages";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
 import { useUser } from "../../../core/user";
+import { dayOf, formatDateTime } from "../../../helpers/dates";
 import type { AcademicStudent } from "../../students";
 import { reportBody } from "../report";
 import { newRecord } from "../requests";
 import { marked, type Proof, type Roll, rollObstacle, runObstacle } from "./run";
 import type { Way } from "./ways";
 
+/** What the driver has gathered for a run so far. */
+interface Begun {
+  /** When the driver marked the first pupil or took the photo. */
+  since: Date;
+  stage: number;
+  roll: Roll;
+  photo: string;
+  proof?: Proof;
+}
+
+const begin = (): Begun => ({ since: new Date(), stage: 0, roll: new Map(), photo: "" });
+const isBegun = ({ roll, photo }: Begun) => roll.size > 0 || !!photo;
+
 /** One run of a driver, from the choice of a dormitory until the run is recorded. */
 export function useRun(way: Way) {
   const { user } = useUser();
   const navigation = useNavigation();
   const [dormitory, setDormitory] = useState<{ id: number; name: string }>();
-  const [stage, setStage] = useState(0);
-  const [roll, setRoll] = useState<Roll>(new Map());
   const [count, setCount] = useState<number>();
-  const [proof, setProof] = useState<Proof>();
-  const leave = useLeave(roll.size > 0 || !!proof);
+  const [run, setRun] = useState(begin);
+  const { since, stage, roll, photo, proof } = run;
+  const change = (part: Partial<Begun>) => setRun((before) => ({ ...before, ...part }));
+  const leave = useLeave(isBegun(run));
   const [send, { isLoading }] = useCreate({
     ...newRecord("shuttle"),
     refreshes: ["shuttle_histories"],
@@ -28,28 +42,55 @@ export function useRun(way: Way) {
     },
   });
 
+  const record = ({ photo, lat, long }: Proof) => {
+    const report = { status: 1, status_type: way.status, status_remarks: "", photo } as const;
+    const body = { ...reportBody(user, report, dormitory), lat, long, students: [...roll.values()] };
+    send({ body });
+  };
+  /** The service takes every run for one of the day on which it arrives. So the driver decides about an older one. */
+  const askForDay = (proof: Proof) =>
+    showAlert({
+      alertType: "warning",
+      title: `Absen dari ${formatDateTime(since, "dddd, DD MMMM YYYY")}`,
+      message: "Catat sebagai absen hari ini, atau mulai dari awal?",
+      btnLabel: "Catat Hari Ini",
+      onPress: () => {
+        closeAlert();
+        // The driver isn't asked again if the service doesn't take the run at once.
+        change({ since: new Date() });
+        record(proof);
+      },
+      leftBtnLabel: "Mulai dari Awal",
+      onDismiss: () => setRun(begin),
+      dismissable: true,
+    });
   const finish = (proof?: Proof) => {
     const obstacle = runObstacle({ roll, count, dormitory, proof }, way);
     if (obstacle) return showToast(obstacle);
     if (!proof || !navigation.isFocused()) return;
-    const report = { status: 1, status_type: way.status, status_remarks: "", photo: proof.photo } as const;
-    const { lat, long } = proof;
-    const body = { ...reportBody(user, report, dormitory), lat, long, students: [...roll.values()] };
-    send({ body });
+    if (dayOf(since) === dayOf()) record(proof);
+    else askForDay(proof);
   };
   const isLast = stage === way.stages.length - 1;
   /** Goes on to the next stage or, after the last one, records the run. */
-  const proceed = (proof?: Proof) => (isLast ? finish(proof) : setStage(stage + 1));
+  const proceed = (proof?: Proof) => (isLast ? finish(proof) : change({ stage: stage + 1 }));
   return {
     dormitory,
     choose: setDormitory,
+    /** Missing until the driver has begun. */
+    since: isBegun(run) ? since : undefined,
     stage: way.stages[stage],
     /** The label of the button that ends the stage. */
     button: isLast ? "Selesai" : "Lanjutkan",
     isSending: isLoading,
     roll,
     mark: useCallback(
-      (student: AcademicStudent, status: string) => setRoll((before) => marked(before, student, status)),
+      (student: AcademicStudent, status: string) =>
+        setRun((before) => ({
+          ...before,
+          since: isBegun(before) ? before.since : new Date(),
+          roll: marked(before.roll, student, status),
+        })),
       [],
     ),
     /** Gets the length of the list, which is that of the roll unless the user has searched. */
@@ -61,10 +102,12 @@ export function useRun(way: Way) {
       if (obstacle) showToast(obstacle);
       else proceed(proof);
     },
+    photo,
+    setPhoto: (photo: string) => change({ photo, since: roll.size ? since : new Date() }),
     endProof: (given: Proof) => {
       // The same photo keeps its first position. With a new position, another try would record a second run.
       const latest = proof?.photo === given.photo ? proof : given;
-      setProof(latest);
+      change({ proof: latest });
       proceed(latest);
     },
   };

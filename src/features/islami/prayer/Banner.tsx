@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { PrayerTimeBackground } from "../../../assets/icons/asset";
 import { Picture } from "../../../components/look/Picture";
 import { Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { bannerAt } from "./schedule";
-import { useClock } from "./useClock";
 import { useTimes } from "./useTimes";
 
 /**

@@ -3,11 +3,11 @@ import { skies } from "../../../assets/illustrations/skies";
 import { Icons } from "../../../components/look/Icons";
 import { onPicture } from "../../../components/look/onPicture";
 import { Box, Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { formatDateTime } from "../../../helpers/dates";
 import { cityOf, prayerLabels } from "./labels";
 import { useNextPrayer } from "./nextPrayer";
 import { TimeLeft } from "./TimeLeft";
-import { useClock } from "./useClock";
 import { useCurrentTimes } from "./useCurrentTimes";
 
 /** The next prayer, with the place and the date. Each prayer has a picture of the sky at its time behind it. */

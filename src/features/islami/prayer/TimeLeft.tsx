@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { countdown } from "./nextPrayer";
-import { useClock } from "./useClock";
 
 /** The time left until a prayer. It counts down while the screen is in view. */
 export const TimeLeft = ({ at, ...text }: ComponentProps<typeof Text> & { at: Date }) => (

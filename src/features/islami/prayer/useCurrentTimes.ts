@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
+import { useClock } from "../../../core/useClock";
 import { dayOf } from "../../../helpers/dates";
 import type { CurrentPrayerTimes } from "../records";
 import { currentPrayerTimes } from "../requests";
 import { isNear, type Place, placeKey } from "./places";
-import { useClock } from "./useClock";
 
 /**
  * Today's prayer times at the phone's position. Until they have loaded, those of the day before or of a place nearby

@@ -4,10 +4,10 @@ import { DayGrid } from "../../../components/look/DayGrid";
 import { type IconName, Icons } from "../../../components/look/Icons";
 import { Container } from "../../../components/page/Container";
 import { Box, type Color, inkFor, inks, Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { dayOf, formatDateTime, hijriahMonthArr } from "../../../helpers/dates";
 import { hijriOn } from "../../../helpers/hijri";
 import { moved, SUNDAY, weeksOfMonth } from "../../../helpers/weeks";
-import { useClock } from "../prayer/useClock";
 import { ArabicNumber } from "../quran/tajweed";
 
 /** A calendar of one month. Each day also shows its day in the Islamic (Hijri) calendar. */

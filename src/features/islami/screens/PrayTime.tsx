@@ -9,12 +9,12 @@ import { placeAround } from "../../../core/places";
 import { useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { dayOf } from "../../../helpers/dates";
 import { toSentenceCase } from "../../../helpers/text";
 import { moved } from "../../../helpers/weeks";
 import { Banner } from "../prayer/Banner";
 import { dateOf, hijriDateOf, prayerNames } from "../prayer/schedule";
-import { useClock } from "../prayer/useClock";
 import { usePlace } from "../prayer/usePlace";
 import { useTimes } from "../prayer/useTimes";
 

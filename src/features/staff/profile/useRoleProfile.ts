@@ -1,10 +1,12 @@
 import { navigate } from "../../../core/navigation";
 import { queryClient, useQuery } from "../../../core/queries";
 import type { ServiceError } from "../../../core/reads";
+import { useToday } from "../../../core/today";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
+import { dayOf } from "../../../helpers/dates";
 import { recordOf } from "../../../helpers/rows";
 import type { StaffRecord } from "../records";
 import { attendanceOf } from "../requests";
@@ -38,7 +40,10 @@ export function useRoleProfile(role: StaffRoleId) {
   const record = recordIn(profile.data);
   const type = typeOf(role, record);
   const { teaching, today } = attendanceOf(type ?? role, record?.id);
-  const day = useQuery({ ...today, enabled: !past && (teaching ? !!record : !!type), showError: false });
+  // The request names no day. So the day is in the key: otherwise yesterday's check-in would stay if the service refuses,
+  // as it may while it has none of today.
+  const keys = dayOf(useToday());
+  const day = useQuery({ ...today, keys, enabled: !past && (teaching ? !!record : !!type), showError: false });
 
   const readRecord = async () => (unrecorded ? undefined : recordIn(await read(recordCall)));
 
@@ -48,7 +53,7 @@ export function useRoleProfile(role: StaffRoleId) {
       const newest = teaching || employee ? await readRecord() : record;
       const name = typeOf(role, newest);
       if (!name) return;
-      const attendance = await read(attendanceOf(name, newest?.id).today).catch(notCheckedIn);
+      const attendance = await read(attendanceOf(name, newest?.id).today, keys).catch(notCheckedIn);
       const params = checkinOf(name, newest, attendance);
       leave(() => navigate("academics", { screen: "general_checkin", params }));
     }).catch(tellUnread);

@@ -1,6 +1,7 @@
 import { IconUserDonatur } from "../../../assets/icons/asset";
 import { Icons } from "../../../components/look/Icons";
 import { Box, inks, Text } from "../../../core/theme";
+import { useClock } from "../../../core/useClock";
 import { cappedPercent, collectedShare, type DonationCampaign, daysLeft } from "../../../helpers/campaign";
 import { formatRp, rupiah, toMoney } from "../../../helpers/money";
 import { ShareBar } from "./ShareBar";
@@ -8,6 +9,7 @@ import { ShareBar } from "./ShareBar";
 /** Who runs a campaign, how long it lasts, and how much money has come in and was paid out. */
 export function Figures({ campaign }: { campaign: DonationCampaign }) {
   const { name, balance, balance_target, payout_amount, active_until, laziswaf } = campaign;
+  const days = useClock(() => daysLeft(campaign));
   const share = collectedShare(campaign);
   const hasTarget = share !== undefined;
   return (
@@ -30,7 +32,7 @@ export function Figures({ campaign }: { campaign: DonationCampaign }) {
           </Text>
         </Box>
       )}
-      {!!active_until && <Text variant="small">{`Sisa waktu: ${daysLeft(campaign)} hari`}</Text>}
+      {!!active_until && <Text variant="small">{`Sisa waktu: ${days} hari`}</Text>}
       {hasTarget && <ShareBar share={share} />}
       <Line label="Terkumpul" value={toMoney(balance)} />
       {hasTarget && <Line label="Persentase Terkumpul" value={cappedPercent(share)} />}

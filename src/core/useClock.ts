@@ -2,10 +2,11 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 
 /**
- * What `read` makes of the present time, such as today's date. While the screen is in view the clock is read every
- * second, but only a new result draws the component anew.
+ * What `read` makes of the present time, such as today's date, or whether an exam is open. While the screen is in view
+ * the clock is read every second, but only a new result draws the component anew. Rows of a list need this, too: the
+ * list itself draws them anew only when their data has changed.
  */
-export function useClock<Reading extends string | number>(read: (now: Date) => Reading): Reading {
+export function useClock<Reading extends string | number | boolean>(read: (now: Date) => Reading): Reading {
   const seen = useIsFocused();
   const latest = useRef(read);
   latest.current = read;
