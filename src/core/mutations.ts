@@ -17,7 +17,7 @@ export interface MutationOptions<Data, Variables> {
    * By default `onError` is called then, too.
    */
   onUnknown?: (message: string, variables: Variables) => void;
-  onSettled?: () => void;
+  onSettled?: (outcome: Pick<Outcome, "end">, variables: Variables) => void;
 }
 
 /**
@@ -66,7 +66,7 @@ function report<Data, V>(outcome: Outcome<Data>, variables: V, message: string, 
     if (isRegular(outcome) ? !tell : showError) showFailureSoon(message);
     tell?.(message, variables);
   }
-  onSettled?.();
+  onSettled?.(outcome, variables);
 }
 
 type Attempt<Data, V> = (call: Call<Data>, variables: V) => Promise<Outcome<Data>>;

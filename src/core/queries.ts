@@ -5,7 +5,7 @@ import {
   useInfiniteQuery as usePages,
   useQuery as useRead,
 } from "@tanstack/react-query";
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
 import { useReachability } from "../device/network";
 import { type Kept, readCopy, useCopy, writeCopy } from "./copies";
 import {
@@ -22,7 +22,7 @@ import {
   useNews,
 } from "./reads";
 import type { PageData } from "./records";
-import { type Call, userNow } from "./request";
+import { type Call, type Outcome, userNow } from "./request";
 import { store } from "./store";
 
 /**
@@ -156,9 +156,14 @@ export interface PagesOptions<Row> {
 
 type Pages<Row> = InfiniteData<PageData<Row>, number>;
 
-/** Changes what the cache holds of a list, if it holds anything. */
+/** How old the other rows of a list may become while the user changes some rows, in milliseconds. */
+const RECENT = 60_000;
+
+/** Changes what the cache holds of a list, if it holds anything. The list counts as old as before. */
 const changePages = <Row>(queryKey: QueryKey, change: (cached: Pages<Row>) => Pages<Row>) =>
-  queryClient.setQueryData<Pages<Row>>(queryKey, (cached) => cached && change(cached));
+  queryClient.setQueryData<Pages<Row>>(queryKey, (cached) => cached && change(cached), {
+    updatedAt: queryClient.getQueryState(queryKey)?.dataUpdatedAt,
+  });
 
 /** A list that loads page by page, as the user scrolls. For a list that comes as a whole there is `useList`. */
 export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<Row>) {
@@ -204,6 +209,8 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
     gcTime: options.cacheTime,
   });
+  const latestKey = useRef(queryKey);
+  latestKey.current = queryKey;
   const pages = list.data?.pages;
   useNews(list.isPlaceholderData ? undefined : pages, (news) => onSuccess?.(news));
   const paginatedData = useMemo(() => pages?.flatMap(({ items }) => items) ?? [], [pages]);
@@ -227,6 +234,28 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
         pageParams: pageParams.slice(0, 1),
       }));
       refresh(options.name);
+    },
+    /**
+     * Called when the change of a row has ended. If the service has saved the change, only that row changes: to load all
+     * pages anew takes long on a weak line. So that happens at most once a minute, to show what colleagues have changed.
+     */
+    changeRow: ({ end }: Pick<Outcome, "end">, id: unknown, saved: Partial<Row>) => {
+      // If no answer came, the service may have saved the change all the same.
+      if (end !== "done") return refresh(options.name);
+      const read = queryClient.getQueryCache().find({ queryKey: latestKey.current });
+      if (!read) return;
+      const change = (row: Row) => (Object(row).id === id ? { ...row, ...saved } : row);
+      const show = () =>
+        changePages<Row>(read.queryKey, (list) => ({
+          ...list,
+          pages: list.pages.map((page) => ({ ...page, items: page.items.map(change) })),
+        }));
+      show();
+      // A load that is under way may bring back the row as it was before.
+      read.promise?.then(show, () => undefined);
+      if (Date.now() - read.state.dataUpdatedAt > RECENT) list.refetch({ cancelRefetch: false });
+      // In the cached lists of other searches the row is still as it was before.
+      queryClient.removeQueries({ queryKey: [options.name], type: "inactive" });
     },
     error: list.error as ServiceError | null,
   };

@@ -12,6 +12,8 @@ import { alter } from "../alter";
 import { holdBack } from "../holdBack";
 import { gone, opened, press, showScreen, type } from "../showScreen";
 
+afterEach(() => jest.restoreAllMocks());
+
 test("a member sees what they have, and another try where it didn't load", async () => {
   memberWithPocket();
   next("GET", "member/profile", "break");
@@ -72,6 +74,23 @@ test("a member's profile that is opened again right after saving has the saved t
   expect(member?.address).toBe("Jalan Melati 12");
 });
 
+test("a corrected address shows before the card has loaded again, also if the service answers with an id alone", async () => {
+  let old: unknown;
+  alter((data, address) => {
+    if (address.endsWith("/update")) return { id: (data as { id: number }).id };
+    if (!address.endsWith("/member/profile")) return data;
+    old ??= data;
+    return old;
+  });
+  showScreen(cooperativeRoutes, "0812 0000 0202");
+  await press("Lihat Profil");
+  await press("Edit Profil");
+  await type("Alamat", "Jalan Melati 12");
+  await press("Simpan Perubahan");
+  await gone("Simpan Perubahan");
+  await screen.findByText("Jalan Melati 12");
+});
+
 test("whoever goes back while a number is verified stays where they went", async () => {
   const { register } = cooperativeRoutes;
   showScreen({ ...opened("home"), register, ...opened("waiting") }, "0812 0000 0201");
@@ -84,7 +103,6 @@ test("whoever goes back while a number is verified stays where they went", async
   await deliver();
   await act(() => wait(200));
   screen.getByText(/^home/);
-  jest.restoreAllMocks();
 });
 
 test("a pasted member number is sent whole, without its blanks and dots", async () => {
@@ -169,5 +187,4 @@ test("of two groups with the same name, the one that was chosen is applied for",
   await screen.findByText(/^waiting/);
   const [, sent] = jest.mocked(fetch).mock.calls.find(([address]) => String(address).endsWith("/register")) ?? [];
   expect(JSON.parse(String(sent?.body)).group).toBe(7);
-  jest.restoreAllMocks();
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { askDelete } from "../../core/askDelete";
 import { useMutation } from "../../core/mutations";
-import { refresh } from "../../core/queries";
+import { refresh, useInfiniteQuery } from "../../core/queries";
 import { path } from "../../core/request";
 import { useRemove } from "../../core/useRemove";
 import { useUser } from "../../core/user";
@@ -9,24 +9,22 @@ import type { Lecture, LectureAttendance } from "./records";
 import { lectureStudents, removeStudent, setLectureStatus } from "./requests";
 import { lectureStatuses } from "./statuses";
 
-/**
- * Marks the students at a lecture one by one, and removes them from its list. The list shows a change only once it has
- * loaded again.
- */
-export function useLectureStudents(lecture: Lecture) {
+/** Finds the students at a lecture, marks them one by one, and removes them from its list. `query` loads the list. */
+export function useLectureStudents(lecture: Lecture, search: string) {
   const { user } = useUser();
-  const { name } = lectureStudents(lecture, "");
+  const query = { ...lectureStudents(lecture, search), size: 15 };
+  const { changeRow } = useInfiniteQuery<LectureAttendance>(query);
   const [student, setStudent] = useState<LectureAttendance>();
   /** The status that the user has last chosen for each student, also if it wasn't sent. */
   const [picks, setPicks] = useState<Record<number, string>>({});
   const onClose = () => setStudent(undefined);
-  const [mark, { isLoading }] = useMutation<unknown, { body: object; marked: LectureAttendance }>({
+  const [mark, { isLoading }] = useMutation<unknown, { body: object; marked: LectureAttendance; status?: string }>({
     ...setLectureStatus(),
     // By then the user may have opened another student's dialog, which stays open.
     onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
-    onSettled: () => refresh(name),
+    onSettled: (outcome, { marked, status }) => changeRow(outcome, marked.id, { status }),
   });
-  const [send] = useRemove({ ...removeStudent(lecture), onSettled: () => refresh(name) });
+  const [send] = useRemove({ ...removeStudent(lecture), onSettled: () => refresh(query.name) });
 
   const remove = (one: LectureAttendance) =>
     askDelete({
@@ -39,7 +37,8 @@ export function useLectureStudents(lecture: Lecture) {
   const save = () => {
     if (!student) return;
     const { event_id, nis } = student;
-    mark({ body: { by_uid: user?.id, by_uname: user?.name, event_id, nis, status: picked }, marked: student });
+    const body = { by_uid: user?.id, by_uname: user?.name, event_id, nis, status: picked };
+    mark({ body, marked: student, status: picked });
   };
   const dialog = student && {
     student,
@@ -49,5 +48,5 @@ export function useLectureStudents(lecture: Lecture) {
     onSave: save,
     onClose,
   };
-  return { remove, open: setStudent, dialog };
+  return { query, remove, open: setStudent, dialog };
 }

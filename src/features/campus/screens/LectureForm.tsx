@@ -12,7 +12,7 @@ import { Box, Text } from "../../../core/theme";
 import { useDraft } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
-import { capitalizeEveryWord } from "../../../helpers/text";
+import { capitalizeEveryWord, withDashes } from "../../../helpers/text";
 import { type LectureDraft, lectureBody, platforms } from "../lecture";
 import { PickField } from "../PickField";
 import { deleteLecture, lectureList, newLecture } from "../requests";
@@ -33,7 +33,7 @@ export default function LectureForm({ navigation }: ScreenProps) {
     refreshes: [lectureList().name],
     withdraw: ({ id }) => ({ ...deleteLecture(), body: { event_id: id } }),
     onSuccess: ({ subject }) =>
-      showToast(leave(navigation.goBack) ? "Kelas berhasil dibuat" : `Kelas ${subject} berhasil dibuat`),
+      showToast(leave(navigation.goBack) ? "Kelas berhasil dibuat" : withDashes`Kelas ${subject} berhasil dibuat`),
   });
   /**
    * When the user has first tapped the button. Another try sends the same time: otherwise it would count as a

@@ -34,8 +34,9 @@ export default function Profile({ route }: ScreenProps<{ data: CoopMember }>) {
   });
   const [send] = useMutation({
     ...updateMember(member.id),
-    onSuccess: (reply) => {
-      setChanged({ ...changed, ...reply });
+    onSuccess: (reply, { body }) => {
+      // The service may answer with the member's id alone.
+      setChanged({ ...changed, ...body, ...reply });
       setEditing(false);
     },
     onSettled: () => refresh("koperasi_status"),

@@ -72,6 +72,12 @@ export function TargetForm({ kind, topic, student, editing, list, onClose }: Tar
     valuesOf: (target) => withSource(valuesOf(kind, target, stages.data)),
     parts: targetParts(kind),
     bodyOf: (values) => ({ ...bodyOf(kind, values), ...pupilOf(student), topic_id: topic.id }),
+    listed: ({ stage, source, notes }) => ({
+      topic_name: topic.name,
+      type_name: stage?.name,
+      source_name: source?.name,
+      remarks: notes,
+    }),
     onSaved: ({ title }, { isShown, isUnchanged }) => {
       if (isUnchanged) reset(newTarget);
       if (isShown) onClose();
