@@ -4,18 +4,26 @@ import type { ConfigContext, ExpoConfig } from "expo/config";
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 import { app_id, app_name, colors } from "./src/settings/app/institution.json";
 
+/** What a setting's value looks like, by the end of its name. */
+const forms = { SERVICES: /^https?:.*\{service\}/, SERVER: /^http/, LINK: /^http/, SITE: /^http/ };
+
 /**
  * Ends a release that lacks a setting. The application would use the stand-ins' value instead, such as the bank account
  * to which parents transfer money.
  */
 function checkSettings(): void {
-  const settings = readFileSync(join(__dirname, ".env.example"), "utf8").matchAll(/^(\w+)=\?( or empty)?/gm);
-  const missing = [...settings].flatMap(([, name = "", mayBeEmpty]) => {
+  const list = readFileSync(join(__dirname, ".env.example"), "utf8");
+  const optional = list.indexOf("leave the setting empty");
+  const missing = [...list.matchAll(/^(\w+)=/gm)].flatMap(({ 1: name = "", index }) => {
     const value = process.env[name] ?? "?";
-    return value.startsWith("?") || !(value || mayBeEmpty) ? name : [];
+    const [, form] = Object.entries(forms).find(([end]) => name.endsWith(end)) ?? [];
+    const isRight = value ? !value.startsWith("?") && (!form || form.test(value)) : index > optional;
+    return isRight ? [] : name;
   });
   if (missing.length === 0) return;
-  console.error(`\nThis release lacks settings:\n\n  ${missing.join("\n  ")}\n\nSee .env.example.\n`);
+  console.error(
+    `\nThis release lacks settings, or they are wrong:\n\n  ${missing.join("\n  ")}\n\nSee .env.example.\n`,
+  );
   process.exit(1);
 }
 
@@ -29,6 +37,9 @@ const withoutUnused: ConfigPlugin = (config) =>
     AndroidConfig.Permissions.removePermissions(manifest.modResults, unused);
     return manifest;
   });
+
+/** Android's store takes a release only if this number has grown. Version 4.1.2 gives 40102. */
+const numberOf = (version = "") => version.split(".").reduce((sum, part) => sum * 100 + Number(part), 0);
 
 const picture = (name: string) => `./src/settings/app/${name}.png`;
 
@@ -46,17 +57,19 @@ export default ({ config }: ConfigContext) => {
     ...config,
     name: app_name,
     icon: picture("icon"),
+    primaryColor: colors.primary,
     web: { ...config.web, favicon: picture("favicon") },
     plugins: [
       ...(config.plugins ?? []),
       ["expo-notifications", { icon: picture("notification"), color: colors.primary, defaultChannel: "high-priority" }],
-      ["expo-splash-screen", { image: picture("splash"), backgroundColor: "#ffffff" }],
+      ["expo-splash-screen", { image: picture("splash"), imageWidth: 200, backgroundColor: "#ffffff" }],
       withoutUnused,
     ],
     ios: { ...config.ios, bundleIdentifier: app_id, associatedDomains: hosts.map((host) => `applinks:${host}`) },
     android: {
       ...config.android,
       package: app_id,
+      versionCode: numberOf(config.version),
       adaptiveIcon: { backgroundColor: colors.primary, foregroundImage: picture("icon_android") },
       intentFilters: hosts.map((host) => ({
         action: "VIEW",

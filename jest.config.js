@@ -27,6 +27,8 @@ module.exports = {
   reporters: ["default", "./tests/reporter.js"],
   cacheDirectory,
   testTimeout: 2 * patience,
+  // If `.ci/run` stops half-way, a copy of the repository may be left here.
+  modulePathIgnorePatterns: ["<rootDir>/dist/"],
   testMatch: ["<rootDir>/tests/**/*.test.ts?(x)"],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace("(?!", `(?!${modules}|`)),
 };

@@ -28,11 +28,8 @@ function moveIn() {
   // The bundler doesn't follow a link to the whole folder, so each file is linked.
   execFileSync("cp", ["--archive", "--link", "node_modules", copy]);
   write("src/settings/app/institution.json", JSON.stringify(school));
-  const folder = read("src/settings/app/index.ts");
-  write(
-    "src/settings/app/index.ts",
-    folder.replace('"Santri"', '"Siswa"').replace(/(?<=icon: ")[^"]+/, "https://a.example/b"),
-  );
+  const words = read("src/settings/app/index.ts");
+  write("src/settings/app/index.ts", words.replace('"Santri"', '"Siswa"'));
 }
 
 /** Runs a command in the copy, without the variable by which tests build for the stand-ins. */
@@ -48,12 +45,13 @@ function succeed(command: string) {
   if (!done) throw new Error(output);
 }
 
-/** Each setting with a value, or empty if it may be. */
-const settings = () =>
-  read(".env.example")
-    .replace(/=\? or empty$/gm, "=")
-    .replace("SERVICES=?", "SERVICES=https://{service}.sekolah.example")
-    .replace(/=\?$/gm, "=set");
+const ADDRESS = "https://sekolah.example/{service}";
+
+/** All settings: those that may be empty are. */
+function settings() {
+  const [needed = "", optional = ""] = read(".env.example").split("leave the setting empty");
+  return needed.replaceAll("=?", `=${ADDRESS}`) + optional.replaceAll("=?", "=");
+}
 
 /** What may be left in no build: the made-up school's identity, and the stand-ins' values. */
 const environment = readFileSync("src/settings/environment.ts", "utf8");
@@ -81,7 +79,7 @@ function main() {
   write(".env.production", settings().replace(/^EXPO_PUBLIC_TRANSFER_ACCOUNT.*$/m, ""));
   for (const command of commands) {
     const { done, output } = run(command);
-    if (done || !/lacks settings:\s+EXPO_PUBLIC_TRANSFER_ACCOUNT\s+See/.test(output)) throw new Error(output);
+    if (done || !/wrong:\s+EXPO_PUBLIC_TRANSFER_ACCOUNT\s+See/.test(output)) throw new Error(output);
   }
   write(".env.production", settings());
   for (const command of commands) succeed(command);
@@ -89,8 +87,8 @@ function main() {
   succeed("npx expo export --platform android --platform ios --output-dir scripts-for-phones");
 
   const { name, app_name, app_id, colors } = school;
-  check("dist", [name, app_name, app_id, colors.primary, "https://{service}.sekolah.example"]);
-  check("scripts-for-phones", [name, app_name, app_id, colors.primary, "https://{service}.sekolah.example"]);
+  check("dist", [name, app_name, app_id, colors.primary, ADDRESS]);
+  check("scripts-for-phones", [name, app_name, app_id, colors.primary, ADDRESS]);
   check("android", [app_name, app_id, colors.primary]);
   check("ios", [app_name, app_id]);
   rmSync(copy, { recursive: true });

@@ -46,10 +46,13 @@ export const journey: Journey = {
       await phone.sees("Lihat Tabungan");
     });
 
-    await step("the development server also builds the scripts for phones", async () => {
-      for (const platform of ["android", "ios"])
-        await check(page, `${address}/index.bundle?platform=${platform}&dev=true`);
-    });
+    // In a clean clone this takes all cores for a minute or more. So only .ci/run does it, which sets CI.
+    if (process.env.CI)
+      await step("the development server also builds the scripts for phones", async () => {
+        for (const platform of ["android", "ios"])
+          await check(page, `${address}/index.bundle?platform=${platform}&dev=true`);
+      });
+    else console.log("  left out, as CI isn't set: the scripts for phones");
 
     await step("ending npm ends all processes that it has started", async () => {
       npm.kill();

@@ -3,8 +3,7 @@ import { readFileSync } from "node:fs";
 import * as environment from "../src/settings/environment";
 
 const read = (file: string) => readFileSync(file, "utf8");
-const list = read(".env.example");
-const names = [...list.matchAll(/^(\w+)=/gm)].map(([, name = ""]) => name);
+const names = [...read(".env.example").matchAll(/^(\w+)=/gm)].map(([, name = ""]) => name);
 
 test("the list of settings has all that a release reads", () => {
   const code = read("src/settings/environment.ts") + read("app.config.ts");
@@ -17,10 +16,11 @@ test("the list of settings has all that a release reads", () => {
 
 test.each([
   ["is missing", "EXPO_PUBLIC_TRANSFER_ACCOUNT", undefined],
-  ["still has its question mark", "GOOGLE_MAPS_KEY", "? or empty"],
+  ["still has its question mark", "GOOGLE_MAPS_KEY", "?"],
+  ["names no service", "EXPO_PUBLIC_SERVICES", "https://sekolah.example"],
   ["is empty, but always needed", "EXPO_PUBLIC_SERVICES", ""],
 ])("a release stops, and names the setting that %s", (_, name, value) => {
-  const settings = Object.fromEntries(names.map((each) => [each, list.includes(`${each}=? or empty`) ? "" : "set"]));
+  const settings = Object.fromEntries(names.map((each) => [each, "https://sekolah.example/{service}"]));
   const { PATH } = process.env;
   const build = (changes = {}) =>
     spawnSync("npx", ["expo", "config"], {

@@ -6,5 +6,5 @@ import { queryClient } from "../src/core/queries";
 /** Draws an element as the application would: with the store, the theme, navigation and the hosts of messages. */
 export const renderScreen = (element: ReactElement) => render(<Shell>{element}</Shell>);
 
-// Otherwise Jest waits for minutes, until the data in the cache expires.
+// Otherwise a screen could show what an earlier test has loaded.
 afterEach(() => queryClient.clear());

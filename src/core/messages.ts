@@ -100,7 +100,11 @@ export function showToast(text: string, { delay, ...options }: ToastOptions = {}
 
 const failure: ToastOptions = { colorVariant: "danger", position: "center" };
 
-export const showFailure = (text: string): void => showToast(text, failure);
+/** Shows a failure in the place of any earlier one, also of one that was to show a moment later. */
+export function showFailure(text: string): void {
+  clearTimeout(waiting);
+  showToast(text, failure);
+}
 
 /** Shows a request's failure half a second later, when a sheet or spinner that covers the screen has closed. */
 export const showFailureSoon = (text: string): void => showToast(text, { ...failure, delay: 500 });

@@ -53,6 +53,7 @@ test.each([
   ["a message in green", () => showToast("Berhasil", { colorVariant: "success" })],
   ["an alert", () => showAlert({ alertType: "success", title: "Berhasil" })],
   ["whatever hides the messages", () => toasts.hide()],
+  ["a newer failure", () => showFailure("Layanan sedang sibuk.")],
 ])("%s takes away the failure before it, also one that is still to come", (_, succeed) => {
   jest.useFakeTimers();
   renderScreen(<Sheet />);

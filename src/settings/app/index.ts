@@ -5,7 +5,7 @@
  *
  * - `icon.png`, 1024 pixels wide, without transparent parts;
  * - `icon_android.png`, 1024 pixels wide, whose middle two thirds lie on the primary colour;
- * - `splash.png`, 1024 pixels wide, for a white ground;
+ * - `splash.png`, 1024 pixels wide, on white while a phone starts the application;
  * - `notification.png`, 96 pixels wide, white on a transparent ground;
  * - `favicon.png`, 48 pixels wide.
  */
@@ -29,8 +29,10 @@ export const LOGO = {
   square: require("./logo.png"),
   /** Drawn in white or black on the primary colour: only its shape counts. Browsers load it before anything else. */
   square_white: require("./logo_white.png"),
+  /** Stands on white, and on pictures with a pale ground of its own. */
   horizontal: require("./logo_horizontal.png"),
 };
+/** Stands behind white texts: dark, 1170 by 660 pixels. */
 export const IMAGES = { bg: require("./bg.png") };
 
 /** Nothing reads this list. What users can do depends on their roles: to leave something out, shorten `APP_ROLES`. */
@@ -48,6 +50,7 @@ export const FEATURES = [
   "Perwalian",
 ];
 
+/** The tabs at the bottom. There is one more: "market", a shop with sample goods. */
 export const TABS = ["home", "islami", "loket", "profile"];
 
 /**
@@ -76,26 +79,34 @@ export const APP_ROLES = [
   ...(cooperativeId ? ["Kopontren"] : []),
 ];
 
+/** An institution. Nothing reads `native_app_id`, `icon`, `faidana_id` and `is_alumni`. */
 export interface Branch {
+  /** The id of its dormitories at the services. */
   dorm_id?: number;
+  /** Its full name; `app_name` is the short one, under which people know the application. */
   name: string;
   app_name: string;
   app_id: string;
   native_app_id: string;
   icon: string;
+  /** Its code at the services. */
   code: string;
   admin_phone: string;
   admin_email: string;
   playstore: string;
   website: string;
+  /** False until the application is in the stores. */
   released: boolean;
   faidana_id?: number;
   coop_id?: number;
+  /** Whether the home screen offers the admission of new pupils. */
   is_ppdb: boolean;
   is_alumni: boolean;
   xendit_prefix: string;
   xendit_bca: string;
+  /** Whether the home screen offers zakat and donations. */
   is_ziswaf: boolean;
+  /** Whether guardians can gather bills, and pay them together. */
   with_payment_cart: boolean;
 }
 
@@ -107,7 +118,7 @@ export const BRANCH: Omit<Branch, "playstore"> = {
   app_name,
   app_id,
   native_app_id: app_id,
-  icon: "https://assets.lumora.example/assets?dir=logo&file=dunavi.png",
+  icon: "",
   code: "101",
   admin_phone: contacts.phone,
   admin_email: contacts.email,

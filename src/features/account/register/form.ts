@@ -1,5 +1,6 @@
 import { createContext, useContext } from "react";
 import { Linking } from "react-native";
+import { join } from "../../../core/endpoints";
 import { showAlert, showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { setFitur } from "../../../core/slices/main";
@@ -16,7 +17,7 @@ export interface HandedOver {
   country: Country;
 }
 
-const policy = `${contacts.website}/privacy-policy.html`;
+const policy = join(contacts.website, "privacy-policy.html");
 
 /** What differs between the registration in a window (`modal`) and the one on a screen of its own. */
 export const forms = {
