@@ -53,6 +53,9 @@ const attribute = (tag: string, name: string): string | undefined => {
   return found?.[1] ?? found?.[2] ?? found?.[3];
 };
 
+/** Whether a table's cell holds one text or nothing. */
+const isShort = (cell: Block[]): cell is [TextBlock] | [] => cell.length < 2 && cell.every((block) => "runs" in block);
+
 interface OpenTag {
   tag: string;
   href?: string;
@@ -66,6 +69,8 @@ export class Writer {
   private open: OpenTag[] = [];
   private marker?: string;
   private runs: Run[] = [];
+  /** For each table around the current text: where in `blocks` the cells of the current row begin. */
+  private tables: number[][] = [];
 
   text(raw: string) {
     const last = this.runs.at(-1)?.text ?? " ";
@@ -102,6 +107,36 @@ export class Writer {
       quote: open.some(({ tag }) => tag === "blockquote"),
     });
     this.marker = undefined;
+  }
+
+  beginTable() {
+    this.end();
+    if (this.tables.length < DEEPEST) this.tables.push([]);
+  }
+
+  endTable() {
+    this.row();
+    this.tables.pop();
+  }
+
+  cell() {
+    this.end();
+    this.tables.at(-1)?.push(this.blocks.length);
+  }
+
+  /**
+   * Ends a row of a table. Its cells become one line, "VII | 12 | -". A row with a picture or several paragraphs in a
+   * cell only arranges an article, whose blocks stay apart.
+   */
+  row() {
+    this.end();
+    const starts = this.tables.at(-1)?.splice(0) ?? [];
+    const cells = starts.map((start, index) => this.blocks.slice(start, starts[index + 1]));
+    if (cells.length < 2 || !cells.every(isShort)) return;
+    const [look] = cells.flat();
+    if (!look) return;
+    const runs = cells.flatMap(([text]) => [{ text: " | " }, ...(text?.runs ?? [{ text: "-" }])]);
+    this.blocks.splice(starts[0] ?? 0, cells.length, { ...look, runs: runs.slice(1) });
   }
 
   picture(tag: string) {

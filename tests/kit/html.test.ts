@@ -20,7 +20,22 @@ test.each<[name: string, html: string, lines: string[]]>([
   ["entities, decoded once", "&lt;b&gt; &amp;lt; &#39;&#x41; &bogus; AT&T", ["<b> &lt; 'A &bogus; AT&T"]],
   ["links", '<a href="https://a.b/?x=1&amp;y=2">a</a><a href=tel:123>b</a>', ["[a](https://a.b/?x=1&y=2)[b](tel:123)"]],
   ["pictures between texts", 'a<img src="https://a.b/c.png">b', ["a", "picture https://a.b/c.png", "b"]],
-  ["rows of a table", "<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>", ["a b", "c"]],
+  [
+    "rows of a table, with a dash in an empty cell",
+    "<table>\n<tr> <th></th> <th>Putra</th> <th><b>Putri</b></th> </tr><tr><td>VII<td>12<td></table>c",
+    ["- | Putra | *Putri*", "VII | 12 | -", "c"],
+  ],
+  ["cells that hold a paragraph", "<table><tr><td><p>a</p></td><td>\n<p>b</p>\n</td></tr><tr></tr>", ["a | b"]],
+  [
+    "tables that frame an article",
+    '<table><tr><td><p>a</p><p>b</p></td><td>c</td></tr></table><table><tr><td>d<td><img src="https://a.b/e.png"></table>',
+    ["a", "b", "c", "d", "picture https://a.b/e.png"],
+  ],
+  [
+    "a table inside such a frame",
+    "<table><tr><td>a</td><td><table><tr><td>b</td><td>c</td></tr></table>d</td></tr></table>",
+    ["a", "b | c", "d"],
+  ],
   ["a mathematical sign", "1 < 2 and 3 > 2", ["1 < 2 and 3 > 2"]],
 
   ["scripts", "a<script>alert('</b>')</script>b<SCRIPT src=x>c</SCRIPT >d", ["abd"]],
@@ -58,6 +73,7 @@ test("a text made to exhaust the reader is read in no time", () => {
     "&".repeat(50_000),
     "<!--".repeat(50_000),
     "<ul><li>a".repeat(5000),
+    "<table><td>a<td>".repeat(50_000),
   ];
   const start = process.cpuUsage();
   for (const html of hostile) parseHtml(html);

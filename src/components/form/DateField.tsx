@@ -49,8 +49,6 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
           value={formatDateTime(value, mode === "time" ? "HH:mm" : "DD/MM/YYYY")}
           placeholder={placeholder}
           onPress={() => setOpen(true)}
-          // Browsers may enlarge texts without telling the application, and a date that is cut off is of no use.
-          lines={2}
           style={styles.text}
         />
       </FieldFrame>

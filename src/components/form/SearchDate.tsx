@@ -156,7 +156,6 @@ export function SearchDate({ initialDate, onSearch, mode = "date", variant = "se
             borderColor="grey"
             textColor="text"
             textVariant="body_2"
-            lines={2}
             iconRight={<Icons.Feather name="chevron-down" size={18} color={colors.text} />}
           />
         </>

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import theme, { Text } from "../../core/theme";
-import { ONE_LINE } from "../look/oneLine";
 import { Tap } from "../look/Tap";
 
 interface TapFieldProps {
@@ -10,8 +9,6 @@ interface TapFieldProps {
   placeholder?: string;
   onPress: () => void;
   disabled?: boolean;
-  /** How many lines the text may have. */
-  lines?: number;
   /** The colour of the value, and that of the placeholder. */
   colors?: [string, string];
   style?: StyleProp<ViewStyle>;
@@ -22,7 +19,6 @@ export function TapField({
   label,
   value,
   placeholder,
-  lines = ONE_LINE,
   colors = ["#333", theme.colors.greyDark],
   ...props
 }: TapFieldProps) {
@@ -34,7 +30,8 @@ export function TapField({
       label={label && shown && label !== shown ? `${label}, ${shown}` : (shown ?? label)}
       style={[{ justifyContent: "center" }, props.style]}
     >
-      <Text variant="body_2" numberOfLines={lines} style={{ color: colors[value ? 0 : 1] }}>
+      {/* One line may be too short, since users enlarge texts. Browsers don't even tell the application. */}
+      <Text variant="body_2" numberOfLines={2} style={{ color: colors[value ? 0 : 1] }}>
         {/* If a date doesn't fit in one line, its year goes into the next one. */}
         {shown?.replace(/\/(?=\d{4})/, "/\u200B")}
       </Text>

@@ -16,6 +16,7 @@ export const Badge = ({ text, fill = "danger", variant = "smallbold", label, ...
     borderRadius="m"
     paddingHorizontal="s"
     minHeight={16}
+    maxWidth="100%"
     alignItems="center"
     justifyContent="center"
     {...box}

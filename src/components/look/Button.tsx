@@ -12,7 +12,6 @@ import {
   type Theme,
   useTheme,
 } from "../../core/theme";
-import { ONE_LINE } from "./oneLine";
 import { Tap } from "./Tap";
 
 export const BUTTON_HEIGHT = 48;
@@ -45,8 +44,6 @@ interface ButtonProps {
   iconLeft?: ReactNode;
   iconRight?: ReactNode;
   uppercase?: boolean;
-  /** How many lines the label may have before it is cut off. */
-  lines?: number;
   description?: { text: string; textColor?: Color };
   withRipple?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -109,7 +106,6 @@ export const Button = memo(function Button(props: ButtonProps) {
                 variant={look.variant}
                 color={look.ink}
                 textAlign={textAlign}
-                numberOfLines={props.lines ?? ONE_LINE}
                 style={[props.uppercase && styles.uppercase, props.textStyle]}
               >
                 {label}

@@ -1,5 +1,6 @@
-import { Box, type Color } from "../../core/theme";
+import type { Color } from "../../core/theme";
 import { Button } from "../look/Button";
+import { ButtonRow } from "../look/ButtonRow";
 
 interface AnswersProps {
   label: string;
@@ -11,8 +12,8 @@ interface AnswersProps {
 
 /** The two buttons at the end of a sheet: one goes back, the other does what the sheet is for. */
 export const Answers = ({ label, onPress, onBack, loading, color = "primary" }: AnswersProps) => (
-  <Box flexDirection="row" gap="s" marginTop="s">
-    <Button label="Kembali" secondary onPress={onBack} containerStyle={{ flex: 1 }} />
-    <Button label={label} bgColor={color} loading={loading} onPress={onPress} containerStyle={{ flex: 1 }} />
-  </Box>
+  <ButtonRow marginTop="s">
+    <Button label="Kembali" secondary onPress={onBack} />
+    <Button label={label} bgColor={color} loading={loading} onPress={onPress} />
+  </ButtonRow>
 );

@@ -7,7 +7,6 @@ import { Box, type Color, inks, Text } from "../../core/theme";
 import { Button } from "../look/Button";
 import { type IconName, Icons } from "../look/Icons";
 import { useNativeDriver } from "../look/nativeDriver";
-import { ONE_LINE } from "../look/oneLine";
 import { raised } from "../look/raised";
 import { type Kind, tone } from "../look/tone";
 import { useAnnouncement } from "./useAnnouncement";
@@ -80,7 +79,7 @@ export function CustomToast({ text1 = "Message from toast", text2, type = "succe
             variant="button"
             fontWeight="bold"
             color={look.strong}
-            numberOfLines={ONE_LINE}
+            numberOfLines={2}
             style={text2 ? styles.first : undefined}
           >
             {text1}

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Box, Text } from "../../core/theme";
-import { ONE_LINE } from "../look/oneLine";
 import { raised } from "../look/raised";
 import { BackButton } from "../page/BackButton";
 import { Backdrop } from "./Backdrop";
@@ -45,7 +44,7 @@ export function Modal({ isVisible = false, onDissmiss, variant = "default", head
       {headerTitle !== undefined && (
         <Box style={styles.header}>
           <BackButton onPress={leave} />
-          <Text variant="title_2" numberOfLines={ONE_LINE} flex={1}>
+          <Text variant="title_2" numberOfLines={2} flex={1}>
             {headerTitle}
           </Text>
         </Box>

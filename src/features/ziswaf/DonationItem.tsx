@@ -23,9 +23,9 @@ export function DonationItem({ item, onPress }: { item: DonationCampaign; onPres
         <Text variant="bigbold" marginBottom="s" allowFontScaling={false}>
           {item.name}
         </Text>
-        <Box flexDirection="row" justifyContent="space-between" gap="s">
+        <Box flexDirection="row" flexWrap="wrap" gap="s">
           {figures.map(([caption, value]) => (
-            <Box key={caption} flexShrink={1}>
+            <Box key={caption} flex={1} minWidth={80}>
               <Text variant="small" allowFontScaling={false}>
                 {caption}
               </Text>

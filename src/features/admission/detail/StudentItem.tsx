@@ -11,9 +11,7 @@ export function StudentItem({ data, isFinished }: { data: Registrant; isFinished
   return (
     <Card borderRadius="s" padding="m" flexDirection="row" gap="m">
       <Box flex={1} gap="s">
-        <Text variant="title_1" numberOfLines={2}>
-          {nameOf(data)}
-        </Text>
+        <Text variant="title_1">{nameOf(data)}</Text>
         <Fact label="Sekolah" value={data.school_name} />
         {!!data.madrasa_id && <Fact label="Madrasah" value={data.madrasa_name} />}
         <Fact label="No Pendaftaran" value={data.nup} />

@@ -57,9 +57,7 @@ function RegistrantListItem({ item }: { item: Registrant }) {
       onPress={() => navigate("student_detail", { data: item })}
     >
       <Box flex={1} gap="s">
-        <Text variant="title_2" numberOfLines={2}>
-          {item.student_name}
-        </Text>
+        <Text variant="title_2">{item.student_name}</Text>
         <Fact label="Sekolah" value={item.school_name} />
         <Fact label="No Pendaftaran" value={item.nup} />
       </Box>

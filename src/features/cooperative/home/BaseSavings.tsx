@@ -40,7 +40,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
     <Box padding="m" gap="m">
       <Text variant="title_2">Simpanan</Text>
       <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
-        <Box flexDirection="row" gap="m">
+        <Box flexDirection="row" flexWrap="wrap" gap="m">
           <SavingTile Image={Images.pokok} name="Pokok" value={saving_primary} owed={primary?.value} />
           <SavingTile Image={Images.wajib} name="Wajib" value={saving_mandatory} owed={mandatory?.value}>
             {!!saving_mandatory_due && (
@@ -51,7 +51,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
         <Owed member={member} read={settings} onPay={() => open("saving_primary_mandatory")} />
       </Box>
       <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
-        <Box flexDirection="row" alignItems="center" gap="m">
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="m">
           <SavingTile Image={Images.sukarela} name="Sukarela" value={saving_deposit} />
           <MainButton label="Tambah" onPress={() => open("saving_special")} />
         </Box>

@@ -14,7 +14,7 @@ interface SavingTileProps {
 
 /** One of the three kinds of savings that every member has. */
 export const SavingTile = ({ Image, name, value, owed, children }: SavingTileProps) => (
-  <Box flex={1} flexDirection="row" alignItems="center" gap="s">
+  <Box flex={1} minWidth={130} flexDirection="row" alignItems="center" gap="s">
     <Image />
     <Box flex={1}>
       <Text variant="caption">{name}</Text>

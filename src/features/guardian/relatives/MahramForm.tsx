@@ -1,12 +1,10 @@
 import { useForm, useWatch } from "react-hook-form";
 import { Fields } from "../../../components/form/Fields";
 import { RecordForm } from "../../../components/form/RecordForm";
-import { Button } from "../../../components/look/Button";
-import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { Answers } from "../../../components/window/Answers";
 import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
-import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useRowMerge } from "../../../core/useMerge";
 import { useThere } from "../../../core/useThere";
@@ -49,15 +47,7 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
       <Fields saving={isSaving}>
         <RecordForm form={form} rows={rows} />
       </Fields>
-      <Box flexDirection="row" gap="s" marginTop="m">
-        <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
-        <MainButton
-          label="Simpan"
-          loading={isSaving || uploading}
-          onPress={form.handleSubmit(save)}
-          containerStyle={{ flex: 1 }}
-        />
-      </Box>
+      <Answers label="Simpan" loading={isSaving || uploading} onPress={form.handleSubmit(save)} onBack={onClose} />
     </ScrollView>
   );
 }

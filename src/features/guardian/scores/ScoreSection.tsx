@@ -50,13 +50,15 @@ function ScoreItem({ row, onPress }: { row: ScoreRow; onPress?: (row: ScoreRow) 
       accessibilityRole={onPress ? "button" : "none"}
       style={styles.row}
     >
-      <Box flex={1}>
-        <Text variant="bold">{title === "null" ? "" : title}</Text>
-        {!!kkm && <Text variant="small">{kkm}</Text>}
+      <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="s">
+        <Box flex={1} minWidth={120}>
+          <Text variant="bold">{title === "null" ? "" : title}</Text>
+          {!!kkm && <Text variant="small">{kkm}</Text>}
+        </Box>
+        <Text variant="bigbold" maxWidth="100%">
+          {score}
+        </Text>
       </Box>
-      <Text variant="bigbold" flexShrink={1}>
-        {score}
-      </Text>
       {!!(desc || courses) && <Icons.Feather name="chevron-right" size={20} color={inks.text} />}
     </Tap>
   );

@@ -64,7 +64,7 @@ function SantriItem({ link, onPress }: { link: StudentLink; onPress: () => void 
     <Tap onPress={onPress} style={styles.card}>
       <Box style={styles.dot} backgroundColor={remark ? "dangerLight" : "primaryLightest"} />
       <Box flex={1}>
-        <Text variant="body_2" color="black" numberOfLines={2}>
+        <Text variant="body_2" color="black">
           {link.account_holder}
         </Text>
         <Text variant="bold" fontSize={remark ? 10 : 14} color={remark ? "danger" : "primary"}>

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { LineField } from "../../../components/form/LineField";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { type IconName, Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { Spinner } from "../../../components/look/Spinner";
@@ -119,10 +120,10 @@ function Summary({ offer, control }: { offer: Offer; control: Control }) {
         {toMoney(offer.price)}
       </Text>
       <Text variant="body_2">Bayar sekarang?</Text>
-      <Box flexDirection="row" gap="m" marginTop="s">
-        <Button label="Tidak" secondary onPress={control.close} style={{ flex: 1 }} />
-        <MainButton label="Ya" onPress={control.confirm} style={{ flex: 1 }} />
-      </Box>
+      <ButtonRow marginTop="s">
+        <Button label="Tidak" secondary onPress={control.close} />
+        <MainButton label="Ya" onPress={control.confirm} />
+      </ButtonRow>
     </Box>
   );
 }

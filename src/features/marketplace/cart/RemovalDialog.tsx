@@ -1,4 +1,5 @@
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Picture } from "../../../components/look/Picture";
 import { Box, Text } from "../../../core/theme";
 import type { SheetProps } from "../RowSheet";
@@ -18,17 +19,16 @@ export const RemovalDialog = ({ line, ...sheet }: SheetProps & { line?: CartLine
         {line?.name}
       </Text>
     </Box>
-    <Box flexDirection="row" gap="s">
-      <Button label="Batal" secondary containerStyle={{ flex: 1 }} onPress={sheet.onDismiss} />
+    <ButtonRow>
+      <Button label="Batal" secondary onPress={sheet.onDismiss} />
       <Button
         label="Hapus"
         bgColor="danger"
-        containerStyle={{ flex: 1 }}
         onPress={() => {
           sheet.onDismiss();
           if (line) removeLine(line);
         }}
       />
-    </Box>
+    </ButtonRow>
   </Dialog>
 );

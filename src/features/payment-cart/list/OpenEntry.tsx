@@ -39,8 +39,8 @@ export function OpenEntry({ entry, onRemove, onRemoveLine }: OpenEntryProps) {
         />
       ))}
       <Divider marginTop="s" />
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" padding="m">
-        <Box flexShrink={1}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="m" padding="m">
+        <Box>
           <Text variant="bold">Total Tagihan</Text>
           <Text variant="bigbold">{formatRp(getSubtotal(entry))}</Text>
         </Box>

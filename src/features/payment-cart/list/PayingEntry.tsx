@@ -25,8 +25,8 @@ export const PayingEntry = ({ entry, onRemove }: { entry: CartEntry; onRemove: (
     <Box padding="m" paddingBottom="s">
       <Student entry={entry} />
     </Box>
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" padding="m" paddingTop="s">
-      <Box flexShrink={1}>
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap="m" padding="m" paddingTop="s">
+      <Box>
         <Text variant="overline">Total Pembayaran</Text>
         <Text variant="bigbold">{formatRp(entryBill(entry).total)}</Text>
       </Box>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { LineField } from "../../../components/form/LineField";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
@@ -63,7 +64,7 @@ export function AmountForm({ line, inquiry, onPay, onSaved }: AmountFormProps) {
         </Box>
         <MainButton label="Lunasi" height={40} onPress={() => setTyped(String(rest))} />
       </Box>
-      <Box flexDirection="row" gap="s" marginTop="m">
+      <ButtonRow marginTop="m">
         {BRANCH_APP_DATA.with_payment_cart && (
           <Button
             label="Simpan"
@@ -74,16 +75,10 @@ export function AmountForm({ line, inquiry, onPay, onSaved }: AmountFormProps) {
             disabled={!typed}
             loading={saving}
             onPress={() => run(save)}
-            containerStyle={{ flex: 1 }}
           />
         )}
-        <MainButton
-          label="Bayar Sekarang"
-          disabled={!typed || saving}
-          onPress={() => onPay(amount)}
-          containerStyle={{ flex: 1 }}
-        />
-      </Box>
+        <MainButton label="Bayar Sekarang" disabled={!typed || saving} onPress={() => onPay(amount)} />
+      </ButtonRow>
     </Box>
   );
 }

@@ -49,13 +49,15 @@ export function BillCard({ title, note, period, date, amount, badges = [], ...pr
             color={colors[chosen ? "text" : "greyDark"]}
           />
         )}
-        <Box flex={1}>
-          <Text variant="subtitle_2">{title}</Text>
-          {!!note && <Text variant="caption">{`Catatan : ${note}`}</Text>}
-          <Text variant="caption">{period}</Text>
-          {!!date && <Text variant="caption">{date}</Text>}
+        <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="m">
+          <Box flex={1} minWidth={120}>
+            <Text variant="subtitle_2">{title}</Text>
+            {!!note && <Text variant="caption">{`Catatan : ${note}`}</Text>}
+            <Text variant="caption">{period}</Text>
+            {!!date && <Text variant="caption">{date}</Text>}
+          </Box>
+          <Text variant="bold">{toMoney(amount)}</Text>
         </Box>
-        <Text variant="bold">{toMoney(amount)}</Text>
       </Box>
       {children}
     </Box>

@@ -7,6 +7,8 @@ import { Box, Text } from "../../../core/theme";
 import type { BillLine } from "./requests";
 
 interface BillListProps {
+  /** The pupil's name. The list begins with it, so that nobody pays for the wrong child. */
+  name: string;
   read: Pick<ReturnType<typeof useQuery>, "isFetching" | "error" | "refetch">;
   /** Undefined until the bills have loaded. */
   lines?: BillLine[];
@@ -22,6 +24,7 @@ interface BillListProps {
 
 /** The bills of one tab. If they didn't load, the list says so, and never that all are paid. */
 export const BillList = ({
+  name,
   read,
   lines,
   folded = false,
@@ -37,7 +40,14 @@ export const BillList = ({
         extraData={state}
         renderItem={({ item }) => renderLine(item)}
         ItemSeparatorComponent={Gap}
-        ListHeaderComponent={header}
+        ListHeaderComponent={
+          <>
+            <Text variant="bigbold" marginBottom="s">
+              {name}
+            </Text>
+            {header}
+          </>
+        }
         ListEmptyComponent={bills.length ? <Box /> : <NoBills message={emptyMessage} />}
         refreshing={read.isFetching}
         onRefresh={() => void read.refetch()}

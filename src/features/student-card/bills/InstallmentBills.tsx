@@ -55,6 +55,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
   return (
     <Container loading={paying || (!!chosen && !chosen.inquiry)} onBack={paying ? stay : () => setChosen(undefined)}>
       <BillList
+        name={student.name}
         read={read}
         lines={read.data}
         header={read.data?.length ? <Heading /> : undefined}

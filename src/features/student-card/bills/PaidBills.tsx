@@ -21,6 +21,7 @@ export function PaidBills({ student }: { student: GuardianStudent }) {
   return (
     <Container>
       <BillList
+        name={student.name}
         read={read}
         lines={read.data === undefined ? undefined : rowsIn(read.data?.bill_items)}
         header={

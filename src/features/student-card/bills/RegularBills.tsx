@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { showToast } from "../../../core/messages";
-import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { useSendOnce } from "../../../core/useSendOnce";
 import { isChosen } from "../../../helpers/choice";
@@ -38,6 +38,7 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
   return (
     <Container loading={saving}>
       <BillList
+        name={student.name}
         read={read}
         lines={lines}
         folded={!open}
@@ -69,17 +70,10 @@ export function RegularBills({ student }: { student: GuardianStudent }) {
         )}
       />
       {due.payment.base_fee > 0 && (
-        <Box flexDirection="row" gap="s" padding="m" backgroundColor="white">
-          {BRANCH_APP_DATA.with_payment_cart && (
-            <Button label="Simpan" secondary height={40} onPress={save} containerStyle={{ width: "30%" }} />
-          )}
-          <MainButton
-            label="Lanjutkan Pembayaran"
-            height={40}
-            onPress={() => setPaying(due)}
-            containerStyle={{ flex: 1 }}
-          />
-        </Box>
+        <ButtonRow padding="m" backgroundColor="white">
+          {BRANCH_APP_DATA.with_payment_cart && <Button label="Simpan" secondary height={40} onPress={save} />}
+          <MainButton label="Lanjutkan Pembayaran" height={40} onPress={() => setPaying(due)} />
+        </ButtonRow>
       )}
       <SavingsPayment
         due={paying && isSamePayment(paying.payment, due.payment) ? due : paying}

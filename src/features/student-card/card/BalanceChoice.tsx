@@ -1,4 +1,5 @@
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Modal } from "../../../components/window/Modal";
 import { navigate } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
@@ -23,16 +24,10 @@ export function BalanceChoice({ show, close, santri }: BalanceChoiceProps) {
         <Text variant="bigbold" textAlign="center" accessibilityRole="header">
           {`Setor atau Tarik Saldo ${BRANCH_STUDENT_TYPE} ?`}
         </Text>
-        <Box flexDirection="row" gap="s">
-          <Button
-            label="Tarik"
-            secondary
-            textColor="danger"
-            containerStyle={{ flex: 1 }}
-            onPress={open("Tarik Saldo Santri")}
-          />
-          <Button label="Setor" bgColor="successDark" containerStyle={{ flex: 1 }} onPress={open("Isi Kartu Santri")} />
-        </Box>
+        <ButtonRow>
+          <Button label="Tarik" secondary textColor="danger" onPress={open("Tarik Saldo Santri")} />
+          <Button label="Setor" bgColor="successDark" onPress={open("Isi Kartu Santri")} />
+        </ButtonRow>
       </Box>
     </Modal>
   );

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { askDelete } from "../../../core/askDelete";
 import { useMutation } from "../../../core/mutations";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
-import { Box } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { CreatePINModal } from "../../credentials";
@@ -28,12 +28,14 @@ export function CardActions({ student, disabled }: { student: StudentLink; disab
       no: "Tidak",
       onYes: detach,
     });
-  const button = { height: 40, lines: 2, disabled, containerStyle: { flex: 1 } };
+  const button = { height: 40, disabled };
   return (
-    <Box flexDirection="row" gap="s">
-      <Button {...button} label="Ubah PIN Dompa" secondary onPress={() => setChangingPin(true)} />
-      <Button {...button} label={`Hapus ${BRANCH_STUDENT_TYPE}`} bgColor="danger" loading={isLoading} onPress={ask} />
+    <>
+      <ButtonRow>
+        <Button {...button} label="Ubah PIN Dompa" secondary onPress={() => setChangingPin(true)} />
+        <Button {...button} label={`Hapus ${BRANCH_STUDENT_TYPE}`} bgColor="danger" loading={isLoading} onPress={ask} />
+      </ButtonRow>
       <CreatePINModal show={changingPin} setShow={setChangingPin} santri={student} />
-    </Box>
+    </>
   );
 }

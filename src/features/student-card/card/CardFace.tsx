@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Picture } from "../../../components/look/Picture";
+import { shrinks } from "../../../components/look/shrinks";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
@@ -22,23 +23,25 @@ export function CardFace({ picture, name, account }: CardFaceProps) {
     // The dark ground keeps the white texts readable until the picture has loaded.
     <Box style={styles.card} backgroundColor="greyDark">
       <Picture source={picture} label="" fit="fill" style={StyleSheet.absoluteFill} />
-      <Box flexDirection="row" gap="m">
-        <Box flex={1}>
-          <Text variant="bigbold" color="white" numberOfLines={2}>
+      <Box>
+        <Box flexDirection="row" gap="m">
+          <Text variant="bigbold" color="white" numberOfLines={2} flex={1}>
             {institution.app_name}
           </Text>
-          <Text variant="title_1" color="white" numberOfLines={1} adjustsFontSizeToFit>
+          <Picture source={LOGO.horizontal} label="" fit="contain" style={styles.logo} tint="white" />
+        </Box>
+        <Box flexDirection="row" flexWrap="wrap" columnGap="m">
+          <Text variant="title_1" color="white" {...shrinks}>
             {moneyOrDash(account?.balance)}
           </Text>
-        </Box>
-        <Box alignItems="flex-end" style={styles.holder}>
-          <Picture source={LOGO.horizontal} label="" fit="contain" style={styles.logo} tint="white" />
-          <Text variant="bold" color="white" numberOfLines={1} marginTop="s">
-            {name}
-          </Text>
-          <Text variant="caption" color="white">
-            {account?.account_no}
-          </Text>
+          <Box flexGrow={1} maxWidth="100%" alignItems="flex-end">
+            <Text variant="bold" color="white" textAlign="right">
+              {name}
+            </Text>
+            <Text variant="caption" color="white">
+              {account?.account_no}
+            </Text>
+          </Box>
         </Box>
       </Box>
       <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between">
@@ -62,6 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     overflow: "hidden",
   },
-  holder: { maxWidth: "50%" },
   logo: { width: 80, height: 24 },
 });

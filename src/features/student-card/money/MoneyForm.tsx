@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { LineField } from "../../../components/form/LineField";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { FormPage } from "../../../components/page/FormPage";
@@ -29,6 +30,7 @@ export function MoneyForm({ movement, santri, amount, setAmount, lines, onRetry,
   const [pay, paying] = useCardPayment(santri, movement, props.onUnknown);
   return (
     <FormPage>
+      <Text variant="bigbold">{santri.account_holder}</Text>
       <LineField label={movement.label} number dotted value={amount} setValue={setAmount} />
       <Box gap="xs">
         {lines.map((line) => (
@@ -45,16 +47,10 @@ export function MoneyForm({ movement, santri, amount, setAmount, lines, onRetry,
         )}
       </Box>
       {props.children}
-      <Box flexDirection="row" gap="s">
+      <ButtonRow>
         {props.aside}
-        <MainButton
-          label={movement.button}
-          height={40}
-          loading={paying}
-          onPress={() => pay(Number(amount))}
-          containerStyle={{ flex: 1 }}
-        />
-      </Box>
+        <MainButton label={movement.button} height={40} loading={paying} onPress={() => pay(Number(amount))} />
+      </ButtonRow>
     </FormPage>
   );
 }

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { ONE_LINE } from "../../../components/look/oneLine";
 import { Picture } from "../../../components/look/Picture";
 import { Spinner } from "../../../components/look/Spinner";
 import { Container } from "../../../components/page/Container";
@@ -44,9 +43,9 @@ export default function StudentCard({ route }: ScreenProps<CardParams>) {
             <Spinner style={styles.middle} />
           ) : (
             <>
-              <Box flexDirection="row" alignItems="center" gap="m">
+              <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="m">
                 <Picture source={LOGO.square} label="" fit="contain" style={styles.logo} />
-                <Text variant="hero" lineHeight={32} numberOfLines={ONE_LINE} flex={1}>
+                <Text variant="hero" lineHeight={32} flex={1} minWidth={160}>
                   {name}
                 </Text>
               </Box>

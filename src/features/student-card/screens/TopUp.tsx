@@ -62,7 +62,7 @@ function Form({ santri }: { santri: StudentAccount }) {
         onRetry={savings.error && !savings.data ? savings.refetch : undefined}
         aside={
           BRANCH_APP_DATA.with_payment_cart && (
-            <Button label="Simpan" height={40} {...outlined} onPress={() => save()} containerStyle={{ width: "30%" }} />
+            <Button label="Simpan" height={40} {...outlined} onPress={() => save()} />
           )
         }
       />

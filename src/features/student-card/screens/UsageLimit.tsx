@@ -33,6 +33,7 @@ export default function UsageLimit({ route }: ScreenProps<{ santri: GuardianStud
   });
   return (
     <FormPage saving={isLoading}>
+      <Text variant="bigbold">{santri.name}</Text>
       <Text variant="bold" accessibilityRole="header">
         Pilih Jangka Waktu
       </Text>
