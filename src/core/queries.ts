@@ -244,6 +244,8 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
       if (end !== "done") return refresh(options.name);
       const read = queryClient.getQueryCache().find({ queryKey: latestKey.current });
       if (!read) return;
+      // Asked before `show`, which makes the library forget that the last reload has failed.
+      const isOld = read.isStaleByTime(RECENT);
       const change = (row: Row) => (Object(row).id === id ? { ...row, ...saved } : row);
       const show = () =>
         changePages<Row>(read.queryKey, (list) => ({
@@ -253,7 +255,7 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
       show();
       // A load that is under way may bring back the row as it was before.
       read.promise?.then(show, () => undefined);
-      if (Date.now() - read.state.dataUpdatedAt > RECENT) list.refetch({ cancelRefetch: false });
+      if (isOld) list.refetch({ cancelRefetch: false });
       // In the cached lists of other searches the row is still as it was before.
       queryClient.removeQueries({ queryKey: [options.name], type: "inactive" });
     },

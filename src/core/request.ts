@@ -141,8 +141,10 @@ export async function exchange<Data>(call: Omit<Call<Data>, "name">, key?: strin
 function saysNone({ end, httpStatus, code, message }: Outcome, optional: Call["optional"]): boolean {
   const hasCode = (...codes: unknown[]) => codes.includes(httpStatus) || codes.includes(code);
   if (end !== "refused") return false;
-  if (hasCode(404) || /tidak ditemukan|belum ada/i.test(message)) return true;
-  return optional === "anyRefusal" && !hasCode(403, 429);
+  if (hasCode(404) || /tidak ditemukan/i.test(message)) return true;
+  // "Belum ada hak akses" (no access yet) doesn't say that there is no record.
+  const hasNoneYet = /belum ada(?!.*(akses|koneksi))/i.test(message);
+  return !hasCode(403, 429) && (hasNoneYet || optional === "anyRefusal");
 }
 
 const isMissing = (data: unknown, needed: Call["needsData"]) =>

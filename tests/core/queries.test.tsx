@@ -240,6 +240,17 @@ describe("a row that the service has changed", () => {
     await reply(0, { id: 1, status: "open" });
   });
 
+  test("brings the list up to date if its last reload has failed", async () => {
+    const { list, shows } = await showBills();
+    act(() => list.current.changeRow({ end: "unknown" }, 1, { status: "paid" }));
+    await (await next()).reply(null, "error");
+    await waitFor(() => expect(list.current.error).toBeTruthy());
+    act(() => list.current.changeRow({ end: "done" }, 2, { status: "paid" }));
+    await reply(0, { id: 1, status: "paid" });
+    await reply(1, { id: 2, status: "paid" });
+    await shows("paid", "paid");
+  });
+
   test("brings what colleagues have changed, once the list is older than a minute", async () => {
     const { list, shows } = await showBills();
     const { now } = Date;

@@ -30,7 +30,7 @@ export function CardFace({ picture, name, account }: CardFaceProps) {
           </Text>
           <Picture source={LOGO.horizontal} label="" fit="contain" style={styles.logo} tint="white" />
         </Box>
-        <Box flexDirection="row" flexWrap="wrap" columnGap="m">
+        <Box flexDirection="row" flexWrap="wrap" columnGap="m" rowGap="s">
           <Text variant="title_1" color="white" {...shrinks}>
             {moneyOrDash(account?.balance)}
           </Text>
