@@ -160,13 +160,16 @@ export const moneyRequests: MoneyRequest[] = [
   },
   {
     name: "a payment of tuition",
-    sameBy: "bills, in any order",
+    sameBy: "bills, in any order, also if their ids come as texts",
     cost: 31_500,
     once: true,
     call: (pin) => payBills(bills(63), pin),
     overlapping: (pin) => payBills({ ...bills(63), bill_items: [632], base_fee: 5000, total_fee: 6500 }, pin),
     changed: (pin) =>
-      payBills({ ...bills(63), bill_items: [632, 631], base_fee: 32_000, platform_fee: 2000, total_fee: 34_000 }, pin),
+      payBills(
+        { ...bills(63), bill_items: ["632", "631"], base_fee: 32_000, platform_fee: 2000, total_fee: 34_000 },
+        pin,
+      ),
     others: [(pin) => payBills(bills(128), pin)],
   },
   {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { tellUnopened } from "../../core/tellUnopened";
+import { isReplaced } from "../../device/scripts";
 
 const loaded = new Map<() => Promise<unknown>, unknown>();
 /** How long to wait, in milliseconds, before a module that didn't load is tried again. */
@@ -22,8 +23,9 @@ export function useLoaded<Module>(load: () => Promise<Module>): Module | undefin
         },
         () => {
           if (!shown) return;
-          tellUnopened();
-          setTimeout(() => shown && attempt(), PAUSE);
+          // What a new release has replaced never comes back. More tries would only show the same message for ever.
+          if (isReplaced()) tellUnopened();
+          else setTimeout(() => shown && attempt(), PAUSE);
         },
       );
     attempt();

@@ -8,6 +8,8 @@ import { onUnknownPayment } from "../../wallet";
 import { MoneyForm } from "../money/MoneyForm";
 import { withdrawal } from "../money/movements";
 import { cardBalance, withdrawalFee } from "../requests";
+// After a withdrawal without an answer a browser might no longer get this page, which shows whether the money has moved.
+import "./CardMutations";
 
 /** Moves money from a pupil's card to the guardian's savings. */
 export default function Withdraw({ route, navigation }: ScreenProps<{ santri: StudentAccount }>) {

@@ -24,8 +24,11 @@ const HOUR = 60 * 60_000;
 
 const withPin = <Data>(call: PinCall<Data>, pin: string) => ({ ...call, body: { ...call.body, pin } });
 
+/** The same id may come as a number or as a text. */
+const asText = (_: string, value: unknown) => (typeof value === "number" ? String(value) : value);
+
 /** The keys of a payment's drafts. Each bill has its own, which holds all open payments of that bill. */
-const draftsOf = ({ url, pays }: PinCall) => [pays].flat().map((paid) => JSON.stringify([url, paid]));
+const draftsOf = ({ url, pays }: PinCall) => [pays].flat().map((paid) => JSON.stringify([url, paid], asText));
 
 /** The open payments of the last hour in these drafts, oldest first. */
 async function findOpen(drafts: string[]): Promise<OpenPayment[]> {
