@@ -4,8 +4,13 @@ import type { ConfigContext, ExpoConfig } from "expo/config";
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 import { app_id, app_name, colors } from "./src/settings/app/institution.json";
 
+const address = /^https:\/\//;
+const phone = /^[1-9]\d+$/;
 /** What a setting's value looks like, by the end of its name. */
-const forms = { SERVICES: /^https?:.*\{service\}/, SERVER: /^http/, LINK: /^http/, SITE: /^http/ };
+const forms = {
+  ...{ SERVICES: /^https:\/\/.*\{service\}/, SERVER: address, LINK: address, SITE: address },
+  ...{ INSTAGRAM: address, YOUTUBE: address, ADMIN_PHONE: phone, COOP_PHONE: phone },
+};
 
 /**
  * Ends a release that lacks a setting. The application would use the stand-ins' value instead, such as the bank account

@@ -50,7 +50,9 @@ const ADDRESS = "https://sekolah.example/{service}";
 /** All settings: those that may be empty are. */
 function settings() {
   const [needed = "", optional = ""] = read(".env.example").split("leave the setting empty");
-  return needed.replaceAll("=?", `=${ADDRESS}`) + optional.replaceAll("=?", "=");
+  return (
+    needed.replace("PHONE=?", "PHONE=6281234567890").replaceAll("=?", `=${ADDRESS}`) + optional.replaceAll("=?", "=")
+  );
 }
 
 /** What may be left in no build: the made-up school's identity, and the stand-ins' values. */
@@ -76,11 +78,14 @@ function check(folder: string, expected: string[]) {
 function main() {
   moveIn();
   const commands = ["npm run website", "npm run native"];
+  mkdirSync(join(copy, "dist"));
+  write("dist/index.html", "The last release");
   write(".env.production", settings().replace(/^EXPO_PUBLIC_TRANSFER_ACCOUNT.*$/m, ""));
   for (const command of commands) {
     const { done, output } = run(command);
     if (done || !/wrong:\s+EXPO_PUBLIC_TRANSFER_ACCOUNT\s+See/.test(output)) throw new Error(output);
   }
+  if (read("dist/index.html") !== "The last release") throw new Error("The last release is gone.");
   write(".env.production", settings());
   for (const command of commands) succeed(command);
   // Android Studio and Xcode have the scripts made in this way.

@@ -17,6 +17,12 @@ export const journey: Journey = {
       await phone.sees("Beranda", "Lihat Tabungan");
     });
 
+    await step("an application whose first script didn't arrive starts a moment later by itself", async () => {
+      await phone.page.route("**/index-*.js", (route) => route.abort(), { times: 1 });
+      await phone.open();
+      await phone.sees("Beranda", "Lihat Tabungan");
+    });
+
     await step("a screen that can't be fetched whole offers another try, which fetches the rest", async () => {
       await phone.page.route("**/shared-*.js", (route) => route.abort());
       await phone.tap("Profil");

@@ -137,7 +137,11 @@ export const journey: Journey = {
       await phone.tap("Syahriah");
       await readsWhole(phone, child, "Rp31.500", "Simpan", "Lanjutkan Pembayaran");
       await phone.tap("Lanjutkan Pembayaran");
-      await readsWhole(phone, "Rp31.500", "Bayar");
+      await readsWhole(phone, child, "Rp31.500", "Bayar");
+      await phone.open();
+      await phone.tap("ZISWAF");
+      await phone.tap("Santunan Anak Yatim");
+      await readsWhole(phone, "Ibu Marwah", "Rp 800.000");
       await turns(phone, 390, 844);
     });
 

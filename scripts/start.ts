@@ -16,7 +16,12 @@ function end(code = 0) {
 }
 
 function run(tool: string, args: string[], stdin: "inherit" | "ignore", env: NodeJS.ProcessEnv) {
-  const child = spawn(process.execPath, [resolve(tool), ...args], { stdio: [stdin, "inherit", "inherit"], env });
+  const child = spawn(process.execPath, [resolve(tool), ...args], {
+    stdio: [stdin, "inherit", "inherit"],
+    env,
+    // Otherwise Ctrl+C would reach the stand-ins twice, from the terminal and from `end`, and tsx would report a fault.
+    detached: stdin === "ignore" && process.platform !== "win32",
+  });
   child.on("exit", (code) => end(code ?? 0));
   children.push(child);
 }
@@ -38,9 +43,11 @@ async function start() {
     EXPO_PUBLIC_STAND_IN_PORT: String(services),
     // Keeps Expo from downloading a debugger, which would go on running after the end. The browser has one.
     EXPO_UNSTABLE_HEADLESS: "1",
+    EXPO_NO_WEB_SETUP: "0", // otherwise Expo warns that it doesn't set up what is there already
   } as NodeJS.ProcessEnv;
   process.on("SIGINT", () => end());
   process.on("SIGTERM", () => end());
+  process.on("SIGHUP", () => end()); // when the terminal is closed
   // npm may end without sending a signal.
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && end(), 500).unref();

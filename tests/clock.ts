@@ -4,9 +4,9 @@ import { AppState } from "react-native";
 const timers = ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "setImmediate", "clearImmediate"];
 const others = ["nextTick", "queueMicrotask", "performance", "hrtime", "requestAnimationFrame", "cancelAnimationFrame"];
 
-/** Stops the phone's clock at this time, but not the timers. After the test it runs again. */
+/** Sets the phone's clock to this time, until the test ends. The clock goes on, and timers run as usual. */
 export const itIs = (time: string) =>
-  jest.useFakeTimers({ now: new Date(time), doNotFake: [...timers, ...others] as never });
+  jest.useFakeTimers({ now: new Date(time), advanceTimers: true, doNotFake: [...timers, ...others] as never });
 
 const listen = jest.mocked(AppState.addEventListener);
 

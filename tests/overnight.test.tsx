@@ -25,9 +25,9 @@ function showsLecturer() {
 }
 
 test.each([
-  ["the pupils who pass a gate", showsGate, "attendance/general", "Hafidz Hakim"],
-  ["a lecturer's check-in", showsLecturer, "lecturer/attendance/single", "Checkout"],
-])("%s of yesterday don't count as today's if the service can't be reached", async (_, show, path, words) => {
+  ["pupils at a gate", showsGate, "attendance/general", "Hafidz Hakim"],
+  ["check-in of a lecturer", showsLecturer, "lecturer/attendance/single", "Checkout"],
+])("after a night, an open page drops yesterday's %s if the service can't be reached", async (_, show, path, words) => {
   itIs(`${date}T19:00`);
   show();
   await screen.findByText(words);

@@ -14,22 +14,26 @@ test("the list of settings has all that a release reads", () => {
   expect([...names].sort()).toEqual([...new Set(used)].sort());
 });
 
+/** Reads the configuration of a release with all settings, but for these changes. */
+function configure(changes: Record<string, string | undefined> = {}) {
+  const fill = (name: string) => (name.endsWith("PHONE") ? "6281200000101" : "https://sekolah.example/{service}");
+  const settings = Object.fromEntries(names.map((name) => [name, fill(name)]));
+  const { PATH } = process.env;
+  const env = { PATH, NODE_ENV: "production" as const, EXPO_NO_DOTENV: "1", ...settings, ...changes };
+  return spawnSync("npx", ["expo", "config"], { encoding: "utf8", env });
+}
+
+test("a release with all settings is made", () => expect(configure().status).toBe(0));
+
 test.each([
   ["is missing", "EXPO_PUBLIC_TRANSFER_ACCOUNT", undefined],
   ["still has its question mark", "GOOGLE_MAPS_KEY", "?"],
   ["names no service", "EXPO_PUBLIC_SERVICES", "https://sekolah.example"],
+  ["isn't a whole phone number", "EXPO_PUBLIC_ADMIN_PHONE", "0812 0000 0101"],
   ["is empty, but always needed", "EXPO_PUBLIC_SERVICES", ""],
 ])("a release stops, and names the setting that %s", (_, name, value) => {
-  const settings = Object.fromEntries(names.map((each) => [each, "https://sekolah.example/{service}"]));
-  const { PATH } = process.env;
-  const build = (changes = {}) =>
-    spawnSync("npx", ["expo", "config"], {
-      encoding: "utf8",
-      env: { PATH, NODE_ENV: "production", EXPO_NO_DOTENV: "1", ...settings, ...changes },
-    });
-  const { status, stderr } = build({ [name]: value });
+  const { status, stderr } = configure({ [name]: value });
   expect([status, stderr.match(/^ {2}\w+$/gm)]).toEqual([1, [`  ${name}`]]);
-  expect(build().status).toBe(0);
 });
 
 test("the splash screen for browsers is that of the institution", () => {

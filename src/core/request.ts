@@ -34,9 +34,15 @@ export interface Call<Data = unknown> {
    * is done, and its data is null. The hooks for lists set this by themselves.
    *
    * Normally the refusal has to say that there is none. With "anyRefusal" it may say anything, unless the service is busy
-   * or denies access. That suits a record whose form reads it again before it saves.
+   * or denies access. That suits a record whose form reads it again before it saves, and a record of which the service
+   * refuses a second one.
    */
   optional?: boolean | "anyRefusal";
+  /**
+   * The reply is about today, though the request names no day. So the cache keeps it for that day only: yesterday's
+   * check-in never shows as today's, also if today's doesn't load.
+   */
+  ofToday?: boolean;
   /** If the session ends while the request is on its way, the user hears that the payment may have been made. */
   movesMoney?: boolean;
   /** Never set; it carries the type. */

@@ -2,9 +2,9 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 
 /**
- * What `read` makes of the present time, such as today's date, or whether an exam is open. While the screen is in view
- * the clock is read every second, but only a new result draws the component anew. Rows of a list need this, too: the
- * list itself draws them anew only when their data has changed.
+ * What `read` makes of the present time, such as whether an exam is open; for today's date there is `useToday`. While the
+ * screen is in view the clock is read every second, but only a new result draws the component anew. Rows of a list need
+ * this, too: the list itself draws them anew only when their data has changed.
  */
 export function useClock<Reading extends string | number | boolean>(read: (now: Date) => Reading): Reading {
   const seen = useIsFocused();

@@ -8,13 +8,13 @@ import type { Call } from "./request";
 /**
  * For a tap that needs data which the screen also reads. If the data is there, and less than ten minutes old, it comes
  * at once. Otherwise the tap waits for the request that runs already, or for a new one. Throws a `ServiceError`, and
- * shows no message itself. `keys` are those that the screen passes to `useQuery`, if any.
+ * shows no message itself.
  */
 export function useReader() {
   const keyOf = useKeys();
-  return async <Data>(call: Call<Data>, keys?: unknown): Promise<Data> => {
+  return async <Data>(call: Call<Data>): Promise<Data> => {
     const { data } = await queryClient.fetchQuery<Reply<Data>>({
-      queryKey: keyOf("one", call, keys),
+      queryKey: keyOf("one", call),
       queryFn: () => load(call, false),
       staleTime: FRESH,
       structuralSharing: shareData,

@@ -6,6 +6,7 @@ import { store } from "../../src/core/store";
 import { readPosition } from "../../src/device/position";
 import { storage } from "../../src/device/storage";
 import { islamiRoutes } from "../../src/features/islami/routes";
+import { itIs } from "../clock";
 import { press, showScreen } from "../showScreen";
 
 jest.mock("../../src/device/position", () => ({ readPosition: jest.fn() }));
@@ -22,31 +23,12 @@ const requests = jest.spyOn(global, "fetch");
 const asked = () =>
   requests.mock.calls.flatMap(([url]) => /calender\?year=(.*)&month=(.*)/.exec(String(url))?.slice(1).join("-") ?? []);
 
-/** Sets the clock to a date and time. Timers run as usual. */
-const standAt = (...date: [number, number, number, number, number?, number?]) =>
-  jest.useFakeTimers({
-    now: new Date(...date),
-    advanceTimers: true,
-    doNotFake: [
-      "setTimeout",
-      "clearTimeout",
-      "setInterval",
-      "clearInterval",
-      "setImmediate",
-      "clearImmediate",
-      "nextTick",
-      "queueMicrotask",
-      "performance",
-    ],
-  });
-
 beforeEach(() => {
-  standAt(2026, 11, 31, 12);
+  itIs("2026-12-31T12:00");
   position.mockResolvedValue(semarang);
   requests.mockClear();
 });
 afterEach(async () => {
-  jest.useRealTimers();
   await storage.clear();
   act(() => void store.dispatch(setLatLong({ lat: 0, long: 0 })));
 });
@@ -79,7 +61,7 @@ test("a month's prayer times are requested once the user turns to one of its day
 });
 
 test("at midnight today's page turns to the new day, and another day's page stays", async () => {
-  standAt(2026, 11, 31, 23, 59, 59);
+  itIs("2026-12-31T23:59:59");
   open();
   await screen.findByText("31 Desember 2026");
   await screen.findByText("1 Januari 2027");
@@ -114,7 +96,7 @@ test("the header shows dashes when the prayer times didn't load", async () => {
 });
 
 test("after midnight the header shows the new day's date and prayer times", async () => {
-  standAt(2026, 11, 31, 23, 59, 59);
+  itIs("2026-12-31T23:59:59");
   const { islamipage } = islamiRoutes;
   showScreen({ islamipage });
   const days = () => requests.mock.calls.filter(([url]) => String(url).endsWith("calender/current")).length;

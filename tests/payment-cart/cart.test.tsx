@@ -107,6 +107,18 @@ async function choose(method: string) {
   await press("Bayar");
 }
 
+test.each(["GoPay", "QRIS", "Transfer Virtual Account"])(
+  "the page to pay by %s names the child, so that nobody pays for a brother",
+  async (method) => {
+    await fill();
+    showCart();
+    await choose(method);
+    if (method === "Transfer Virtual Account") await press("Bank BNI");
+    await screen.findByText("Total pembayaran");
+    screen.getByText("Hana Wijaya");
+  },
+);
+
 test("the cart shows a checkout whose reply was lost, and a payment made outside the application", async () => {
   await fill();
   showCart();

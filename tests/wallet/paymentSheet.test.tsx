@@ -68,9 +68,8 @@ test("the bill's details name every amount and item", async () => {
   await press("Detail");
   await screen.findByText("Detail Pembayaran");
   const texts = ["Total Harga", "Rp150.000", "Biaya Admin", "Rp2.500", "Biaya Bank", "Rp4.000", "Total Bayar"];
-  for (const text of [...texts, "Farhan Wijaya", "Syahriah", "Desember", "Rp100.000", "Katering", "Rp50.000"])
-    screen.getByText(text);
-  expect(screen.getAllByText("Rp156.500")).toHaveLength(2);
+  for (const text of [...texts, "Syahriah", "Desember", "Rp100.000", "Katering", "Rp50.000"]) screen.getByText(text);
+  for (const text of ["Farhan Wijaya", "Rp156.500"]) expect(screen.getAllByText(text)).toHaveLength(2);
   expect(screen.queryByText("Metode Pembayaran")).not.toBeOnTheScreen();
 });
 

@@ -43,7 +43,7 @@ export function Row({
   const row = (
     <Box flexDirection="row" alignItems="center" gap="s" padding="m" backgroundColor="white" {...box}>
       {left}
-      <PressName style={styles.words}>
+      <PressName style={[styles.words, box.flexWrap === "wrap" && styles.roomy]}>
         {head}
         <Text variant={titleVariant} color={color} style={titleStyle}>
           {title}
@@ -68,4 +68,8 @@ export function Row({
   );
 }
 
-const styles = StyleSheet.create({ words: { flex: 1 } });
+const styles = StyleSheet.create({
+  words: { flex: 1 },
+  // In a row that may wrap, the texts keep room for a long word, and what stands at their right moves below them.
+  roomy: { minWidth: 96 },
+});

@@ -7,13 +7,14 @@ interface AnswersProps {
   onPress: () => void;
   onBack: () => void;
   loading?: boolean;
+  disabled?: boolean;
   color?: Color;
 }
 
 /** The two buttons at the end of a sheet: one goes back, the other does what the sheet is for. */
-export const Answers = ({ label, onPress, onBack, loading, color = "primary" }: AnswersProps) => (
+export const Answers = ({ onBack, color = "primary", ...button }: AnswersProps) => (
   <ButtonRow marginTop="s">
     <Button label="Kembali" secondary onPress={onBack} />
-    <Button label={label} bgColor={color} loading={loading} onPress={onPress} />
+    <Button bgColor={color} {...button} />
   </ButtonRow>
 );

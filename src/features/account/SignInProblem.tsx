@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { Button } from "../../components/look/Button";
+import { ButtonRow } from "../../components/look/ButtonRow";
 import { MainButton } from "../../components/look/MainButton";
 import { Modal } from "../../components/window/Modal";
 import { Box, Text } from "../../core/theme";
@@ -29,10 +30,10 @@ export function SignInProblem({ text: problem, busy, onClose, onRegister }: Sign
             <Text variant="bold" textAlign="center">
               Daftarkan akun Anda?
             </Text>
-            <Box flexDirection="row" gap="m">
-              <Button label="Tidak" bgColor="danger" containerStyle={half} onPress={onClose} />
-              <MainButton label="Daftar" containerStyle={half} loading={busy} onPress={onRegister} />
-            </Box>
+            <ButtonRow gap="m">
+              <Button label="Tidak" bgColor="danger" onPress={onClose} />
+              <MainButton label="Daftar" loading={busy} onPress={onRegister} />
+            </ButtonRow>
           </>
         ) : (
           <MainButton label="Oke" onPress={onClose} />
@@ -41,5 +42,3 @@ export function SignInProblem({ text: problem, busy, onClose, onRegister }: Sign
     </Modal>
   );
 }
-
-const half = { flex: 1 };

@@ -93,6 +93,7 @@ export const activityPupils = ({ item, day }: PupilQuery): Call => ({
 export const gateEventPupils = ({ item }: PupilQuery): Call => ({
   ...academics,
   name: listName(item),
+  ofToday: true,
   url: "e-attendance/attendances",
   params: { event_id: item?.id, pagination: false, size: 10, page: 0, search: "" },
 });
@@ -100,6 +101,7 @@ export const gateEventPupils = ({ item }: PupilQuery): Call => ({
 export const gatePupils = ({ device }: PupilQuery): Call => ({
   ...attendance,
   name: listName(),
+  ofToday: true,
   url: "student/attendance/general",
   params: { by: "device", by_device_id: device?.id, pagination: false, page: 0, size: 10, search: "" },
 });

@@ -1,4 +1,5 @@
 import { Button } from "../../components/look/Button";
+import { ButtonRow } from "../../components/look/ButtonRow";
 import { MainButton } from "../../components/look/MainButton";
 import { Tap } from "../../components/look/Tap";
 import { Box, Text } from "../../core/theme";
@@ -56,10 +57,10 @@ export function StatusDialog({ student, picked, onPick, isSending, onSave, onClo
           );
         })}
       </Box>
-      <Box flexDirection="row" gap="s">
-        <Button label="Batal" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
-        <MainButton label="Tetapkan" loading={isSending} onPress={onSave} containerStyle={{ flex: 1 }} />
-      </Box>
+      <ButtonRow>
+        <Button label="Batal" secondary onPress={onClose} />
+        <MainButton label="Tetapkan" loading={isSending} onPress={onSave} />
+      </ButtonRow>
     </Box>
   );
 }

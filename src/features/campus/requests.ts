@@ -94,6 +94,7 @@ export const lecturer = (): Call<{ prodi_id?: number }> => ({
 export const lecturerDay = (): Call<LecturerAttendance | null> => ({
   ...academics,
   optional: true,
+  ofToday: true,
   name: "lecturer_attendance",
   url: "stai/lecturer/attendance/single",
 });

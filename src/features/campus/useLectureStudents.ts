@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { askDelete } from "../../core/askDelete";
 import { useMutation } from "../../core/mutations";
-import { refresh, useInfiniteQuery } from "../../core/queries";
+import { changeRow, refresh } from "../../core/queries";
 import { path } from "../../core/request";
 import { useRemove } from "../../core/useRemove";
 import { useUser } from "../../core/user";
@@ -9,11 +9,10 @@ import type { Lecture, LectureAttendance } from "./records";
 import { lectureStudents, removeStudent, setLectureStatus } from "./requests";
 import { lectureStatuses } from "./statuses";
 
-/** Finds the students at a lecture, marks them one by one, and removes them from its list. `query` loads the list. */
-export function useLectureStudents(lecture: Lecture, search: string) {
+/** Marks the students at a lecture one by one, and removes them from its list. */
+export function useLectureStudents(lecture: Lecture) {
   const { user } = useUser();
-  const query = { ...lectureStudents(lecture, search), size: 15 };
-  const { changeRow } = useInfiniteQuery<LectureAttendance>(query);
+  const { name } = lectureStudents(lecture, "");
   const [student, setStudent] = useState<LectureAttendance>();
   /** The status that the user has last chosen for each student, also if it wasn't sent. */
   const [picks, setPicks] = useState<Record<number, string>>({});
@@ -22,9 +21,9 @@ export function useLectureStudents(lecture: Lecture, search: string) {
     ...setLectureStatus(),
     // By then the user may have opened another student's dialog, which stays open.
     onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
-    onSettled: (outcome, { marked, status }) => changeRow(outcome, marked.id, { status }),
+    onSettled: (outcome, { marked, status }) => changeRow<LectureAttendance>(name, outcome, marked.id, { status }),
   });
-  const [send] = useRemove({ ...removeStudent(lecture), onSettled: () => refresh(query.name) });
+  const [send] = useRemove({ ...removeStudent(lecture), onSettled: () => refresh(name) });
 
   const remove = (one: LectureAttendance) =>
     askDelete({
@@ -48,5 +47,5 @@ export function useLectureStudents(lecture: Lecture, search: string) {
     onSave: save,
     onClose,
   };
-  return { query, remove, open: setStudent, dialog };
+  return { remove, open: setStudent, dialog };
 }

@@ -35,6 +35,7 @@ export const currentPrayerTimes = (): Call<CurrentPrayerTimes> => ({
   name: "current",
   endpoint: "endpointIslam",
   url: "calender/current",
+  ofToday: true,
 });
 
 interface PrayerPlace extends Place {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { RNTextInput } from "../../components/form/RNTextInput";
 import { Button } from "../../components/look/Button";
+import { ButtonRow } from "../../components/look/ButtonRow";
 import { MainButton } from "../../components/look/MainButton";
 import { ScrollView } from "../../components/page/ScrollView";
 import { RNBottomModal } from "../../components/window/BottomModal";
@@ -66,10 +67,10 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
         Setelah melakukan KYC Anda tidak dapat lagi merubah nama Anda. Nama Anda akan digunakan sebagai alias akun Anda
         dalam melakukan transaksi keuangan.
       </Text>
-      <Box flexDirection="row" gap="m">
-        <Button label="Batalkan" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
-        <MainButton label="Simpan" loading={changes.uploading} onPress={save} containerStyle={{ flex: 1 }} />
-      </Box>
+      <ButtonRow gap="m">
+        <Button label="Batalkan" secondary onPress={onClose} />
+        <MainButton label="Simpan" loading={changes.uploading} onPress={save} />
+      </ButtonRow>
     </ScrollView>
   );
 }

@@ -1,7 +1,8 @@
 import { Animation } from "../../components/look/Animation";
 import { Button } from "../../components/look/Button";
+import { ButtonRow } from "../../components/look/ButtonRow";
 import { RNBottomModal } from "../../components/window/BottomModal";
-import { Box, Text } from "../../core/theme";
+import { Text } from "../../core/theme";
 import { logOut } from "./logOut";
 
 export const LogoutSheet = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
@@ -10,17 +11,16 @@ export const LogoutSheet = ({ visible, onClose }: { visible: boolean; onClose: (
       Apakah Anda yakin ingin keluar dari akun Anda?
     </Text>
     <Animation name="logout" width="50%" style={{ alignSelf: "center" }} />
-    <Box flexDirection="row" gap="m">
-      <Button label="Batal" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
+    <ButtonRow gap="m">
+      <Button label="Batal" secondary onPress={onClose} />
       <Button
         label="Keluar"
         bgColor="danger"
-        containerStyle={{ flex: 1 }}
         onPress={() => {
           onClose();
           logOut();
         }}
       />
-    </Box>
+    </ButtonRow>
   </RNBottomModal>
 );

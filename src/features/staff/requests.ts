@@ -24,6 +24,8 @@ export function attendanceOf(type: string, id?: number | string) {
     name: `${type}_attendance_status`,
     url: `${root}/single`,
     params: { role: type, ...owner },
+    ofToday: true,
+    optional: "anyRefusal",
   };
   const latest: Call<PageData<CheckinRecord>> = {
     ...histories,

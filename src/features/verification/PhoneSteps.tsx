@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Button } from "../../components/look/Button";
+import { ButtonRow } from "../../components/look/ButtonRow";
 import { FadeIn } from "../../components/look/FadeIn";
 import { Icons } from "../../components/look/Icons";
 import { Container } from "../../components/page/Container";
@@ -71,10 +72,10 @@ function SendLink({ phone = "", dismiss }: { phone?: string; dismiss: () => void
             Jika nomor Anda tidak sesuai, silahkan hubungi Admin.
           </Text>
         </Box>
-        <Box flexDirection="row" alignItems="center" gap="m" alignSelf="stretch">
-          <Button label="Hubungi Admin" secondary containerStyle={{ flex: 1 }} onPress={() => setAsking(true)} />
-          <Button label="Kirim" containerStyle={{ flex: 1 }} loading={sending} onPress={submit} />
-        </Box>
+        <ButtonRow gap="m" alignSelf="stretch">
+          <Button label="Hubungi Admin" secondary onPress={() => setAsking(true)} />
+          <Button label="Kirim" loading={sending} onPress={submit} />
+        </ButtonRow>
       </FadeIn>
       <ContactModal show={asking} setShow={setAsking} />
     </FullWindow>

@@ -23,9 +23,9 @@ export function DonationItem({ item, onPress }: { item: DonationCampaign; onPres
         <Text variant="bigbold" marginBottom="s" allowFontScaling={false}>
           {item.name}
         </Text>
-        <Box flexDirection="row" flexWrap="wrap" gap="s">
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap="s">
           {figures.map(([caption, value]) => (
-            <Box key={caption} flex={1} minWidth={80}>
+            <Box key={caption}>
               <Text variant="small" allowFontScaling={false}>
                 {caption}
               </Text>

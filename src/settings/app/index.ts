@@ -29,7 +29,7 @@ export const LOGO = {
   square: require("./logo.png"),
   /** Drawn in white or black on the primary colour: only its shape counts. Browsers load it before anything else. */
   square_white: require("./logo_white.png"),
-  /** Stands on white, and on pictures with a pale ground of its own. */
+  /** Stands on white, and on a half-transparent white ground over `bg`. */
   horizontal: require("./logo_horizontal.png"),
 };
 /** Stands behind white texts: dark, 1170 by 660 pixels. */

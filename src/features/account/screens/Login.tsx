@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Image, StyleSheet } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { BackButton } from "../../../components/page/BackButton";
 import { Container } from "../../../components/page/Container";
@@ -29,10 +30,10 @@ export default function Login() {
         <Text variant="title_1" textAlign="center" accessibilityRole="header">
           {`Selamat datang di ${BRANCH_APP_DATA.app_name}!`}
         </Text>
-        <Box flexDirection="row" gap="m">
-          <MainButton label="Masuk" containerStyle={half} onPress={() => setSigningIn(true)} />
-          <Button label="Buat Akun" secondary containerStyle={half} onPress={() => setRegistering(true)} />
-        </Box>
+        <ButtonRow gap="m">
+          <MainButton label="Masuk" onPress={() => setSigningIn(true)} />
+          <Button label="Buat Akun" secondary onPress={() => setRegistering(true)} />
+        </ButtonRow>
       </Box>
       <Text variant="subtitle_2" textAlign="center">
         {app_name}
@@ -47,7 +48,6 @@ export default function Login() {
 }
 
 const edges: Edge[] = ["top", "bottom"];
-const half = { flex: 1 };
 // The logo shrinks if the window is low.
 const styles = StyleSheet.create({
   logo: { width: 200, height: 200, flexShrink: 1, resizeMode: "contain", alignSelf: "center" },

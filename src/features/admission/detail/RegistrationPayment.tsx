@@ -14,7 +14,7 @@ import { PembayaranVA } from "../../payment-cart";
 import { type Payment, PaymentModal, type PaymentSheetBill } from "../../wallet";
 import type { FormFee, Registrant, VirtualAccount } from "../records";
 import { payFormFee } from "../requests";
-import { statusOf } from "../status";
+import { nameOf, statusOf } from "../status";
 
 interface RegistrationPaymentProps {
   data: Registrant;
@@ -44,11 +44,12 @@ function notice({ data, fee, open }: RegistrationPaymentProps) {
   return { type: "warning", message } as const;
 }
 
-function billOf(fee?: FormFee, bank?: Payment): PaymentSheetBill {
+function billOf(registrant: Registrant, fee?: FormFee, bank?: Payment): PaymentSheetBill {
   const price = rupiah(fee?.fee);
   const more = rupiah(bank?.fee);
   const description = withDashes`Biaya formulir pendaftaran di ${fee?.school_name}`;
   return {
+    title: nameOf(registrant),
     sub_total: price,
     admin_fee: 0,
     ...(bank && { other_fee: [{ title: "Biaya Bank", value: more }] }),
@@ -100,7 +101,7 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
       <PaymentModal
         isVisible={paying}
         onDissmiss={() => setPaying(false)}
-        data={billOf(fee)}
+        data={billOf(data, fee)}
         methodAvailable={["banks_va"]}
         banksChannel="ppdb"
         onSubmit={(payment) => send({ body: { nup: data.nup, provider: payment.value }, payment })}
@@ -113,7 +114,7 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
             bankLogo={bank.icon ?? undefined}
             bankName={bank.name}
             bankValue={bank.value}
-            paymentData={billOf(fee, bank)}
+            paymentData={billOf(data, fee, bank)}
           />
         )}
       </Modal>

@@ -9,8 +9,8 @@ export function StudentItem({ data, isFinished }: { data: Registrant; isFinished
   const { colors } = useTheme();
   const { remark, color } = getRegistrationStatus(shownStatus(statusOf(data), isFinished));
   return (
-    <Card borderRadius="s" padding="m" flexDirection="row" gap="m">
-      <Box flex={1} gap="s">
+    <Card borderRadius="s" padding="m" flexDirection="row" flexWrap="wrap" gap="m">
+      <Box flex={1} minWidth={120} gap="s">
         <Text variant="title_1">{nameOf(data)}</Text>
         <Fact label="Sekolah" value={data.school_name} />
         {!!data.madrasa_id && <Fact label="Madrasah" value={data.madrasa_name} />}

@@ -1,10 +1,11 @@
 import { useState } from "react";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { showToast } from "../../../core/messages";
 import { navigate, type RouteParams } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
-import { Box, inkFor } from "../../../core/theme";
+import { inkFor } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { onNotLogined, useUser } from "../../../core/user";
 import { Login } from "../../account";
@@ -15,8 +16,6 @@ interface Calendar<Entry> {
   data?: Entry[];
   refetch: () => Promise<{ data?: { data: unknown } }>;
 }
-
-const half = { height: 56, containerStyle: { flex: 1 } };
 
 /**
  * The buttons to register a child, and to look for a registration by its number. Before a tap says that the registration
@@ -52,36 +51,38 @@ export function RegistrationButton() {
 
   const ink = inkFor("primary");
   return (
-    <Box flexDirection="row" gap="s">
-      <MainButton
-        {...half}
-        label="Daftar Baru"
-        icon={<Icons.Feather name="plus" size={16} color={ink} />}
-        loading={registration.isLoading || waiting === "new"}
-        onPress={() =>
-          open<RegistrationCalendarEntry>(
-            "new",
-            registration,
-            (entries) => forward({ screen: "forms_student", params: { registration: entries }, initial: false }),
-            "Pendaftaran belum dibuka/sudah ditutup.",
-          )
-        }
-      />
-      <MainButton
-        {...half}
-        label="Status Pendaftaran"
-        icon={<Icons.Feather name="check" size={16} color={ink} />}
-        loading={her.isFetching || waiting === "check"}
-        onPress={() =>
-          open(
-            "check",
-            her,
-            () => forward({ screen: "check", initial: false }),
-            "Cek status pendaftaran belum tersedia.",
-          )
-        }
-      />
+    <>
+      <ButtonRow>
+        <MainButton
+          height={56}
+          label="Daftar Baru"
+          icon={<Icons.Feather name="plus" size={16} color={ink} />}
+          loading={registration.isLoading || waiting === "new"}
+          onPress={() =>
+            open<RegistrationCalendarEntry>(
+              "new",
+              registration,
+              (entries) => forward({ screen: "forms_student", params: { registration: entries }, initial: false }),
+              "Pendaftaran belum dibuka/sudah ditutup.",
+            )
+          }
+        />
+        <MainButton
+          height={56}
+          label="Status Pendaftaran"
+          icon={<Icons.Feather name="check" size={16} color={ink} />}
+          loading={her.isFetching || waiting === "check"}
+          onPress={() =>
+            open(
+              "check",
+              her,
+              () => forward({ screen: "check", initial: false }),
+              "Cek status pendaftaran belum tersedia.",
+            )
+          }
+        />
+      </ButtonRow>
       <Login show={signingIn} setShow={setSigningIn} onLoggined={() => setSigningIn(false)} />
-    </Box>
+    </>
   );
 }

@@ -57,6 +57,7 @@ function Channel({ channel, onPress }: { channel: PaymentChannel; onPress: () =>
             <Icons.Feather name="chevron-right" size={20} color={colors.text} />
           </>
         }
+        flexWrap={channel === savings ? "wrap" : undefined}
         borderRadius="s"
         borderWidth={1}
         borderColor="grey"

@@ -32,6 +32,7 @@ export function StepButtons({ first, last, onBack, onNext, busy }: StepButtonsPr
   return (
     <Box
       flexDirection="row"
+      flexWrap="wrap"
       justifyContent="space-between"
       gap="s"
       paddingHorizontal="s"
@@ -42,7 +43,6 @@ export function StepButtons({ first, last, onBack, onNext, busy }: StepButtonsPr
         {...back}
         iconLeft={<Icons.Feather name="chevron-left" size={20} color={inks[back.textColor]} />}
         onPress={onBack}
-        containerStyle={{ flexShrink: 1 }}
       />
       {onNext && (
         <Button
@@ -50,7 +50,6 @@ export function StepButtons({ first, last, onBack, onNext, busy }: StepButtonsPr
           iconRight={<Icons.Feather name="chevron-right" size={20} color={inks[next.textColor]} />}
           loading={busy}
           onPress={onNext}
-          containerStyle={{ flexShrink: 1 }}
         />
       )}
     </Box>

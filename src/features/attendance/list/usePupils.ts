@@ -1,8 +1,6 @@
 import { useQuery } from "../../../core/queries";
 import { load, ServiceError } from "../../../core/reads";
 import { useAppSelector } from "../../../core/store";
-import { useToday } from "../../../core/today";
-import { dayOf } from "../../../helpers/dates";
 import type { AttendanceRow } from "../../evaluation";
 import type { ParticipantParams } from "../records";
 import type { Meeting } from "./body";
@@ -19,10 +17,7 @@ export function usePupils(
   const device = useAppSelector(({ main }) => main.attendanceUser);
   const { list, rows } = attendanceKinds[kindOf(item, eAttendanceURLType)];
   const call = list({ item, day: selectedDate, device });
-  // The requests of a gate name no day, so the day is in the key: yesterday's pupils would stay if the list didn't load.
-  const today = dayOf(useToday());
-  const keys = eAttendanceURLType && today;
-  return useQuery<AttendanceRow[]>({ ...call, data: undefined, keys, select: rows, onSuccess });
+  return useQuery<AttendanceRow[]>({ ...call, data: undefined, select: rows, onSuccess });
 }
 
 /** Reads the pupils of a lesson or a meeting anew, past every cache. Fails if the list is empty. */

@@ -1,7 +1,7 @@
 import type { AttendanceStatus } from "../../../core/attendance";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
-import type { Outcome } from "../../../core/request";
+import { changeRow } from "../../../core/queries";
 import { useUser } from "../../../core/user";
 import { useTurns } from "../../../core/useTurns";
 import { withDashes } from "../../../helpers/text";
@@ -9,7 +9,7 @@ import { StatusMenu } from "../../evaluation";
 import { basicStatuses } from "../list/kinds";
 import { activityStatus } from "../requests";
 import { RemovableRow } from "./RemovableRow";
-import type { Participant } from "./requests";
+import { type Participant, participantsName } from "./requests";
 
 interface ParticipantItemProps {
   participant: Participant;
@@ -17,14 +17,12 @@ interface ParticipantItemProps {
   event: number;
   /** "YYYY-MM-DD". */
   date: string;
-  /** Called when a new status was sent. */
-  onMarked: (outcome: Pick<Outcome, "end">, status: AttendanceStatus) => void;
   /** Called with a function that brings the row back, if the user has swept it away. */
   onDelete: (close?: () => void) => void;
 }
 
 /** A pupil who takes part in an activity. */
-export function ParticipantItem({ participant, event, date, onMarked, onDelete }: ParticipantItemProps) {
+export function ParticipantItem({ participant, event, date, onDelete }: ParticipantItemProps) {
   const { name, nis, school_name, class_id, class_name, dormitory_name } = participant;
   return (
     <RemovableRow
@@ -33,7 +31,7 @@ export function ParticipantItem({ participant, event, date, onMarked, onDelete }
       lines={[withDashes`${nis} / ${school_name}`, class_id ? class_name : undefined, dormitory_name]}
       onDelete={onDelete}
     >
-      <Status participant={{ ...participant, event_id: event }} date={date} onMarked={onMarked} />
+      <Status participant={{ ...participant, event_id: event }} date={date} />
     </RemovableRow>
   );
 }
@@ -44,7 +42,7 @@ const { bodyOf, ...change } = activityStatus;
  * The pupil's status as the service holds it, so a change shows once the service has saved it. Changes are sent one
  * after another, so that the last one counts.
  */
-function Status({ participant, date, onMarked }: Pick<ParticipantItemProps, "participant" | "date" | "onMarked">) {
+function Status({ participant, date }: { participant: Participant; date: string }) {
   const { user } = useUser();
   const inTurn = useTurns();
   const [send] = useMutation<{ info?: string } | null, { body: object; status: AttendanceStatus }>({
@@ -53,7 +51,8 @@ function Status({ participant, date, onMarked }: Pick<ParticipantItemProps, "par
     onSuccess: (reply) => {
       if (reply?.info) showToast(reply.info);
     },
-    onSettled: (outcome, { status }) => onMarked(outcome, status),
+    onSettled: (outcome, { status }) =>
+      changeRow<Participant>(participantsName(participant.event_id), outcome, participant.id, { status }),
   });
   const pick = (status: AttendanceStatus) =>
     inTurn(() => send({ body: bodyOf({ row: participant, status, day: date, user }), status }));

@@ -34,7 +34,7 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
   const [filter, setFilter] = useState<StudentFilter>({ search: "" });
   const change = (part: Partial<StudentFilter>) => setFilter((before) => ({ ...before, ...part }));
   const query = participantList(id, date, filter);
-  const { firstPage, isFetching, isFetchingNextPage, error, changeRow } = useInfiniteQuery<Participant>(query);
+  const { firstPage, isFetching, isFetchingNextPage, error } = useInfiniteQuery<Participant>(query);
   const lastGroups = useRef<Groups>(undefined);
   const isFiltered = Object.values(filter).some(Boolean);
   // The groups that take part stay known while the list loads with another filter, and when a filter finds nobody,
@@ -64,13 +64,7 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
       <PagedList
         query={query}
         renderItem={({ item }) => (
-          <ParticipantItem
-            participant={item}
-            event={id}
-            date={date}
-            onMarked={(outcome, status) => changeRow(outcome, item.id, { status })}
-            onDelete={askToRemove(item)}
-          />
+          <ParticipantItem participant={item} event={id} date={date} onDelete={askToRemove(item)} />
         )}
         ItemSeparatorComponent={Gap}
         emptyMessage="Belum ada peserta."

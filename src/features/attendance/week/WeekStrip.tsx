@@ -19,7 +19,7 @@ export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps
   const [page, setPage] = useState(0);
   const strip = useRef<ScrollView>(null);
   const monday = dayOf(weeks[1]?.[0]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: in a new week, browsers go on showing the last one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when a new week begins, browsers would go on showing the old one
   useEffect(() => strip.current?.scrollTo({ x: width, animated: true }), [width, monday]);
   return (
     <View role="radiogroup" style={styles.all} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

@@ -11,6 +11,7 @@ import { Box, inks } from "../../../core/theme";
 import { useReturn } from "../../../core/useReturn";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import type { Lecture } from "../records";
+import { lectureStudents } from "../requests";
 import { StatusDialog } from "../StatusDialog";
 import { StudentRow } from "../StudentRow";
 import { useLectureStudents } from "../useLectureStudents";
@@ -19,8 +20,9 @@ import { useLectureStudents } from "../useLectureStudents";
 export default function LectureStudents({ route: { params }, navigation }: ScreenProps<{ item: Lecture }>) {
   const { item: lecture } = params;
   const [search, setSearch] = useState("");
-  const { query, remove, open, dialog } = useLectureStudents(lecture, search);
+  const query = lectureStudents(lecture, search);
   useReturn(query.name);
+  const { remove, open, dialog } = useLectureStudents(lecture);
   return (
     <Container>
       <MySearchInput
@@ -29,7 +31,7 @@ export default function LectureStudents({ route: { params }, navigation }: Scree
         containerStyle={{ margin: "m" }}
       />
       <PagedList
-        query={query}
+        query={{ ...query, size: 15 }}
         renderItem={({ item }) => (
           <StudentRow student={item} onPress={() => open(item)} onDelete={() => remove(item)} />
         )}

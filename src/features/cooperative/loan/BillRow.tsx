@@ -24,7 +24,7 @@ export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
   const source = trx_type === "cashout" ? images.loan : images.credit;
   const picture = <Picture source={source} label="" fit="contain" style={{ width: 48, height: 48 }} />;
   return (
-    <Box flexDirection="row" gap="m" padding="m" backgroundColor="white">
+    <Box flexDirection="row" flexWrap="wrap" gap="m" padding="m" backgroundColor="white">
       {onPicture ? (
         <Tap label="Lihat Pinjaman" onPress={onPicture}>
           {picture}
@@ -32,7 +32,7 @@ export function BillRow({ bill, onPicture, mark, children }: BillRowProps) {
       ) : (
         picture
       )}
-      <PressName style={{ flex: 1 }}>
+      <PressName style={{ flex: 1, minWidth: 96 }}>
         <Text variant="bold" numberOfLines={2}>
           {loan_name}
         </Text>

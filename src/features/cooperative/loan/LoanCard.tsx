@@ -19,8 +19,8 @@ interface LoanCardProps {
 export const LoanCard = ({ loan, state, onPress }: LoanCardProps) => (
   <Tap onPress={onPress}>
     <Box borderRadius="s" overflow="hidden" borderWidth={1} borderColor={state?.color ?? "grey"}>
-      <Box flexDirection="row" justifyContent="space-between" gap="m" padding="m">
-        <Box flex={1}>
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap="m" padding="m">
+        <Box flex={1} minWidth={112}>
           <Text variant="bold">{kindOf(loan)}</Text>
           <Text variant="caption" numberOfLines={2}>
             {loan.reason}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Modal } from "../../../components/window/Modal";
 import { Box, type Color, Text } from "../../../core/theme";
@@ -21,14 +22,10 @@ export const Question = ({ isVisible, title, children, yes, yesColor, onYes, onN
     <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" width="100%">
       <Text variant="bold">{title}</Text>
       {children}
-      <Box flexDirection="row" gap="s">
-        <Box flex={1}>
-          <Button label="Batal" bgColor={yesColor ? "greyLight" : "danger"} onPress={onNo} />
-        </Box>
-        <Box flex={1}>
-          <MainButton label={yes} bgColor={yesColor ?? "primary"} onPress={onYes} />
-        </Box>
-      </Box>
+      <ButtonRow>
+        <Button label="Batal" bgColor={yesColor ? "greyLight" : "danger"} onPress={onNo} />
+        <MainButton label={yes} bgColor={yesColor ?? "primary"} onPress={onYes} />
+      </ButtonRow>
     </Box>
   </Modal>
 );

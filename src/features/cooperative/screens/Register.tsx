@@ -3,6 +3,7 @@ import { useCallback, useState } from "react";
 import { Images } from "../../../assets/illustrations/cooperative";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { Container } from "../../../components/page/Container";
@@ -95,20 +96,16 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
           <Text variant="body_2">
             Harap isi nomor anggota. Belum punya nomor anggota? Silahkan daftar terebih dahulu.
           </Text>
-          <Box flexDirection="row" gap="s">
-            <Box flex={1}>
-              <Button label="Batal" bgColor="danger" onPress={() => setAsking(false)} />
-            </Box>
-            <Box flex={1}>
-              <MainButton
-                label="Daftar"
-                onPress={() => {
-                  setAsking(false);
-                  navigation.navigate("register_form");
-                }}
-              />
-            </Box>
-          </Box>
+          <ButtonRow>
+            <Button label="Batal" bgColor="danger" onPress={() => setAsking(false)} />
+            <MainButton
+              label="Daftar"
+              onPress={() => {
+                setAsking(false);
+                navigation.navigate("register_form");
+              }}
+            />
+          </ButtonRow>
         </Box>
       </Modal>
     </Container>

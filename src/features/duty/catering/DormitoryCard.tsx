@@ -15,6 +15,7 @@ export function DormitoryCard({ dormitory: { name }, step, onStep }: DormitoryCa
   return (
     <Row
       title={title}
+      flexWrap="wrap"
       borderRadius="s"
       right={
         <WordMenu

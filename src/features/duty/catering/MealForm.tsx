@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
-import { Box } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { dayOf } from "../../../helpers/dates";
@@ -53,10 +53,10 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
           required={!report.status}
         />
       </ScrollView>
-      <Box flexDirection="row" gap="s">
-        <Button label="Batalkan" secondary textColor="danger" onPress={onClose} containerStyle={{ flex: 1 }} />
-        <MainButton label="Simpan" loading={isLoading || uploading} onPress={save} containerStyle={{ flex: 1 }} />
-      </Box>
+      <ButtonRow>
+        <Button label="Batalkan" secondary textColor="danger" onPress={onClose} />
+        <MainButton label="Simpan" loading={isLoading || uploading} onPress={save} />
+      </ButtonRow>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { SearchDate } from "../../../components/form/SearchDate";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import { ScrollView } from "../../../components/page/ScrollView";
@@ -49,18 +50,9 @@ export const EntryPage = ({
       <PlaceFields where={where} kinds={kinds} />
       <Box>{children}</Box>
     </ScrollView>
-    <Box flexDirection="row" gap="m" padding="m">
-      {onRemove && (
-        <Button
-          label="Hapus"
-          secondary
-          textColor="danger"
-          loading={busy}
-          onPress={onRemove}
-          containerStyle={{ flex: 1 }}
-        />
-      )}
-      <MainButton label="Simpan" loading={busy || uploading} onPress={onSave} containerStyle={{ flex: 1 }} />
-    </Box>
+    <ButtonRow gap="m" padding="m">
+      {onRemove && <Button label="Hapus" secondary textColor="danger" loading={busy} onPress={onRemove} />}
+      <MainButton label="Simpan" loading={busy || uploading} onPress={onSave} />
+    </ButtonRow>
   </Container>
 );

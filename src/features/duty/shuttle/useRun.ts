@@ -13,16 +13,15 @@ import type { Way } from "./ways";
 
 /** What the driver has gathered for a run so far. */
 interface Begun {
-  /** When the driver marked the first pupil or took the photo. */
-  since: Date;
+  /** When the driver marked the first pupil or took the photo. Missing before that. */
+  since?: Date;
   stage: number;
   roll: Roll;
   photo: string;
   proof?: Proof;
 }
 
-const begin = (): Begun => ({ since: new Date(), stage: 0, roll: new Map(), photo: "" });
-const isBegun = ({ roll, photo }: Begun) => roll.size > 0 || !!photo;
+const nothing: Begun = { stage: 0, roll: new Map(), photo: "" };
 
 /** One run of a driver, from the choice of a dormitory until the run is recorded. */
 export function useRun(way: Way) {
@@ -30,10 +29,10 @@ export function useRun(way: Way) {
   const navigation = useNavigation();
   const [dormitory, setDormitory] = useState<{ id: number; name: string }>();
   const [count, setCount] = useState<number>();
-  const [run, setRun] = useState(begin);
+  const [run, setRun] = useState(nothing);
   const { since, stage, roll, photo, proof } = run;
   const change = (part: Partial<Begun>) => setRun((before) => ({ ...before, ...part }));
-  const leave = useLeave(isBegun(run));
+  const leave = useLeave(!!since);
   const [send, { isLoading }] = useCreate({
     ...newRecord("shuttle"),
     refreshes: ["shuttle_histories"],
@@ -61,7 +60,7 @@ export function useRun(way: Way) {
         record(proof);
       },
       leftBtnLabel: "Mulai dari Awal",
-      onDismiss: () => setRun(begin),
+      onDismiss: () => setRun(nothing),
       dismissable: true,
     });
   const finish = (proof?: Proof) => {
@@ -77,8 +76,7 @@ export function useRun(way: Way) {
   return {
     dormitory,
     choose: setDormitory,
-    /** Missing until the driver has begun. */
-    since: isBegun(run) ? since : undefined,
+    since,
     stage: way.stages[stage],
     /** The label of the button that ends the stage. */
     button: isLast ? "Selesai" : "Lanjutkan",
@@ -88,7 +86,7 @@ export function useRun(way: Way) {
       (student: AcademicStudent, status: string) =>
         setRun((before) => ({
           ...before,
-          since: isBegun(before) ? before.since : new Date(),
+          since: before.since ?? new Date(),
           roll: marked(before.roll, student, status),
         })),
       [],
@@ -103,7 +101,7 @@ export function useRun(way: Way) {
       else proceed(proof);
     },
     photo,
-    setPhoto: (photo: string) => change({ photo, since: roll.size ? since : new Date() }),
+    setPhoto: (photo: string) => change({ photo, since: roll.size ? since : photo ? new Date() : undefined }),
     endProof: (given: Proof) => {
       // The same photo keeps its first position. With a new position, another try would record a second run.
       const latest = proof?.photo === given.photo ? proof : given;

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Fields } from "../../../components/form/Fields";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Divider } from "../../../components/look/Divider";
 import { MainButton } from "../../../components/look/MainButton";
 import { FormPage } from "../../../components/page/FormPage";
@@ -10,7 +11,7 @@ import { askDelete } from "../../../core/askDelete";
 import { showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
-import { Box, Text } from "../../../core/theme";
+import { Text } from "../../../core/theme";
 import { useMerge } from "../../../core/useMerge";
 import { useRemove } from "../../../core/useRemove";
 import { isChanged, type Part } from "../../../helpers/merge";
@@ -124,18 +125,12 @@ function Form({ params, evaluation, first }: FormProps) {
           onChangeText={setNotes}
         />
       </Fields>
-      <Box flexDirection="row" gap="m">
+      <ButtonRow gap="m">
         {!!evaluation.values_in_number && (
-          <Button
-            label="Hapus"
-            bgColor="danger"
-            loading={busy || isMerging}
-            onPress={ask}
-            containerStyle={{ flex: 1 }}
-          />
+          <Button label="Hapus" bgColor="danger" loading={busy || isMerging} onPress={ask} />
         )}
-        <MainButton label="Simpan" loading={busy || isMerging} onPress={submit} containerStyle={{ flex: 1 }} />
-      </Box>
+        <MainButton label="Simpan" loading={busy || isMerging} onPress={submit} />
+      </ButtonRow>
     </>
   );
 }

@@ -1,12 +1,10 @@
 import { useState } from "react";
 import { SelectField } from "../../../components/form/SelectField";
-import { Button } from "../../../components/look/Button";
-import { MainButton } from "../../../components/look/MainButton";
 import { Spinner } from "../../../components/look/Spinner";
 import { Failed } from "../../../components/page/Failed";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { Answers } from "../../../components/window/Answers";
 import { RNBottomModal } from "../../../components/window/BottomModal";
-import { Box } from "../../../core/theme";
 import type { useFilter } from "./useFilter";
 
 interface FilterSheetProps {
@@ -50,18 +48,15 @@ export function FilterSheet({ filter, isVisible, loading, onDismiss }: FilterShe
         ))}
       </ScrollView>
       {loading && <Spinner small />}
-      <Box flexDirection="row" gap="m" marginTop="s">
-        <Button label="Kembali" secondary onPress={onDismiss} containerStyle={{ flex: 1 }} />
-        <MainButton
-          label="Cari"
-          disabled={!isComplete}
-          onPress={() => {
-            save();
-            onDismiss();
-          }}
-          containerStyle={{ flex: 1 }}
-        />
-      </Box>
+      <Answers
+        label="Cari"
+        disabled={!isComplete}
+        onPress={() => {
+          save();
+          onDismiss();
+        }}
+        onBack={onDismiss}
+      />
     </RNBottomModal>
   );
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { Button } from "../../../components/look/Button";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { Answers } from "../../../components/window/Answers";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import type { SheetHeight } from "../../../components/window/sheetHeight";
-import { Box, type Color } from "../../../core/theme";
+import type { Color } from "../../../core/theme";
 
 interface ScoreSheetProps {
   isVisible: boolean;
@@ -18,7 +18,7 @@ interface ScoreSheetProps {
 
 /** A sheet over the list of scores, in which the user fills in or confirms something. */
 export function ScoreSheet({ isVisible, height = "auto", onClose, children, ...action }: ScoreSheetProps) {
-  const { label = "Simpan", color = "primary", onPress } = action;
+  const { label = "Simpan", color, onPress } = action;
   const act = () => {
     // A second tap may reach the button while the sheet slides away.
     if (!isVisible) return;
@@ -28,10 +28,7 @@ export function ScoreSheet({ isVisible, height = "auto", onClose, children, ...a
   return (
     <RNBottomModal isVisible={isVisible} onDismiss={onClose} height={height}>
       <ScrollView contentContainerStyle={{ gap: 8 }}>{children}</ScrollView>
-      <Box flexDirection="row" gap="m" marginTop="s">
-        <Button label="Kembali" secondary onPress={onClose} containerStyle={{ flex: 1 }} />
-        <Button label={label} bgColor={color} onPress={act} containerStyle={{ flex: 1 }} />
-      </Box>
+      <Answers label={label} color={color} onPress={act} onBack={onClose} />
     </RNBottomModal>
   );
 }

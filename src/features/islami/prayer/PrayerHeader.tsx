@@ -3,7 +3,7 @@ import { skies } from "../../../assets/illustrations/skies";
 import { Icons } from "../../../components/look/Icons";
 import { onPicture } from "../../../components/look/onPicture";
 import { Box, Text } from "../../../core/theme";
-import { useClock } from "../../../core/useClock";
+import { useToday } from "../../../core/today";
 import { formatDateTime } from "../../../helpers/dates";
 import { cityOf, prayerLabels } from "./labels";
 import { useNextPrayer } from "./nextPrayer";
@@ -14,7 +14,7 @@ import { useCurrentTimes } from "./useCurrentTimes";
 export function PrayerHeader() {
   const record = useCurrentTimes();
   const next = useNextPrayer(record);
-  const today = useClock((now) => formatDateTime(now, "dddd, DD-MM-YYYY"));
+  const today = formatDateTime(useToday(), "dddd, DD-MM-YYYY");
   const Sky = (next && skies[next.key as keyof typeof skies]) || skies.dhuha;
   return (
     <View style={styles.header}>

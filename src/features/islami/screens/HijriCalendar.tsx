@@ -4,7 +4,7 @@ import { DayGrid } from "../../../components/look/DayGrid";
 import { type IconName, Icons } from "../../../components/look/Icons";
 import { Container } from "../../../components/page/Container";
 import { Box, type Color, inkFor, inks, Text } from "../../../core/theme";
-import { useClock } from "../../../core/useClock";
+import { useToday } from "../../../core/today";
 import { dayOf, formatDateTime, hijriahMonthArr } from "../../../helpers/dates";
 import { hijriOn } from "../../../helpers/hijri";
 import { moved, SUNDAY, weeksOfMonth } from "../../../helpers/weeks";
@@ -12,7 +12,7 @@ import { ArabicNumber } from "../quran/tajweed";
 
 /** A calendar of one month. Each day also shows its day in the Islamic (Hijri) calendar. */
 export default function HijriCalendar() {
-  const today = useClock(dayOf);
+  const today = dayOf(useToday());
   const [months, setMonths] = useState(0);
   // The heading shows the Hijri month of today or, in another month, of that month's first day.
   const shown = moved(new Date(), { months });

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView } from "react-native";
 import { TimeList } from "../../../components/list/ListRow";
 import { IconButton } from "../../../components/look/IconButton";
@@ -9,8 +8,7 @@ import { placeAround } from "../../../core/places";
 import { useQuery } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
-import { useClock } from "../../../core/useClock";
-import { dayOf } from "../../../helpers/dates";
+import { useDay } from "../../../core/today";
 import { toSentenceCase } from "../../../helpers/text";
 import { moved } from "../../../helpers/weeks";
 import { Banner } from "../prayer/Banner";
@@ -23,14 +21,8 @@ const GREEN = "#4BA84A";
 /** The prayer times of a day. Without a header above, the page has a lower banner. */
 export default function PrayTime({ route }: ScreenProps<{ low: boolean } | undefined>) {
   const low = route.params?.low;
-  const today = useClock(dayOf);
-  const [chosen, setChosen] = useState<Date>();
-  const day = chosen ?? new Date();
-  const turn = (days: number) => {
-    const next = moved(day, { days });
-    // Today never counts as chosen, so that the page shows the new day after midnight.
-    setChosen(dayOf(next) === today ? undefined : next);
-  };
+  const [day, setDay] = useDay();
+  const turn = (days: number) => setDay(moved(day, { days }));
   return (
     <Container safeAreaEdges={low ? ["top", "bottom"] : undefined}>
       <ScrollView bounces={!low}>

@@ -43,7 +43,7 @@ export const Tile = (props: GoodsProps) => (
   <Shelves {...props}>
     <Box flexDirection="row" flexWrap="wrap">
       {props.products?.map((product) => (
-        <Box key={keyOf(product)} width="33.33%" padding="xs">
+        <Box key={keyOf(product)} width="33.33%" minWidth={96} padding="xs">
           <Tap
             onPress={() => props.setProduct(product)}
             role="radio"

@@ -28,11 +28,11 @@ function FavoritItem({ data }: { data: MarketProduct }) {
   const open = () => navigate("DetItemPenjualan", { data });
   return (
     <Box gap="s">
-      <Box flexDirection="row" gap="m">
+      <Box flexDirection="row" flexWrap="wrap" gap="m">
         <Tap onPress={open} label={`Foto ${data.name}`}>
           <Picture source={data.image_file} label="" style={styles.picture} />
         </Tap>
-        <Box flex={1}>
+        <Box flex={1} minWidth={96}>
           <Tap onPress={open}>
             <Text variant="bold" numberOfLines={2}>
               {data.name}

@@ -19,15 +19,17 @@ export function CartBillRow({ title, description, price, onDelete }: CartBillRow
     <SwipeRow onOpen={onDelete}>
       <Box flexDirection="row" gap="s" paddingVertical="s" paddingHorizontal="m">
         <Box width={6} height={6} borderRadius="xs" backgroundColor="greyDark" marginTop="s" />
-        <Box flex={1}>
-          <Text variant="subtitle_2">{title}</Text>
-          {!!description && (
-            <Text variant="caption" color="greyText" numberOfLines={3}>
-              {description}
-            </Text>
-          )}
+        <Box flex={1} flexDirection="row" flexWrap="wrap" columnGap="s">
+          <Box flex={1} minWidth={80}>
+            <Text variant="subtitle_2">{title}</Text>
+            {!!description && (
+              <Text variant="caption" color="greyText" numberOfLines={3}>
+                {description}
+              </Text>
+            )}
+          </Box>
+          <Text variant="body_2">{formatRp(price)}</Text>
         </Box>
-        <Text variant="body_2">{formatRp(price)}</Text>
         <Icons.Feather
           name="trash-2"
           size={16}

@@ -1,7 +1,8 @@
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Icons } from "../../../components/look/Icons";
 import { goBack } from "../../../core/navigation";
-import { Box, inkFor, inks } from "../../../core/theme";
+import { inkFor, inks } from "../../../core/theme";
 
 interface FooterProps {
   first: boolean;
@@ -14,12 +15,11 @@ interface FooterProps {
 
 /** The buttons to the page before and the page after. On the first page the user can leave, on the last one hand in. */
 export function Footer({ first, last, sending, onBack, onNext }: FooterProps) {
-  const half = { flex: 1 };
   const chevron = (side: "left" | "right", color: string) => (
     <Icons.Feather name={`chevron-${side}`} size={20} color={color} />
   );
   return (
-    <Box flexDirection="row" gap="m" padding="m">
+    <ButtonRow gap="m" padding="m">
       {first ? (
         <Button
           label="Keluar"
@@ -27,16 +27,9 @@ export function Footer({ first, last, sending, onBack, onNext }: FooterProps) {
           textColor="danger"
           iconLeft={chevron("left", inks.danger)}
           onPress={goBack}
-          containerStyle={half}
         />
       ) : (
-        <Button
-          label="Kembali"
-          secondary
-          iconLeft={chevron("left", inks.primary)}
-          onPress={onBack}
-          containerStyle={half}
-        />
+        <Button label="Kembali" secondary iconLeft={chevron("left", inks.primary)} onPress={onBack} />
       )}
       <Button
         label={last ? "Selesai" : "Selanjutnya"}
@@ -45,8 +38,7 @@ export function Footer({ first, last, sending, onBack, onNext }: FooterProps) {
         loading={sending}
         disabled={!onNext}
         onPress={onNext}
-        containerStyle={half}
       />
-    </Box>
+    </ButtonRow>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import BottomModal from "../../../components/window/BottomModal";
 import { Box, Text } from "../../../core/theme";
@@ -21,10 +22,10 @@ export function LeaveSheet({ active }: { active: boolean }) {
         <Text variant="body_2" color="danger">
           Survei yang telah Anda isi tidak akan tersimpan jika tidak melanjutkan !
         </Text>
-        <Box flexDirection="row" gap="m">
-          <Button label="Tidak" bgColor="danger" onPress={leave} containerStyle={{ flex: 1 }} />
-          <MainButton label="Lanjut Mengisi" onPress={stay} containerStyle={{ flex: 1 }} />
-        </Box>
+        <ButtonRow gap="m">
+          <Button label="Tidak" bgColor="danger" onPress={leave} />
+          <MainButton label="Lanjut Mengisi" onPress={stay} />
+        </ButtonRow>
       </Box>
     </BottomModal>
   );

@@ -1,6 +1,7 @@
 import { type FieldErrors, useForm, useWatch } from "react-hook-form";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
@@ -46,7 +47,6 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
     const words = missing[first as keyof RecordValues];
     if (words) showToast(words);
   };
-  const button = { loading: isLoading, containerStyle: { flex: 1 } };
   return (
     <Container>
       <ScrollView saving={isLoading} style={{ flex: 1 }} contentContainerStyle={{ padding: 16 }}>
@@ -62,21 +62,16 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
         )}
         <RecordForm form={form} rows={rows} />
       </ScrollView>
-      <Box flexDirection="row" gap="m" padding="m">
+      <ButtonRow gap="m" padding="m">
         <Button
           label="Hapus"
           {...{ bordered: true, bgColor: "white", textColor: "danger", borderColor: "danger" }}
           disabled={!report}
           onPress={() => report && askDelete({ ...deletionOf(kind, noun, report), onYes: remove })}
-          {...button}
+          loading={isLoading}
         />
-        <Button
-          label="Simpan"
-          {...button}
-          loading={isLoading || uploading}
-          onPress={form.handleSubmit(submit, complain)}
-        />
-      </Box>
+        <Button label="Simpan" loading={isLoading || uploading} onPress={form.handleSubmit(submit, complain)} />
+      </ButtonRow>
     </Container>
   );
 }

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { verificationIlustrations } from "../../../assets/illustrations/roles";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Container } from "../../../components/page/Container";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { callCustomerCenter } from "../../../core/contact";
-import { Box } from "../../../core/theme";
 
 interface ApplicationPageProps {
   role: string;
@@ -34,9 +34,7 @@ export function ApplicationPage({ role, refreshing, onRefresh, children, buttons
         </View>
         {children}
       </ScrollView>
-      <Box flexDirection="row" gap="s" padding="m">
-        {buttons}
-      </Box>
+      <ButtonRow padding="m">{buttons}</ButtonRow>
     </Container>
   );
 }
@@ -49,12 +47,10 @@ export const AskAdmin = ({ about }: { about: string }) => (
     textColor="secondary"
     bordered
     onPress={() => callCustomerCenter(about)}
-    style={styles.button}
   />
 );
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
   picture: { aspectRatio: 5 / 3 },
-  button: { flex: 1 },
 });

@@ -19,8 +19,8 @@ export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
   const { start, days, excuse, remarks, evidence } = draft;
   return (
     <>
-      <Box flexDirection="row" gap="m">
-        <Box flex={1}>
+      <Box flexDirection="row" flexWrap="wrap" gap="m">
+        <Box flex={1} minWidth={144}>
           <SearchDate
             variant="onlyStart"
             placeholder={{ start: "Mulai tanggal" }}

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import { stay } from "../../../components/page/Loading";
@@ -9,7 +10,6 @@ import { askDelete } from "../../../core/askDelete";
 import { showToast, type ToastOptions } from "../../../core/messages";
 import { goBack } from "../../../core/navigation";
 import { refresh } from "../../../core/queries";
-import { Box } from "../../../core/theme";
 import { useDraft } from "../../../core/today";
 import { useLeave } from "../../../core/useLeave";
 import { useRemove } from "../../../core/useRemove";
@@ -58,12 +58,10 @@ export default function LeaveForm({ route: { params } }: ScreenProps<Params>) {
         {!leave && <Targets params={params} chosen={chosen} onChange={setChosen} />}
         <LeaveFields draft={draft} onChange={change} onBusy={setUploading} />
         {leave?.status !== "approved" && (
-          <Box flexDirection="row" gap="m">
-            {leave && (
-              <Button label="Hapus" onPress={askRemove} secondary textColor="danger" containerStyle={{ flex: 1 }} />
-            )}
-            <MainButton label="Simpan" loading={uploading} onPress={() => submit(draft)} containerStyle={{ flex: 1 }} />
-          </Box>
+          <ButtonRow gap="m">
+            {leave && <Button label="Hapus" onPress={askRemove} secondary textColor="danger" />}
+            <MainButton label="Simpan" loading={uploading} onPress={() => submit(draft)} />
+          </ButtonRow>
         )}
       </ScrollView>
     </Container>

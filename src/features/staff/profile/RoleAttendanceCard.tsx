@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Card } from "../../../components/look/Card";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Failed } from "../../../components/page/Failed";
@@ -37,7 +38,7 @@ export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }:
         </Box>
       )}
       {failure ? <Failed {...failure} /> : <DayStatus status={status} />}
-      <Box flexDirection="row" gap="m">
+      <ButtonRow gap="m">
         <Button
           label="Izin"
           bgColor="transparent"
@@ -46,15 +47,13 @@ export function RoleAttendanceCard({ status, onAttendance, onPermit, ...props }:
           height={40}
           onPress={onPermit}
           loading={askingLeave}
-          containerStyle={{ flex: 1 }}
         />
         <Button
           label={status === "starting" ? "Checkout" : "Checkin"}
           bgColor={status === "starting" ? "danger" : undefined}
           {...attendance}
-          containerStyle={{ flex: 1 }}
         />
-      </Box>
+      </ButtonRow>
     </Card>
   );
 }

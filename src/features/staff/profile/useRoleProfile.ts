@@ -1,12 +1,9 @@
 import { navigate } from "../../../core/navigation";
 import { queryClient, useQuery } from "../../../core/queries";
-import type { ServiceError } from "../../../core/reads";
-import { useToday } from "../../../core/today";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
-import { dayOf } from "../../../helpers/dates";
 import { recordOf } from "../../../helpers/rows";
 import type { StaffRecord } from "../records";
 import { attendanceOf } from "../requests";
@@ -17,12 +14,6 @@ const recordIn = (reply?: RecordReply): StaffRecord | undefined => {
   const record = recordOf(reply);
   if (Array.isArray(record)) return { schools: record };
   return record ? { buildings: record.librarian_buildings, ...record } : undefined;
-};
-
-/** The service refuses if it has no record of today: then the user hasn't checked in yet. */
-const notCheckedIn = (error: ServiceError) => {
-  if (!error.refused) throw error;
-  return undefined;
 };
 
 /**
@@ -40,10 +31,7 @@ export function useRoleProfile(role: StaffRoleId) {
   const record = recordIn(profile.data);
   const type = typeOf(role, record);
   const { teaching, today } = attendanceOf(type ?? role, record?.id);
-  // The request names no day. So the day is in the key: otherwise yesterday's check-in would stay if the service refuses,
-  // as it may while it has none of today.
-  const keys = dayOf(useToday());
-  const day = useQuery({ ...today, keys, enabled: !past && (teaching ? !!record : !!type), showError: false });
+  const day = useQuery({ ...today, enabled: !past && (teaching ? !!record : !!type), showError: false });
 
   const readRecord = async () => (unrecorded ? undefined : recordIn(await read(recordCall)));
 
@@ -53,7 +41,7 @@ export function useRoleProfile(role: StaffRoleId) {
       const newest = teaching || employee ? await readRecord() : record;
       const name = typeOf(role, newest);
       if (!name) return;
-      const attendance = await read(attendanceOf(name, newest?.id).today, keys).catch(notCheckedIn);
+      const attendance = await read(attendanceOf(name, newest?.id).today);
       const params = checkinOf(name, newest, attendance);
       leave(() => navigate("academics", { screen: "general_checkin", params }));
     }).catch(tellUnread);

@@ -61,7 +61,6 @@ function Application({
             label={application ? "Kirim Ulang" : "Kirim Permintaan"}
             loading={sending || read.isFetching}
             onPress={submit}
-            containerStyle={{ flex: 1 }}
           />
         )
       }

@@ -56,22 +56,18 @@ function Application({ role, fromProfile = false, call, read, applications = {} 
       role={role}
       refreshing={read.isFetching}
       onRefresh={() => refresh(call.name, "schools", "domitories")}
-      buttons={
-        <>
-          {application && <AskAdmin about={`Telah melakukan Verifikasi sebagai *${name}*`} />}
-          {!list && rejected && (
-            <Button label="Kirim Ulang" loading={busy} onPress={submit} containerStyle={{ flex: 1 }} />
-          )}
-          {(list || !application) && (
-            <MainButton
-              label={application ? "Kirim Permintaan" : `Verifikasi Sebagai ${name}`}
-              loading={busy}
-              onPress={submit}
-              containerStyle={{ flex: 1 }}
-            />
-          )}
-        </>
-      }
+      buttons={[
+        application && <AskAdmin key="ask" about={`Telah melakukan Verifikasi sebagai *${name}*`} />,
+        !list && rejected && <Button key="repeat" label="Kirim Ulang" loading={busy} onPress={submit} />,
+        (list || !application) && (
+          <MainButton
+            key="send"
+            label={application ? "Kirim Permintaan" : `Verifikasi Sebagai ${name}`}
+            loading={busy}
+            onPress={submit}
+          />
+        ),
+      ]}
     >
       {list && rejected && (
         <StatusCard

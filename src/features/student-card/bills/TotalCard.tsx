@@ -25,8 +25,16 @@ export function TotalCard({ bill, open, onPress }: TotalCardProps) {
         title="Info"
         message={`Klik untuk melihat tagihan.\nDana pembayaran tipe Dompa akan dijadikan saldo kartu ${BRANCH_STUDENT_TYPE}.`}
       />
-      <Card flexDirection="row" alignItems="center" gap="m" padding="m" borderRadius="s" onPress={onPress}>
-        <Box flex={1}>
+      <Card
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        gap="m"
+        padding="m"
+        borderRadius="s"
+        onPress={onPress}
+      >
+        <Box flex={1} minWidth={112}>
           <Text variant="title_1">{formatRp(rupiah(bill.sub_total) ? bill.total : 0)}</Text>
           <Text variant="caption">{`${bill.items.length} tagihan terpilih.`}</Text>
           <Text variant="caption">{`total tagihan sudah termasuk biaya admin ${formatRp(bill.admin_fee)}`}</Text>

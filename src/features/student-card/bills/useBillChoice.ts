@@ -26,9 +26,9 @@ export function useBillChoice(student: GuardianStudent) {
   const { chosen: picked, choose, chooseNone, chooseAll } = useChosen(lines ?? []);
   const locked = lines?.filter((line) => inquiry && isLocked(inquiry, line) && !isChosen(picked, line)) ?? [];
   const chosen = lastAction === "settled" ? [] : [...picked, ...locked];
-  const due = paymentOf(inquiry ?? { trx_code: "" }, chosen);
-  const latest = useRef(due.payment);
-  latest.current = due.payment;
+  const { bill, payment } = paymentOf(inquiry ?? { trx_code: "" }, chosen);
+  const latest = useRef(payment);
+  latest.current = payment;
   return {
     read: {
       ...read,
@@ -53,6 +53,7 @@ export function useBillChoice(student: GuardianStudent) {
       chooseNone();
       setLastAction("settled");
     },
-    ...due,
+    bill: { ...bill, title: student.name },
+    payment,
   };
 }

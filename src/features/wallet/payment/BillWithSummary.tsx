@@ -15,7 +15,7 @@ interface BillWithSummaryProps {
   withShadow?: boolean;
 }
 
-/** One line with a bill's total, and a button that opens the bill's details. */
+/** Whom a bill is for and what it costs in all, with a button that opens the bill's details. */
 export function BillWithSummary({ data, containerStyle, paymentMethod, ...props }: BillWithSummaryProps) {
   const { title = "Total Tagihan", withShadow = true } = props;
   const [shown, setShown] = useState(false);
@@ -31,6 +31,7 @@ export function BillWithSummary({ data, containerStyle, paymentMethod, ...props 
         {...containerStyle}
       >
         <Box flexShrink={1}>
+          {!!data.title && <Text variant="bold">{data.title}</Text>}
           <Text variant="small">{title}</Text>
           <Text variant="bigbold" color="orange">
             {formatRp(data.total)}

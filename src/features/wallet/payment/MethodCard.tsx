@@ -30,8 +30,8 @@ export function MethodCard({ method, onChange, ...props }: MethodCardProps) {
           {method?.name ?? "-"}
         </Text>
         {onChange && (
-          <Tap onPress={onChange} hitSlop={12}>
-            <Text variant="bold" color="primary">
+          <Tap onPress={onChange} hitSlop={12} style={{ flexShrink: 1 }}>
+            <Text variant="bold" color="primary" textAlign="right">
               {method ? "Ganti" : "Pilih Metode Pembayaran"}
             </Text>
           </Tap>

@@ -19,20 +19,21 @@ export const DonorRow = memo(function DonorRow({ donor, children }: DonorRowProp
   return (
     <Box
       flexDirection="row"
+      flexWrap="wrap"
       alignItems="center"
       gap="s"
       padding="m"
       backgroundColor={paidOut ? "dangerLighter" : "white"}
     >
       <IconAnonDonatur />
-      <Box flex={1}>
+      <Box flex={1} minWidth={96}>
         <Text variant="bold">{donor_name || "Hamba Allah"}</Text>
         {paidOut && <Text variant="small">Penarikan Dana Sebesar</Text>}
         <Text variant="bold" color={paidOut ? "danger" : "primary"}>
           {toMoney(paidOut ? debit : credit)}
         </Text>
       </Box>
-      <Box alignItems="flex-end" gap="s">
+      <Box alignItems="flex-end" gap="s" style={{ marginLeft: "auto" }}>
         <Text variant="small" color="greyDark">
           {formatDateTime(created_on, "DD-MM-YYYY HH:mm")}
         </Text>
