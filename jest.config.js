@@ -18,11 +18,12 @@ process.env.TZ = "Asia/Jakarta";
 module.exports = {
   preset: "jest-expo",
   setupFiles: ["@shopify/flash-list/jestSetup.js"],
+  testEnvironment: "./tests/environment.js",
   setupFilesAfterEnv: ["./tests/setup.ts"],
   maxWorkers: TOGETHER,
   // Jest replaces a worker that needs more memory than this. Tests leave data behind, which would add up to over a
-  // gigabyte.
-  workerIdleMemoryLimit: "500MB",
+  // gigabyte. It would also take too long to clear at the end, see tests/environment.js.
+  workerIdleMemoryLimit: "300MB",
   testSequencer: "./tests/sequencer.js",
   reporters: ["default", "./tests/reporter.js"],
   cacheDirectory,

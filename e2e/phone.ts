@@ -34,16 +34,22 @@ export class Phone {
   }
 
   /** How many things with these words lie inside the screen. */
-  count(words: Words): Promise<number> {
-    return this.find(words).evaluateAll(
-      (all) =>
-        all.filter((element) => {
-          const { left, top, width, height } = element.getBoundingClientRect();
-          const [x, y] = [left + width / 2, top + height / 2];
-          const inside = x > 0 && x < window.innerWidth && y > 0 && y < window.innerHeight;
-          return inside && element.checkVisibility({ opacityProperty: true });
-        }).length,
-    );
+  async count(words: Words): Promise<number> {
+    try {
+      return await this.find(words).evaluateAll(
+        (all) =>
+          all.filter((element) => {
+            const { left, top, width, height } = element.getBoundingClientRect();
+            const [x, y] = [left + width / 2, top + height / 2];
+            const inside = x > 0 && x < window.innerWidth && y > 0 && y < window.innerHeight;
+            return inside && element.checkVisibility({ opacityProperty: true });
+          }).length,
+      );
+    } catch (error) {
+      // The page may load anew just now. Then its new content counts.
+      if (String(error).includes("because of a navigation")) return this.count(words);
+      throw error;
+    }
   }
 
   private async until(words: Words, there: boolean) {
