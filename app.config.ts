@@ -4,13 +4,12 @@ import type { ConfigContext, ExpoConfig } from "expo/config";
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 import { app_id, app_name, colors } from "./src/settings/app/institution.json";
 
-const address = /^https:\/\//;
-const phone = /^[1-9]\d+$/;
-/** What a setting's value looks like, by the end of its name. */
-const forms = {
-  ...{ SERVICES: /^https:\/\/.*\{service\}/, SERVER: address, LINK: address, SITE: address },
-  ...{ INSTAGRAM: address, YOUTUBE: address, ADMIN_PHONE: phone, COOP_PHONE: phone },
-};
+/** What the values of these settings look like. */
+const forms = [
+  [/_SERVICES$/, /^https:\/\/.*\{service\}/],
+  [/(SERVER|LINK|SITE|INSTAGRAM|YOUTUBE)$/, /^https:\/\//],
+  [/(ADMIN|COOP)_PHONE$/, /^[1-9]\d+$/],
+] as const;
 
 /**
  * Ends a release that lacks a setting. The application would use the stand-ins' value instead, such as the bank account
@@ -18,10 +17,11 @@ const forms = {
  */
 function checkSettings(): void {
   const list = readFileSync(join(__dirname, ".env.example"), "utf8");
+  // Below these words of the list, settings may be empty.
   const optional = list.indexOf("leave the setting empty");
   const missing = [...list.matchAll(/^(\w+)=/gm)].flatMap(({ 1: name = "", index }) => {
     const value = process.env[name] ?? "?";
-    const [, form] = Object.entries(forms).find(([end]) => name.endsWith(end)) ?? [];
+    const [, form] = forms.find(([names]) => names.test(name)) ?? [];
     const isRight = value ? !value.startsWith("?") && (!form || form.test(value)) : index > optional;
     return isRight ? [] : name;
   });

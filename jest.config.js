@@ -22,7 +22,7 @@ module.exports = {
   setupFilesAfterEnv: ["./tests/setup.ts"],
   maxWorkers: TOGETHER,
   // Jest replaces a worker that needs more memory than this. Tests leave data behind, which would add up to over a
-  // gigabyte. It would also take too long to clear at the end, see tests/environment.js.
+  // gigabyte. Large workers also take long to end, see tests/environment.js.
   workerIdleMemoryLimit: "300MB",
   testSequencer: "./tests/sequencer.js",
   reporters: ["default", "./tests/reporter.js"],

@@ -62,34 +62,42 @@ const dusk: Shape[] = [
 ];
 
 /** The folder of the institution that a build serves. */
-export const app = "src/settings/app";
+export const institutionFolder = "src/settings/app";
 
 /** The pictures of the made-up institution. */
 export const brand: Pictures = {
-  [`${app}/logo.png`]: { box: [100, 100], scale: 4, shapes: place(mark(primary, secondary), 8, 6.5, 0.84) },
-  [`${app}/logo_white.png`]: { box: [100, 100], scale: 5, shapes: mark("#ffffff", "#ffffff") },
-  [`${app}/logo_horizontal.png`]: {
+  [`${institutionFolder}/logo.png`]: {
+    box: [100, 100],
+    scale: 4,
+    shapes: place(mark(primary, secondary), 8, 6.5, 0.84),
+  },
+  [`${institutionFolder}/logo_white.png`]: { box: [100, 100], scale: 5, shapes: mark("#ffffff", "#ffffff") },
+  [`${institutionFolder}/logo_horizontal.png`]: {
     box: [300, 60],
     scale: 2,
     shapes: place(mark(primary, secondary), 36, 0, 0.6),
     words: [{ text: app_name, x: 181, y: 46, size: 52, fill: primary }],
   },
-  [`${app}/bg.png`]: { box: [390, 220], scale: 3, shapes: dusk, ground: "#394c60" },
-  [`${app}/icon.png`]: {
+  [`${institutionFolder}/bg.png`]: { box: [390, 220], scale: 3, shapes: dusk, ground: "#394c60" },
+  [`${institutionFolder}/icon.png`]: {
     box: [100, 100],
     scale: 10.24,
     shapes: place(mark("#ffffff", secondary), 18, 17, 0.64),
     ground: primary,
   },
-  [`${app}/icon_android.png`]: {
+  [`${institutionFolder}/icon_android.png`]: {
     box: [100, 100],
     scale: 10.24,
     shapes: place(mark("#ffffff", secondary), 27, 26.5, 0.46),
     ground: primary,
   },
-  [`${app}/splash.png`]: { box: [100, 100], scale: 10.24, shapes: place(mark(primary, secondary), 20, 20, 0.6) },
-  [`${app}/favicon.png`]: { box: [100, 100], scale: 0.48, shapes: mark(primary, secondary, true) },
-  [`${app}/notification.png`]: {
+  [`${institutionFolder}/splash.png`]: {
+    box: [100, 100],
+    scale: 10.24,
+    shapes: place(mark(primary, secondary), 20, 20, 0.6),
+  },
+  [`${institutionFolder}/favicon.png`]: { box: [100, 100], scale: 0.48, shapes: mark(primary, secondary, true) },
+  [`${institutionFolder}/notification.png`]: {
     box: [100, 100],
     scale: 0.96,
     shapes: place(mark("#ffffff", "#ffffff", true), 8, 8, 0.84),

@@ -7,7 +7,7 @@ import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { chromium } from "playwright-core";
 import { findBrowser } from "../e2e/findBrowser";
-import { app, brand } from "./brand";
+import { brand, institutionFolder } from "./brand";
 import { contact } from "./contact";
 import { images } from "./images";
 import { islamic } from "./islamic";
@@ -46,7 +46,7 @@ function drawing({ box: [width, height], scale, shapes, ground, words = [] }: Pi
 }
 
 async function main(part?: string) {
-  const isWanted = (path: string) => (part ? path.includes(part) : !path.startsWith(app));
+  const isWanted = (path: string) => (part ? path.includes(part) : !path.startsWith(institutionFolder));
   const browser = await chromium.launch(await findBrowser());
   const page = await browser.newPage({ viewport: { width: 1280, height: 1280 } });
   for (const [path, picture] of Object.entries(pictures).filter(([name]) => isWanted(name))) {

@@ -47,7 +47,7 @@ function succeed(command: string) {
 
 const ADDRESS = "https://sekolah.example/{service}";
 
-/** All settings: those that may be empty are. */
+/** All settings, filled in. Those that may be empty are empty. */
 function settings() {
   const [needed = "", optional = ""] = read(".env.example").split("leave the setting empty");
   return (
@@ -55,8 +55,8 @@ function settings() {
   );
 }
 
-/** What may be left in no build: the made-up school's identity, and the stand-ins' values. */
 const environment = readFileSync("src/settings/environment.ts", "utf8");
+/** What may be left in no build: the made-up school's identity, and the stand-ins' values. */
 const foreign = [
   ...[madeUp.name, madeUp.app_name, madeUp.app_id, madeUp.colors.primary],
   ...[...environment.matchAll(/\?\?\s+"([^"]{6,})"/g)].map(([, value = ""]) => value),

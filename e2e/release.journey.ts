@@ -60,7 +60,7 @@ export const journey: Journey = {
       await phone.sees("Keamanan Akun");
     });
 
-    await step("so does a page in whose place the host sends the application's first page", async () => {
+    await step("a page in whose place the host sends index.html says so, too", async () => {
       publish("third", 200);
       await phone.tap("Keamanan Akun");
       await loadsNewVersion();

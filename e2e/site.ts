@@ -19,7 +19,10 @@ export const HANDSET = `${OUTPUT}/handset`;
 const filesOf = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: "utf8" }).filter((name) => statSync(join(folder, name)).isFile());
 
-/** Tells Expo to leave out the settings of a real institution, which may lie in .env.production. */
+/**
+ * The environment of a build for the stand-in services. Expo reads no .env file for it, since .env.production may hold a
+ * real institution's settings. So what .env sets is repeated here.
+ */
 const standIns = {
   NODE_ENV: "production" as const,
   STAND_INS: "1",

@@ -8,7 +8,7 @@ import { persistor, store } from "../core/store";
 import { onBackButton, openedBy } from "../device/browser";
 import { loadFonts } from "../device/fonts";
 import { developmentPaths } from "../features/development/routes";
-import { linkHosts } from "../settings/environment";
+import { linked } from "../settings/environment";
 import { Changelog } from "./Changelog";
 import { OfflineBanner } from "./OfflineBanner";
 import { Shell } from "./Shell";
@@ -22,7 +22,7 @@ const stateOf: typeof getStateFromPath = (path, options) =>
 const linking = {
   // Off in a browser, where this linking would also take over the history. There `initialState` opens the address.
   enabled: !openedBy,
-  prefixes: [...linkHosts, "lumora://", "kelvano://"].filter(Boolean),
+  prefixes: [linked.developmentApi, "lumora://", linked.admission, "kelvano://"].filter(Boolean),
   config: {
     screens: {
       main: {

@@ -15,7 +15,7 @@ function read(): Date {
 const followers = new Set<() => void>();
 let told = today;
 
-/** Tells all components of a new day at once. Otherwise some would load yesterday's data anew before they turn to it. */
+/** Tells all components of a new day at once. Otherwise some would still be at yesterday, and load its data anew. */
 function look() {
   if (read() === told) return;
   told = today;

@@ -31,11 +31,11 @@ export const demoAccount = {
   password: process.env.EXPO_PUBLIC_DEMO_PASSWORD ?? "246810",
 };
 
-/** The addresses whose https links open the application: the development API's and the admission site's. */
-export const linkHosts = [
-  process.env.EXPO_PUBLIC_API_LINK ?? "https://api.lumora.example",
-  process.env.EXPO_PUBLIC_ADMISSION_LINK ?? "https://ppdb.lumora.example",
-] as const;
+/** The addresses whose https links open the application. */
+export const linked = {
+  developmentApi: process.env.EXPO_PUBLIC_API_LINK ?? "https://api.lumora.example",
+  admission: process.env.EXPO_PUBLIC_ADMISSION_LINK ?? "https://ppdb.lumora.example",
+};
 
 export const contacts = {
   phone: process.env.EXPO_PUBLIC_ADMIN_PHONE ?? "6281200000101",

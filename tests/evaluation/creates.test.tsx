@@ -240,7 +240,7 @@ test.each([
 );
 
 test.each(forms.filter(({ path }) => /remarks|xtracurricula/.test(path)))(
-  "$name can be the first, however the service says that there is none, but isn't made again once it was shown",
+  "$name can be added if the service refuses to show one, but not once the form has shown one",
   async ({ route, params, phone = ahmad, path, fill, held }) => {
     const hasNone = () => next("GET", path.replace("/create", ""), "refuse", "Siswa ini belum dinilai.");
     // Both the page and the save ask the service for the record.

@@ -54,9 +54,9 @@ function leftOf(semester: object, chosenOn: string, openedOn: string) {
 
 test.each([
   ["in its semester", "2026-12-20", "2026-12-31", ["class", "period", "course"]],
-  ["but for the period in the next semester", "2026-12-20", "2027-01-01", ["class"]],
+  ["without its period in the next semester", "2026-12-20", "2027-01-01", ["class"]],
   ["on the day on which last scores are entered", "2027-01-02", "2027-01-02", ["class", "period", "course"]],
-  ["but for the period on the day after last scores", "2027-01-02", "2027-01-03", ["class"]],
+  ["without its period on the day after last scores", "2027-01-02", "2027-01-03", ["class"]],
 ])("a teacher's filter is kept %s", (_, chosenOn, openedOn, kept) => {
   expect(leftOf({ semester: "ganjil" }, chosenOn, openedOn)).toEqual(kept);
 });

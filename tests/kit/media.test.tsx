@@ -337,7 +337,7 @@ test.each([
         onSelectImage({ type: "galery" });
       }, []),
   },
-])("$what whose code is gone since a new release says so once", async ({ useIt }) => {
+])("$what whose code a new release has removed says so once", async ({ useIt }) => {
   jest.useFakeTimers();
   const replaced = jest.spyOn(scripts, "isReplaced").mockReturnValue(true);
   renderScreen(<Opener useIt={useIt} />);

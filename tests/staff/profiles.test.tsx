@@ -177,3 +177,18 @@ test("a teacher who checks in again after doing so on another phone is refused, 
   await act(() => result.current.checkIn({ place_id: 1 }, ""));
   await screen.findByText("Checkout");
 });
+
+test("if the service is too busy to tell about today's check-in, the user can try again", async () => {
+  const { fetch } = global;
+  jest
+    .spyOn(global, "fetch")
+    .mockImplementation(async (url, init) =>
+      String(url).includes("attendance/single")
+        ? Response.json({ status: "error", error_message: "Coba beberapa saat lagi." }, { status: 429 })
+        : fetch(url, init),
+    );
+  beginDay();
+  showScreen({ teacher_profile: staffRoutes.teacher_profile }, ahmad);
+  await screen.findByText("Coba Lagi");
+  jest.restoreAllMocks();
+});

@@ -282,7 +282,7 @@ test.each<{ tries: Try[]; when: string; open: number[]; settled: number[] }>([
     settled: [],
   },
   {
-    when: "one of two bills got no answer by itself either, and the other one was paid",
+    when: "two bills got no answer together, then one of them none by itself, and then the other one was paid",
     tries: [
       [[1, 2], "lost"],
       [[1], "lost", another],
@@ -302,7 +302,7 @@ test.each<{ tries: Try[]; when: string; open: number[]; settled: number[] }>([
     settled: [],
   },
   {
-    when: "two bills got no answer, together neither, and one of them was paid",
+    when: "two bills got no answer, neither one by one nor together, and then one of them was paid",
     tries: [
       [[1], "lost"],
       [[2], "lost"],

@@ -30,7 +30,7 @@ export function TapField({
       label={label && shown && label !== shown ? `${label}, ${shown}` : (shown ?? label)}
       style={[{ justifyContent: "center" }, props.style]}
     >
-      {/* One line may be too short, since users enlarge texts. Browsers don't even tell the application. */}
+      {/* Two lines, since users enlarge texts. Browsers don't tell the application when they do. */}
       <Text variant="body_2" numberOfLines={2} style={{ color: colors[value ? 0 : 1] }}>
         {/* If a date doesn't fit in one line, its year goes into the next one. */}
         {shown?.replace(/\/(?=\d{4})/, "/\u200B")}

@@ -7,7 +7,10 @@ interface ButtonRowProps extends BoxProps<Theme> {
   children: ReactNode;
 }
 
-/** Buttons that fill a row together. If their labels don't fit beside each other, the buttons stand below each other. */
+/**
+ * Buttons that fill a row together. If their labels don't fit beside each other, the buttons stand below each other.
+ * Each child is one button, so don't wrap several in a fragment.
+ */
 export function ButtonRow({ children, ...box }: ButtonRowProps) {
   const { width } = useColumn();
   return (

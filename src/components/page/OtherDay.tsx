@@ -4,7 +4,7 @@ import { dayOf, formatDateTime } from "../../helpers/dates";
 
 interface OtherDayProps {
   day?: Date | string;
-  /** What the page has to do with the day. By default the page saves for it. */
+  /** The words before the date. By default they say that the page saves for that day. */
   about?: string;
 }
 

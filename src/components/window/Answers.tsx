@@ -6,15 +6,17 @@ interface AnswersProps {
   label: string;
   onPress: () => void;
   onBack: () => void;
+  /** The label of the button that goes back. */
+  back?: string;
   loading?: boolean;
   disabled?: boolean;
   color?: Color;
 }
 
 /** The two buttons at the end of a sheet: one goes back, the other does what the sheet is for. */
-export const Answers = ({ onBack, color = "primary", ...button }: AnswersProps) => (
+export const Answers = ({ onBack, back = "Kembali", color = "primary", ...button }: AnswersProps) => (
   <ButtonRow marginTop="s">
-    <Button label="Kembali" secondary onPress={onBack} />
+    <Button label={back} secondary onPress={onBack} />
     <Button bgColor={color} {...button} />
   </ButtonRow>
 );

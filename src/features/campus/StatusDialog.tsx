@@ -1,7 +1,5 @@
-import { Button } from "../../components/look/Button";
-import { ButtonRow } from "../../components/look/ButtonRow";
-import { MainButton } from "../../components/look/MainButton";
 import { Tap } from "../../components/look/Tap";
+import { Answers } from "../../components/window/Answers";
 import { Box, Text } from "../../core/theme";
 import type { LectureAttendance } from "./records";
 import { lectureStatuses } from "./statuses";
@@ -57,10 +55,7 @@ export function StatusDialog({ student, picked, onPick, isSending, onSave, onClo
           );
         })}
       </Box>
-      <ButtonRow>
-        <Button label="Batal" secondary onPress={onClose} />
-        <MainButton label="Tetapkan" loading={isSending} onPress={onSave} />
-      </ButtonRow>
+      <Answers back="Batal" label="Tetapkan" loading={isSending} onPress={onSave} onBack={onClose} />
     </Box>
   );
 }

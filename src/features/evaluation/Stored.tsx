@@ -6,7 +6,7 @@ import { readNow } from "../../core/useMerge";
 import { recordOf } from "../../helpers/rows";
 
 interface StoredProps<Data extends object> {
-  /** Unless it is `optional`, the form needs the record, and the user can repeat a read that was refused. */
+  /** If the call isn't `optional`, the form needs the record: after a refusal the user can only try again. */
   read: Call<Data | null>;
   /** Gets undefined if there is no record yet. */
   children: (stored: Data | undefined) => ReactNode;

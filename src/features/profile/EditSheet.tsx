@@ -1,9 +1,7 @@
 import { useState } from "react";
 import { RNTextInput } from "../../components/form/RNTextInput";
-import { Button } from "../../components/look/Button";
-import { ButtonRow } from "../../components/look/ButtonRow";
-import { MainButton } from "../../components/look/MainButton";
 import { ScrollView } from "../../components/page/ScrollView";
+import { Answers } from "../../components/window/Answers";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import { useUnsaved } from "../../components/window/useUnsaved";
 import { Box, Text } from "../../core/theme";
@@ -67,10 +65,7 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
         Setelah melakukan KYC Anda tidak dapat lagi merubah nama Anda. Nama Anda akan digunakan sebagai alias akun Anda
         dalam melakukan transaksi keuangan.
       </Text>
-      <ButtonRow gap="m">
-        <Button label="Batalkan" secondary onPress={onClose} />
-        <MainButton label="Simpan" loading={changes.uploading} onPress={save} />
-      </ButtonRow>
+      <Answers back="Batalkan" label="Simpan" loading={changes.uploading} onPress={save} onBack={onClose} />
     </ScrollView>
   );
 }

@@ -46,7 +46,7 @@ export interface Transaction {
 
 /** A bill that a screen hands to the payment sheet. The screen works out `total`: the sheet adds nothing up. */
 export interface PaymentSheetBill {
-  /** The heading over the items, such as a pupil's name. */
+  /** Whom or what the bill is for, such as a pupil's name. Stands over the total and over the items. */
   title?: string;
   sub_total: Amount;
   admin_fee: Amount;

@@ -2,12 +2,13 @@ import { useState } from "react";
 import { MySearchInput } from "../../../components/form/MySearchInput";
 import { PagedList } from "../../../components/list/PagedList";
 import { Button } from "../../../components/look/Button";
+import { ButtonRow } from "../../../components/look/ButtonRow";
 import { Divider } from "../../../components/look/Divider";
 import { Icons } from "../../../components/look/Icons";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { Modal } from "../../../components/window/Modal";
-import { Box, inks } from "../../../core/theme";
+import { inks } from "../../../core/theme";
 import { useReturn } from "../../../core/useReturn";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import type { Lecture } from "../records";
@@ -38,22 +39,20 @@ export default function LectureStudents({ route: { params }, navigation }: Scree
         ItemSeparatorComponent={Divider}
         emptyMessage="Anda belum menambahkan mahasiswa."
       />
-      <Box flexDirection="row" gap="s" padding="m">
+      <ButtonRow padding="m">
         <Button
           label="Scan QR"
           secondary
           icon={<Icons.MaterialCommunityIcons name="qrcode-scan" size={20} color={inks.text} />}
           onPress={() => navigation.navigate("Tandai Hadir", { item: lecture, type: "mahasiswa" })}
-          containerStyle={{ flex: 1 }}
         />
         <Button
           label={`Catat ${BRANCH_STUDENT_ID_TYPE}`}
           secondary
           icon={<Icons.MaterialCommunityIcons name="notebook-outline" size={20} color={inks.text} />}
           onPress={() => navigation.navigate("Catat NIS", { item: lecture })}
-          containerStyle={{ flex: 1 }}
         />
-      </Box>
+      </ButtonRow>
       <Modal isVisible={!!dialog} onDissmiss={dialog?.onClose}>
         {dialog && <StatusDialog {...dialog} />}
       </Modal>

@@ -2,15 +2,12 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { Images } from "../../../assets/illustrations/cooperative";
 import { RNTextInput } from "../../../components/form/RNTextInput";
-import { Button } from "../../../components/look/Button";
-import { ButtonRow } from "../../../components/look/ButtonRow";
 import { MainButton } from "../../../components/look/MainButton";
 import { Tap } from "../../../components/look/Tap";
 import { Container } from "../../../components/page/Container";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
-import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { toasts } from "../../../core/messages";
 import { useAppSelector } from "../../../core/store";
@@ -21,6 +18,7 @@ import { useUser } from "../../../core/user";
 import { BRANCH_KOPERASI_TYPE } from "../../../settings/app";
 import { groupNumber } from "../figures";
 import { activateMember } from "../requests";
+import { Question } from "../savings/Question";
 import { useMember } from "../useMember";
 
 /**
@@ -91,23 +89,16 @@ export default function Register({ route, navigation }: ScreenProps<{ another?: 
           </ScrollView>
         )}
       </Loaded>
-      <Modal isVisible={asking} onDissmiss={() => setAsking(false)}>
-        <Box backgroundColor="white" borderRadius="s" padding="m" gap="m" width="100%">
-          <Text variant="body_2">
-            Harap isi nomor anggota. Belum punya nomor anggota? Silahkan daftar terebih dahulu.
-          </Text>
-          <ButtonRow>
-            <Button label="Batal" bgColor="danger" onPress={() => setAsking(false)} />
-            <MainButton
-              label="Daftar"
-              onPress={() => {
-                setAsking(false);
-                navigation.navigate("register_form");
-              }}
-            />
-          </ButtonRow>
-        </Box>
-      </Modal>
+      <Question
+        isVisible={asking}
+        title="Harap isi nomor anggota. Belum punya nomor anggota? Silahkan daftar terebih dahulu."
+        yes="Daftar"
+        onYes={() => {
+          setAsking(false);
+          navigation.navigate("register_form");
+        }}
+        onNo={() => setAsking(false)}
+      />
     </Container>
   );
 }

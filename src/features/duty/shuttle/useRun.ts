@@ -46,7 +46,7 @@ export function useRun(way: Way) {
     const body = { ...reportBody(user, report, dormitory), lat, long, students: [...roll.values()] };
     send({ body });
   };
-  /** The service takes every run for one of the day on which it arrives. So the driver decides about an older one. */
+  /** The service records a run for the day on which it arrives. So the driver decides about a run of an earlier day. */
   const askForDay = (proof: Proof) =>
     showAlert({
       alertType: "warning",
@@ -101,6 +101,7 @@ export function useRun(way: Way) {
       else proceed(proof);
     },
     photo,
+    // A run without any mark begins with its photo.
     setPhoto: (photo: string) => change({ photo, since: roll.size ? since : photo ? new Date() : undefined }),
     endProof: (given: Proof) => {
       // The same photo keeps its first position. With a new position, another try would record a second run.

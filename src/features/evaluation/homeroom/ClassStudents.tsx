@@ -19,8 +19,8 @@ interface Params {
 function useNewest(opened: HomeroomClass): HomeroomClass {
   const classes = useList({ ...homeroomClasses(), staleTime: FRESH, showError: false }).data ?? [];
   const semesters = classes.filter(({ class_id }) => class_id === opened.class_id);
-  const isCurrent = semesters.some(({ academic_period_id }) => academic_period_id === opened.academic_period_id);
-  return (!isCurrent && semesters[0]) || opened;
+  const same = semesters.find(({ academic_period_id }) => academic_period_id === opened.academic_period_id);
+  return same ?? semesters[0] ?? opened;
 }
 
 /** Chooses a pupil of a homeroom class. */

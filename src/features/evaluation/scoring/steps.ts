@@ -45,8 +45,8 @@ const room: Step<ClassRow> = {
 const nameOfPeriod = ({ year_start, year_end, semester }: PeriodRow) => `${year_start}/${year_end} ${semester}`;
 
 /**
- * The last day on which the filter keeps a semester. One that is over can still be chosen, for its last scores, but only
- * for that day. If the service doesn't say when a semester ends, its name does.
+ * The last day on which the filter keeps a semester. A semester that is over can still be chosen, to enter its last
+ * scores, but is kept only until midnight. If the service doesn't say when a semester ends, its name does.
  */
 function keptUntil({ date_end, year_start, year_end, semester }: PeriodRow): string {
   const isSecond = /genap|\b(2|ii)\b/i.test(semester);

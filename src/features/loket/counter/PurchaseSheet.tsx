@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { LineField } from "../../../components/form/LineField";
-import { Button } from "../../../components/look/Button";
-import { ButtonRow } from "../../../components/look/ButtonRow";
 import { type IconName, Icons } from "../../../components/look/Icons";
 import { MainButton } from "../../../components/look/MainButton";
 import { Spinner } from "../../../components/look/Spinner";
+import { Answers } from "../../../components/window/Answers";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { navigate } from "../../../core/navigation";
 import { Box, Text, useTheme } from "../../../core/theme";
@@ -120,10 +119,7 @@ function Summary({ offer, control }: { offer: Offer; control: Control }) {
         {toMoney(offer.price)}
       </Text>
       <Text variant="body_2">Bayar sekarang?</Text>
-      <ButtonRow marginTop="s">
-        <Button label="Tidak" secondary onPress={control.close} />
-        <MainButton label="Ya" onPress={control.confirm} />
-      </ButtonRow>
+      <Answers back="Tidak" label="Ya" onPress={control.confirm} onBack={control.close} />
     </Box>
   );
 }

@@ -60,9 +60,8 @@ export function useRoleProfile(role: StaffRoleId) {
     for (const name of names) await queryClient.invalidateQueries({ queryKey: [name] });
   };
   const isLoading = profile.isLoading || day.isLoading;
-  const failure = [...(quiet ? [] : [profile]), day].find(
-    ({ data, error }) => data === undefined && error && !error.refused,
-  )?.error;
+  const needed = quiet || profile.error?.refused ? [day] : [profile, day];
+  const failure = needed.find(({ data, error }) => data === undefined && error)?.error;
   /** The id of the user's record in a teaching role. */
   const id = teaching ? record?.id : undefined;
   const ways = { openCheckin, checkingIn, openLeaves, askingLeave };

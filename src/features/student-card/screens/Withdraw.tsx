@@ -8,7 +8,8 @@ import { onUnknownPayment } from "../../wallet";
 import { MoneyForm } from "../money/MoneyForm";
 import { withdrawal } from "../money/movements";
 import { cardBalance, withdrawalFee } from "../requests";
-// After a withdrawal without an answer a browser might no longer get this page, which shows whether the money has moved.
+// After a withdrawal without an answer, this page shows whether the money has moved. It comes with the form, since a new
+// release may have removed it from a website's host by then.
 import "./CardMutations";
 
 /** Moves money from a pupil's card to the guardian's savings. */

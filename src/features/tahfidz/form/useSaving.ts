@@ -25,7 +25,7 @@ interface Saving<Row, Values> {
   /** The fields that colleagues may change, too. */
   parts: Part<Values>[];
   bodyOf: (values: Values) => object;
-  /** What the list has for a row besides what is sent, such as names. */
+  /** The fields that the list shows, but the request doesn't send, such as names. */
   listed?: (values: Values) => Partial<Row>;
   onSaved: (row: Row, form: FormNow) => void;
 }
