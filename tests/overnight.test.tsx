@@ -18,6 +18,9 @@ function showsGate() {
   const initialParams = { type: "attendance", eAttendanceURLType: "general" };
   showScreen({ participant: { ...attendanceRoutes.participant, initialParams } });
 }
+function showsLessons() {
+  showScreen({ teacher_journal: attendanceRoutes.teacher_journal }, "0812 0000 0202");
+}
 function showsLecturer() {
   const [start_lat, start_long] = ["-7.05", "110.39"];
   db.lecturerDays.push({ user: 5, date, start: `${date} 08:00:00`, selfie: "", start_lat, start_long });
@@ -26,13 +29,14 @@ function showsLecturer() {
 
 test.each([
   ["pupils at a gate", showsGate, "attendance/general", "Hafidz Hakim"],
+  ["lessons", showsLessons, "teacher/schedules", "Kelas VII-A"],
   ["check-in of a lecturer", showsLecturer, "lecturer/attendance/single", "Checkout"],
-])("after a night, an open page drops yesterday's %s if the service can't be reached", async (_, show, path, words) => {
+])("after a week, an open page drops the old %s if the service can't be reached", async (_, show, path, words) => {
   itIs(`${date}T19:00`);
   show();
   await screen.findByText(words);
   for (let load = 0; load < 5; load++) next("GET", path, "break");
-  comeBackAt("2026-12-23T05:00");
+  comeBackAt("2026-12-29T05:00");
   await gone(words);
   act(() => void store.dispatch(clearUser()));
 });

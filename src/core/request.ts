@@ -143,14 +143,19 @@ export async function exchange<Data>(call: Omit<Call<Data>, "name">, key?: strin
   return outcome;
 }
 
+/** How services say that they have no such record yet, besides "tidak ditemukan". */
+const noneYet = /belum (ada|terdaftar|diisi|dinilai|(melakukan )?check)|tidak ada data|data (tidak ada|kosong)/i;
+/** "Belum ada hak akses" (no access yet) says nothing about the record. */
+const otherThings = /akses|koneksi|respon|server/i;
+
 /** Whether the service refuses because it has no such record. Any other refusal leaves open whether it has one. */
 function saysNone({ end, httpStatus, code, message }: Outcome, optional: Call["optional"]): boolean {
-  const hasCode = (...codes: unknown[]) => codes.includes(httpStatus) || codes.includes(code);
+  const codes = [httpStatus, code].map(Number);
   if (end !== "refused") return false;
-  if (hasCode(404) || /tidak ditemukan/i.test(message)) return true;
-  // "Belum ada hak akses" (no access yet) doesn't say that there is no record.
-  const hasNoneYet = /belum ada(?!.*(akses|koneksi))/i.test(message);
-  return !hasCode(403, 429) && (hasNoneYet || optional === "anyRefusal");
+  if (codes.includes(404) || /tidak ditemukan/i.test(message)) return true;
+  // The service denies access, is busy or has failed.
+  if (codes.some((one) => one === 403 || one === 429 || one >= 500)) return false;
+  return optional === "anyRefusal" || (noneYet.test(message) && !otherThings.test(message));
 }
 
 const isMissing = (data: unknown, needed: Call["needsData"]) =>

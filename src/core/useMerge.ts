@@ -173,7 +173,7 @@ export function useRowMerge<Fields extends object, Row extends { id?: unknown }>
   return useMerge({
     ...options,
     opened: filling.stored && options.fieldsOf(filling.stored),
-    read: async () => stored && findNow(list, ({ id }) => id === stored.id, size),
+    read: async () => stored && findNow(list, ({ id }) => String(id) === String(stored.id), size),
     filling,
   });
 }

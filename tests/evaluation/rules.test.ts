@@ -70,6 +70,8 @@ test.each([
   [{ semester: "GENAP" }, "2027-06-30"],
   [{ semester: "Semester 2" }, "2027-06-30"],
   [{ semester: "II" }, "2027-06-30"],
+  [{ semester: "SEMESTER_2" }, "2027-06-30"],
+  [{ semester: "Semester Kedua" }, "2027-06-30"],
   // The day on which it was chosen: nobody knows when it ends.
   [{ semester: "ganjil", year_start: null }, "2026-12-01"],
 ])("the filter keeps the period %j until %s", (semester, last) => {

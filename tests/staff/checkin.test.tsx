@@ -11,6 +11,7 @@ import { store } from "../../src/core/store";
 import { campusRoutes } from "../../src/features/campus/routes";
 import { staffRoutes } from "../../src/features/staff/routes";
 import { formatDateTime } from "../../src/helpers/dates";
+import { comeBackAt, itIs } from "../clock";
 import { gone, opened, press, showScreen } from "../showScreen";
 import { tellsNothing } from "../tellsNothing";
 
@@ -75,6 +76,17 @@ test("a teacher can't check in outside the chosen place; inside, ten taps make o
   await screen.findByText(/^Checkin di Gerbang Utama SMA Baitul Vanora, pada tanggal \d\d .* jam \d\d\.\d\d$/);
   expect(await button("Checkin")).toBeDisabled();
   expect(workingOf(2)).toHaveLength(1);
+});
+
+test("yesterday's selfie doesn't check a teacher in today", async () => {
+  itIs("2026-12-21T19:00");
+  stand(0);
+  open("0812 0000 0202", "general_checkin", { type: "teacher", id: recordId(2, "teacher") });
+  await chooseGate();
+  await takeSelfie();
+  comeBackAt("2026-12-22T05:00");
+  await button("Foto Selfie, selfie.png");
+  expect(await button("Checkin")).toBeDisabled();
 });
 
 test("a teacher hears that their address didn't load, and can try again", async () => {

@@ -13,6 +13,8 @@ const attendance = { endpoint: "endpointAttendance" } as const;
 /** A teacher's lessons, or a tutor's meetings, on one day of the week. */
 export const weekdaySchedules = (kind: "teacher" | "tutor", day: Date | string): Call<ScheduleItem[]> => ({
   ...academics,
+  // After the holidays, last semester's lessons may not show as today's.
+  ofToday: true,
   name: `${kind === "teacher" ? "class" : "xtracurricular"}_schedules:${weekdayOf(day)}`,
   url: `academic/${kind}/schedules`,
   params: { day: weekdayOf(day) },
@@ -21,6 +23,7 @@ export const weekdaySchedules = (kind: "teacher" | "tutor", day: Date | string):
 /** All lessons that the user teaches in a week. */
 export const everyLesson = (): Call<ScheduleItem[]> => ({
   ...academics,
+  ofToday: true,
   name: "class_schedules",
   url: "academic/teacher/schedules",
   params: { day: "" },

@@ -56,6 +56,7 @@ export function dailyScoresOf(type: EvaluationType) {
     list: (student: Id, { course, period, classId }: Subject): Call<PageData<DailyScore>> => ({
       ...reports,
       name: `${kind}_evaluation_${student}`,
+      optional: "anyRefusal",
       url: `evaluation/${kind}/all`,
       params: { student, course: course?.id, period: period.id, class: classId },
     }),

@@ -19,8 +19,10 @@ export const WeekStrip = memo(function WeekStrip({ day, setDay }: WeekStripProps
   const [page, setPage] = useState(0);
   const strip = useRef<ScrollView>(null);
   const monday = dayOf(weeks[1]?.[0]);
+  const place = weeks.findIndex((week) => week.some((one) => dayOf(one) === dayOf(day)));
+  const offset = (place < 0 ? 1 : place) * width;
   // biome-ignore lint/correctness/useExhaustiveDependencies: when a new week begins, browsers would go on showing the old one
-  useEffect(() => strip.current?.scrollTo({ x: width, animated: true }), [width, monday]);
+  useEffect(() => strip.current?.scrollTo({ x: offset, animated: true }), [offset, monday]);
   return (
     <View role="radiogroup" style={styles.all} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ScrollView

@@ -3,6 +3,7 @@ import { PhotoBox } from "../../../components/capture/PhotoBox";
 import { showToast } from "../../../core/messages";
 import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useNewDay } from "../../../core/today";
 import { useSendFirst } from "../../../core/useSendFirst";
 import type { LectureCourse } from "../records";
 import { lecturer, lecturerCheckin, lecturerDay } from "../requests";
@@ -16,6 +17,7 @@ export function CheckIn({ onDone }: { onDone: () => void }) {
   const { data: record } = useQuery(lecturer());
   const [course, setCourse] = useState<LectureCourse>();
   const [selfie, setSelfie] = useState("");
+  useNewDay(() => setSelfie(""));
   const [send, isSending] = useSendFirst(lecturerDay(), (day) => !!day?.start);
   const checkIn = () => {
     showToast("Mohon tunggu ...");

@@ -6,6 +6,7 @@ import { MainButton } from "../../../components/look/MainButton";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { useUnsaved } from "../../../components/window/useUnsaved";
 import { showToast } from "../../../core/messages";
+import { useNewDay } from "../../../core/today";
 import { useCreate } from "../../../core/useCreate";
 import { useUser } from "../../../core/user";
 import { dayOf } from "../../../helpers/dates";
@@ -25,6 +26,8 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   const [uploading, setUploading] = useState(false);
   useUnsaved({ ...report, uploading });
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
+  // The service records a meal for the day on which the report arrives. A photo of yesterday's proves nothing then.
+  useNewDay(() => change({ photo: "" }));
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),
     refreshes: ["catering_histories"],

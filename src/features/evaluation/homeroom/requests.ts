@@ -5,6 +5,8 @@ import type { HomeroomClass, HomeroomParams, LksEvaluation, LksKind, LksTheme } 
 
 export const homeroomClasses = (): Call<HomeroomClass[]> => ({
   name: "homeroom",
+  // After the holidays, the classes belong to a new semester.
+  ofToday: true,
   endpoint: "endpointAcademics",
   url: "homeroom/class/list",
 });

@@ -30,6 +30,7 @@ const service = { endpoint: "endpointAcademics", url: "academic/student/assessme
 export const assessmentHistory = ({ student, academic }: ScoringParams): Call<PageData<AssessmentHistory>> => ({
   ...service,
   name: "nilaiList",
+  optional: "anyRefusal",
   url: path`academic/student/assessment/history?pagination=false&student_id=${idOf(student)}&course_id=${academic.mapel_id_input}`,
 });
 

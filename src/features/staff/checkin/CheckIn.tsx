@@ -4,6 +4,7 @@ import { Spinner } from "../../../components/look/Spinner";
 import { showToast } from "../../../core/messages";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
+import { useNewDay } from "../../../core/today";
 import type { CheckinPlace } from "../records";
 import { Choice } from "./Choice";
 import { OutsideNotice } from "./OutsideNotice";
@@ -22,6 +23,7 @@ export function CheckIn({ way }: { way: Way }) {
   const [atHome, setAtHome] = useState(false);
   const [reason, setReason] = useState("");
   const [selfie, setSelfie] = useState("");
+  useNewDay(() => setSelfie(""));
   const area = useArea(place, way.margin);
   const report = useReport(way);
   const schools = useList(schoolsFor(way.type));
