@@ -1,4 +1,5 @@
 import type { Journey } from "./journey";
+import { Phone } from "./phone";
 import { signedIn } from "./signedIn";
 
 export const journey: Journey = {
@@ -21,6 +22,15 @@ export const journey: Journey = {
       await phone.page.route("**/index-*.js", (route) => route.abort(), { times: 1 });
       await phone.open();
       await phone.sees("Beranda", "Lihat Tabungan");
+    });
+
+    await step("so does one whose host has sent a page in place of the script", async () => {
+      // In a page of its own, since a script that can't be read is an error, after which a journey fails.
+      const other = new Phone(await phone.page.context().newPage(), phone.address);
+      await other.page.route("**/index-*.js", (route) => route.fulfill({ body: "<html></html>" }), { times: 1 });
+      await other.open();
+      await other.sees("Beranda");
+      await other.page.close();
     });
 
     await step("a screen that can't be fetched whole offers another try, which fetches the rest", async () => {

@@ -69,7 +69,11 @@ function parse(text: string | null | undefined) {
 /** The user's drafts, by these keys. Keys without a draft are left out. */
 export const readDrafts = (keys: string[]) =>
   forUser(async (owner) => {
-    const saved = Object.fromEntries(await storage.multiGet(await ownKeys(keys, owner)));
+    // Some browsers allow no storage. Then there are only the unsaved drafts.
+    const kept = await ownKeys(keys, owner)
+      .then((own) => storage.multiGet(own))
+      .catch(() => []);
+    const saved = Object.fromEntries(kept);
     const drafts = keys.map((key) => [key, parse(unsaved.get(`${owner} ${key}`) ?? saved[key])]);
     return Object.fromEntries(drafts.filter(([, draft]) => draft !== null));
   });

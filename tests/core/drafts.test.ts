@@ -104,3 +104,13 @@ test("drafts that a full phone can't save stay in memory, for their user only", 
   expect(await readDrafts(["17open"])).toEqual({});
   full.mockRestore();
 });
+
+test("drafts last while the application runs, also in a browser that allows no storage", async () => {
+  const methods = ["getItem", "setItem", "removeItem", "multiGet", "multiRemove"] as const;
+  const blocked = methods.map((name) => jest.spyOn(storage, name).mockRejectedValue(new Error("Access denied")));
+  keepDraft("17open", "Siti");
+  expect(await readDrafts(["17open", "18scale"])).toEqual({ "17open": "Siti" });
+  await removeDrafts(["17open"]);
+  expect(await readDrafts(["17open"])).toEqual({});
+  for (const method of blocked) method.mockRestore();
+});

@@ -99,7 +99,7 @@ test("a late success leaves the next payment open, and doesn't call it paid", as
   await press("Bayar");
   await screen.findByText("Masukkan PIN Anda");
   await deliver();
-  await screen.findByText("Transaksi Berhasil! Pembayaran tagihan pendidikan Rp31.500");
+  await screen.findByText(/^Transaksi Berhasil! Pembayaran tagihan pendidikan Rp31\.500 /);
   screen.getByText("Masukkan PIN Anda");
   expect(screen.queryByText("Pembayaran tagihan pendidikan berhasil.")).toBeNull();
 });

@@ -175,6 +175,7 @@ test("where a repeated payment would be made twice, the payer looks into the his
 
 test.each([
   { when: "its repetition came without a session", steps: [{ answer: again, arrange: reply(401, {}) }] },
+  { when: "a busy gateway turned its repetition away", steps: [{ answer: again, arrange: reply(429, error) }] },
   {
     when: "another one got no answer either, and was settled first",
     steps: [

@@ -8,6 +8,9 @@ import { store } from "../../core/store";
 import { toMoney } from "../../helpers/money";
 import { pay } from "../wallet";
 import { after, noPurchase, type Offer, type Outcome, type PurchaseEvent } from "./purchase";
+// After a purchase without an answer this page shows whether it was made. By then a new release may have removed it from
+// a website's host.
+import "./screens/TrxList";
 
 export const DOUBT = "Belum ada jawaban. Transaksi mungkin sudah berhasil: periksa riwayat sebelum mengulanginya.";
 

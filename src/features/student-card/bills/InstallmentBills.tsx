@@ -47,7 +47,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
   };
   const payPart = ({ id, type_name }: BillLine, trx_code: string, amount: number, pin: string) =>
     run(() => {
-      const name = `Pembayaran ${type_name} ${formatRp(amount)}`;
+      const name = `Pembayaran ${type_name} ${formatRp(amount)}\n${student.name}`;
       const options = { name, show, refreshes: ["bills", "payment_cart", "paid"] };
       return pay(payInstallment(id, trx_code, amount, pin), options);
     });

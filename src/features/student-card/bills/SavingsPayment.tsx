@@ -39,7 +39,9 @@ export function SavingsPayment({ due, onClose, onPaid }: SavingsPaymentProps) {
         data={bill}
         methodAvailable={savings}
         onSubmit={({ pin = "", callback }) => {
-          const name = `Pembayaran tagihan pendidikan ${formatRp(bill.total)}`;
+          // Two payments may cost the same, so the name says which bills are paid for whom.
+          const bills = bill.items.map(({ name, description }) => `${name} ${description}`).join(", ");
+          const name = `Pembayaran tagihan pendidikan ${formatRp(bill.total)}\n${bill.title}: ${bills}`;
           const options = { name, done: () => onPaid(payment), show, refreshes: ["inquiry", "payment_cart", "paid"] };
           pay(payBills({ ...payment, payment_account: user?.eva }, pin), options, callback);
         }}

@@ -24,7 +24,7 @@ export function useCardPayment(santri: StudentAccount, movement: CardMovement, u
     if (!(amount >= movement.minimum)) return showToast(movement.tooLittle);
     showInputPin(async (pin, callback) => {
       setLoading(true);
-      const name = `${movement.label} ${toMoney(amount)}`;
+      const name = `${movement.label} ${toMoney(amount)}\n${santri.account_holder}`;
       const show = () => navigate("Sukses", { text: movement.done });
       await pay(movement.call(santri, amount, pin), { name, show, unknown }, callback);
       setLoading(false);

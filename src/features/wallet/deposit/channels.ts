@@ -7,14 +7,14 @@ const QRIS = "users/eva/cashin/ewallet/qris";
 const hasQr = ({ value }: PaymentChannel) => value === "qris" || value === "gopay";
 
 /**
- * A transfer that the user makes at their bank, and then reports in the application. An institution without an account
- * for such transfers doesn't offer them.
+ * A transfer that the user makes at their bank, and then reports in the application. An institution offers such
+ * transfers if it has an account for them, and the code that users write into the remark.
  */
 const manual: PaymentChannel = {
   value: "bca",
   name: "BCA (Bank Central Asia)",
   channel: "manual",
-  displayed: BRANCH_APP_DATA.xendit_bca ? 1 : 0,
+  displayed: BRANCH_APP_DATA.xendit_bca && BRANCH_APP_DATA.xendit_prefix ? 1 : 0,
 };
 
 interface Section {
