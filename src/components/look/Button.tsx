@@ -98,24 +98,26 @@ export const Button = memo(function Button(props: ButtonProps) {
           marginLeft={iconLeft ? "s" : undefined}
           flexGrow={(props.textAlign ?? "center") === "center" ? 0 : 1}
         >
-          {loading ? (
-            <ActivityIndicator size="small" color={inks[look.ink]} accessibilityLabel="Memuat" />
-          ) : (
-            <>
-              <Text
-                variant={look.variant}
-                color={look.ink}
-                textAlign={textAlign}
-                style={[props.uppercase && styles.uppercase, props.textStyle]}
-              >
-                {label}
+          {/* The texts keep their room, so that nothing moves. */}
+          <Box opacity={loading ? 0 : 1} aria-hidden={loading}>
+            <Text
+              variant={look.variant}
+              color={look.ink}
+              textAlign={textAlign}
+              style={[props.uppercase && styles.uppercase, props.textStyle]}
+            >
+              {label}
+            </Text>
+            {description && (
+              <Text variant="caption" color={description.textColor ?? look.ink} textAlign={textAlign}>
+                {description.text}
               </Text>
-              {description && (
-                <Text variant="caption" color={description.textColor ?? look.ink} textAlign={textAlign}>
-                  {description.text}
-                </Text>
-              )}
-            </>
+            )}
+          </Box>
+          {loading && (
+            <Box style={StyleSheet.absoluteFill} justifyContent="center">
+              <ActivityIndicator size="small" color={inks[look.ink]} accessibilityLabel="Memuat" />
+            </Box>
           )}
         </Box>
         {iconRight}

@@ -19,7 +19,8 @@ export function useBubbleMotion(shown: boolean) {
   const tabs = useTabBarRoom();
   const room = useRef({ width, height, top });
   room.current = { width, height: height - tabs, top };
-  const place = useRef({ x: width, y: 0.7 * height });
+  // On a low screen, too, the bubble begins above the page's lower buttons.
+  const place = useRef({ x: width, y: Math.min(0.7 * height, height - 230) });
   /** True during a drag and shortly after, so that its end doesn't count as a tap. */
   const dragged = useRef(false);
   const [{ x, y, scale, shake, press, side }] = useState(() => {

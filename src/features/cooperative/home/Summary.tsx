@@ -22,15 +22,15 @@ export function Summary({ member, onProfile, onLoan }: SummaryProps) {
   const saved = totalSaved(member);
   return (
     <Box backgroundColor="primaryLightest" padding="m" gap="m">
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
-        <Tap onPress={onProfile} style={{ flexShrink: 1 }}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="m">
+        <Tap onPress={onProfile}>
           <Text variant="caption">{`Saldo ${app}`}</Text>
           <Text variant="title_2">{moneyOrDash(user?.eva_balance)}</Text>
         </Tap>
         <MainButton label="Lihat Profil" onPress={onProfile} />
       </Box>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m">
-        <Box flexShrink={1}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="m">
+        <Box>
           <Text variant="caption">Simpanan Kumulatif Anda</Text>
           <Text variant="title_2">{moneyOrDash(saved)}</Text>
         </Box>

@@ -60,7 +60,9 @@ function Balance({ balance, linkText }: { balance?: User["eva_balance"]; linkTex
   return (
     <Tap onPress={() => navigate("wallet")} style={styles.balance}>
       <Box flexDirection="row" alignItems="center">
-        <WalletIcon width={24} height={24} color={colors.primary} colorSecondary={colors.secondary} />
+        <Box flexShrink={0}>
+          <WalletIcon width={24} height={24} color={colors.primary} colorSecondary={colors.secondary} />
+        </Box>
         <Text variant="title" marginLeft="s" flexShrink={1}>
           {toMoney(balance)}
         </Text>

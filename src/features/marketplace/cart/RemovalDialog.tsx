@@ -19,7 +19,7 @@ export const RemovalDialog = ({ line, ...sheet }: SheetProps & { line?: CartLine
         {line?.name}
       </Text>
     </Box>
-    <ButtonRow>
+    <ButtonRow narrow>
       <Button label="Batal" secondary onPress={sheet.onDismiss} />
       <Button
         label="Hapus"

@@ -76,6 +76,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
       {chosen?.inquiry && (
         <InstallmentSheets
           key={chosen.inquiry.trx_code}
+          name={student.name}
           line={chosen.line}
           inquiry={chosen.inquiry}
           onPay={(...part) => payPart(chosen.line, ...part)}

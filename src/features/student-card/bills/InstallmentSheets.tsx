@@ -6,6 +6,7 @@ import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
 import { useAppSelector } from "../../../core/store";
+import { Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { withDashes } from "../../../helpers/text";
 import { firstRefusal } from "../../../helpers/validation";
@@ -14,6 +15,8 @@ import { PinForm } from "./PinForm";
 import type { BillLine, InstallmentInquiry } from "./requests";
 
 interface InstallmentSheetsProps {
+  /** The pupil's name. On a low screen the sheet covers the one on the page. */
+  name: string;
   line: BillLine;
   inquiry: InstallmentInquiry;
   onPay: (trx_code: string, amount: number, pin: string) => void;
@@ -22,7 +25,7 @@ interface InstallmentSheetsProps {
 }
 
 /** Asks how much of a bill the user wants to pay, then for the PIN. */
-export function InstallmentSheets({ line, inquiry, onPay, onEnd }: InstallmentSheetsProps) {
+export function InstallmentSheets({ name, line, inquiry, onPay, onEnd }: InstallmentSheetsProps) {
   const { user, isApproved } = useUser();
   const demo = useAppSelector(({ api }) => api.mode === "dev");
   const [step, setStep] = useState<"amount" | "pin" | "end">("amount");
@@ -57,6 +60,9 @@ export function InstallmentSheets({ line, inquiry, onPay, onEnd }: InstallmentSh
         title={withDashes`${type_name} ${period_name} ${period}-${year}`}
       >
         <ScrollView keyboardShouldPersistTaps="handled">
+          <Text variant="bold" marginBottom="s">
+            {name}
+          </Text>
           <AmountForm line={line} inquiry={inquiry} onPay={askPin} onSaved={end} />
         </ScrollView>
       </RNBottomModal>

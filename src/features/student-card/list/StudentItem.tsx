@@ -65,7 +65,7 @@ function Payments({ account }: { account: StudentAccount }) {
     return <Text variant="caption" color="danger">{`*${BRANCH_STUDENT_TYPE} belum memiliki kartu.`}</Text>;
   const button = { height: 36, bgColor: "primary" } as const;
   return (
-    <ButtonRow>
+    <ButtonRow narrow>
       <Button
         {...button}
         label={BRANCH_BILLING_NAME_LOWER}
