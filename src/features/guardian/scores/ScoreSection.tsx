@@ -4,6 +4,7 @@ import { RowBoundary, Rows } from "../../../components/list/Rows";
 import { Icons } from "../../../components/look/Icons";
 import { raised } from "../../../components/look/raised";
 import { Tap } from "../../../components/look/Tap";
+import { WithFigure } from "../../../components/look/WithFigure";
 import { Box, inks, Text } from "../../../core/theme";
 import type { ScoreRow, Section } from "./sections";
 
@@ -50,15 +51,16 @@ function ScoreItem({ row, onPress }: { row: ScoreRow; onPress?: (row: ScoreRow) 
       accessibilityRole={onPress ? "button" : "none"}
       style={styles.row}
     >
-      <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="s">
-        <Box flex={1} minWidth={120}>
-          <Text variant="bold">{title === "null" ? "" : title}</Text>
-          {!!kkm && <Text variant="small">{kkm}</Text>}
-        </Box>
-        <Text variant="bigbold" maxWidth="100%">
-          {score}
-        </Text>
-      </Box>
+      <WithFigure
+        figure={
+          <Text variant="bigbold" maxWidth="100%">
+            {score}
+          </Text>
+        }
+      >
+        <Text variant="bold">{title === "null" ? "" : title}</Text>
+        {!!kkm && <Text variant="small">{kkm}</Text>}
+      </WithFigure>
       {!!(desc || courses) && <Icons.Feather name="chevron-right" size={20} color={inks.text} />}
     </Tap>
   );

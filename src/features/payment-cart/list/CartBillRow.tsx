@@ -1,5 +1,6 @@
 import { SwipeRow } from "../../../components/list/SwipeRow";
 import { Icons } from "../../../components/look/Icons";
+import { WithFigure } from "../../../components/look/WithFigure";
 import { Box, Text, useTheme } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import { withDashes } from "../../../helpers/text";
@@ -19,17 +20,20 @@ export function CartBillRow({ title, description, price, onDelete }: CartBillRow
     <SwipeRow onOpen={onDelete}>
       <Box flexDirection="row" gap="s" paddingVertical="s" paddingHorizontal="m">
         <Box width={6} height={6} borderRadius="xs" backgroundColor="greyDark" marginTop="s" />
-        <Box flex={1} flexDirection="row" flexWrap="wrap" columnGap="s">
-          <Box flex={1} minWidth={80}>
-            <Text variant="subtitle_2">{title}</Text>
-            {!!description && (
-              <Text variant="caption" color="greyText" numberOfLines={3}>
-                {description}
-              </Text>
-            )}
-          </Box>
-          <Text variant="body_2">{formatRp(price)}</Text>
-        </Box>
+        <WithFigure
+          figure={
+            <Text variant="body_2" alignSelf="flex-start">
+              {formatRp(price)}
+            </Text>
+          }
+        >
+          <Text variant="subtitle_2">{title}</Text>
+          {!!description && (
+            <Text variant="caption" color="greyText" numberOfLines={3}>
+              {description}
+            </Text>
+          )}
+        </WithFigure>
         <Icons.Feather
           name="trash-2"
           size={16}

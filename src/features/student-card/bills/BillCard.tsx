@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Badge } from "../../../components/look/Badge";
 import { Icons } from "../../../components/look/Icons";
 import { Tap } from "../../../components/look/Tap";
+import { WithFigure } from "../../../components/look/WithFigure";
 import { Box, type Color, Text, useTheme } from "../../../core/theme";
 import { toMoney } from "../../../helpers/money";
 import type { Amount } from "../../wallet";
@@ -49,15 +50,12 @@ export function BillCard({ title, note, period, date, amount, badges = [], ...pr
             color={colors[chosen ? "text" : "greyDark"]}
           />
         )}
-        <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="m">
-          <Box flex={1} minWidth={120}>
-            <Text variant="subtitle_2">{title}</Text>
-            {!!note && <Text variant="caption">{`Catatan : ${note}`}</Text>}
-            <Text variant="caption">{period}</Text>
-            {!!date && <Text variant="caption">{date}</Text>}
-          </Box>
-          <Text variant="bold">{toMoney(amount)}</Text>
-        </Box>
+        <WithFigure figure={<Text variant="bold">{toMoney(amount)}</Text>}>
+          <Text variant="subtitle_2">{title}</Text>
+          {!!note && <Text variant="caption">{`Catatan : ${note}`}</Text>}
+          <Text variant="caption">{period}</Text>
+          {!!date && <Text variant="caption">{date}</Text>}
+        </WithFigure>
       </Box>
       {children}
     </Box>
