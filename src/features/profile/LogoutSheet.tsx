@@ -1,6 +1,5 @@
 import { Animation } from "../../components/look/Animation";
-import { Button } from "../../components/look/Button";
-import { ButtonRow } from "../../components/look/ButtonRow";
+import { Answers } from "../../components/window/Answers";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import { Text } from "../../core/theme";
 import { logOut } from "./logOut";
@@ -11,16 +10,15 @@ export const LogoutSheet = ({ visible, onClose }: { visible: boolean; onClose: (
       Apakah Anda yakin ingin keluar dari akun Anda?
     </Text>
     <Animation name="logout" width="50%" style={{ alignSelf: "center" }} />
-    <ButtonRow gap="m">
-      <Button label="Batal" secondary onPress={onClose} />
-      <Button
-        label="Keluar"
-        bgColor="danger"
-        onPress={() => {
-          onClose();
-          logOut();
-        }}
-      />
-    </ButtonRow>
+    <Answers
+      back="Batal"
+      label="Keluar"
+      color="danger"
+      onPress={() => {
+        onClose();
+        logOut();
+      }}
+      onBack={onClose}
+    />
   </RNBottomModal>
 );

@@ -26,7 +26,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
   const [uploading, setUploading] = useState(false);
   useUnsaved({ ...report, uploading });
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
-  // The service records a meal for the day on which the report arrives. A photo of yesterday's proves nothing then.
+  // The report is about the day on which it is sent. A photo of yesterday's meal proves nothing about that.
   useNewDay(() => change({ photo: "" }));
   const [send, { isLoading }] = useCreate({
     ...newRecord("catering"),

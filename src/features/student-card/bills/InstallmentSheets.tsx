@@ -15,7 +15,7 @@ import { PinForm } from "./PinForm";
 import type { BillLine, InstallmentInquiry } from "./requests";
 
 interface InstallmentSheetsProps {
-  /** The pupil's name. On a low screen the sheet covers the one on the page. */
+  /** The pupil's name. On a low screen, the sheet covers the page that shows it. */
   name: string;
   line: BillLine;
   inquiry: InstallmentInquiry;
