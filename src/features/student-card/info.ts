@@ -24,7 +24,7 @@ export function conditionOf(student: GuardianStudent): string {
  */
 export function othersOf({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) {
   const guardians = rowsIn(users);
-  const others = guardians.filter(({ user_phone }) => !user_phone || user_phone !== user?.phone);
+  const others = guardians.filter(({ user_phone }) => !user_phone || String(user_phone) !== String(user?.phone));
   if (others.length < guardians.length) return others;
   return guardians.filter(({ user_email }) => !user_email || user_email !== user?.email);
 }

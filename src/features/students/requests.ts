@@ -27,7 +27,7 @@ export const detachStudent = (student_id: number): Call => ({
   url: "students/detach_guardian",
   body: { student_id },
   // After a try without a reply the pupil may have gone already.
-  optional: true,
+  optional: "gone",
 });
 
 /** The pupils who have this number (NIS) at the institution `app` or, without `app`, at any institution. */
