@@ -1,12 +1,12 @@
+/** Whether two ids are the same. Some services send numbers, others texts. */
+export const sameId = (one: unknown, other: unknown): boolean => String(one) === String(other);
+
 interface Entry {
-  /** Some services send a number, others a text, so the two are compared as texts. */
   id?: unknown;
 }
 
-const isSame = (one: Entry) => (other: Entry) => String(other.id) === String(one.id);
-
-export const isChosen = (chosen: Entry[], entry: Entry): boolean => chosen.some(isSame(entry));
+export const isChosen = (chosen: Entry[], entry: Entry): boolean => chosen.some(({ id }) => sameId(id, entry.id));
 
 /** Adds an entry at the end of the chosen ones, or takes it away if it is among them. */
 export const toggle = <Row extends Entry>(chosen: Row[], entry: Row): Row[] =>
-  isChosen(chosen, entry) ? chosen.filter((other) => !isSame(entry)(other)) : [...chosen, entry];
+  isChosen(chosen, entry) ? chosen.filter(({ id }) => !sameId(id, entry.id)) : [...chosen, entry];

@@ -44,7 +44,7 @@ test("the request for an activity has the chosen fields only", () => {
 test("a school whose classes have changed counts as deleted and added, and unchanged schools don't count", () => {
   const received = [
     { id: 1, classes: [11] },
-    { id: 2, classes: [21, 22] },
+    { id: "2" as never, classes: [21, 22] },
   ];
   const current = withClasses(withClasses(received, 2, [21]), 3, []);
   expect(getAddedAndDeleted(current, received)).toEqual({
@@ -87,6 +87,13 @@ test.each([
     changes: { added: [3], deleted: [] },
   },
   {
+    what: "a service may write its ids as texts",
+    now: { dormitories: ["1", "2"] as never },
+    chosen: [2, 3],
+    changed: [1, 3],
+    changes: { added: [3], deleted: ["1"] },
+  },
+  {
     what: "an activity without groups gets those that were added",
     now: { dormitories: null, schools: null },
     chosen: [1, 2, 3],
@@ -95,7 +102,7 @@ test.each([
   },
 ])("dormitories of an activity: $what", ({ now, chosen, changed, changes }) => {
   const opened = { dormitories: [1, 2], schools: [] };
-  const versions = { opened, chosen: { dormitories: chosen, schools: [] }, now, changedDormitories: new Set(changed) };
+  const versions = { opened, chosen: { dormitories: chosen, schools: [] }, now, changedDormitories: changed };
   expect(groupChanges(versions).dormitories).toEqual(changes);
 });
 
@@ -104,7 +111,7 @@ test("newly chosen classes of a school replace its present ones, and other schoo
   const opened = { dormitories: [], schools: [school(1, 11), school(2, 21)] };
   const chosen = { ...opened, schools: withClasses(opened.schools, 2, [22]) };
   const now = { schools: [school(1, 12), school(2, 21, 23)] };
-  expect(groupChanges({ opened, chosen, now, changedDormitories: new Set() }).schools).toEqual({
+  expect(groupChanges({ opened, chosen, now, changedDormitories: [] }).schools).toEqual({
     added: [school(2, 22)],
     deleted: [school(2, 21, 23)],
   });

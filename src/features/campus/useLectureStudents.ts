@@ -5,6 +5,7 @@ import { changeRow, refresh } from "../../core/queries";
 import { path } from "../../core/request";
 import { useRemove } from "../../core/useRemove";
 import { useUser } from "../../core/user";
+import { runInTurn } from "../../core/useTurns";
 import type { Lecture, LectureAttendance } from "./records";
 import { lectureStudents, removeStudent, setLectureStatus } from "./requests";
 import { lectureStatuses } from "./statuses";
@@ -37,7 +38,7 @@ export function useLectureStudents(lecture: Lecture) {
     if (!student) return;
     const { event_id, nis } = student;
     const body = { by_uid: user?.id, by_uname: user?.name, event_id, nis, status: picked };
-    mark({ body, marked: student, status: picked });
+    runInTurn(`${name} ${student.id}`, () => mark({ body, marked: student, status: picked }));
   };
   const dialog = student && {
     student,

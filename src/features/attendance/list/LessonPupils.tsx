@@ -11,10 +11,11 @@ import { tellUnread } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
 import { reportNotes, type StudentItemProps } from "../../evaluation";
-import { saveAttendance } from "../requests";
+import { listName, saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
 import { lessonAttendanceBody, type Meeting } from "./body";
 import { attendanceKinds } from "./kinds";
+import { queueOf } from "./markQueue";
 import { type Marks, noMarks, withNote, without, withStatus } from "./marks";
 import { PupilList } from "./PupilList";
 import { readClass, usePupils } from "./usePupils";
@@ -65,19 +66,19 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, 
    * The service takes only the whole class. So the class is read anew first: what others have marked meanwhile is sent
    * as it is now.
    */
-  const save = (marker: NonNullable<typeof user>) =>
-    run(async () => {
-      const [marks, asker] = [latestMarks.current, userNow()];
-      const rows = await readClass(lesson).catch(
-        (error: Error) => void (userNow() === asker && tellUnread(error, withTitle)),
-      );
-      if (rows) await send({ body: lessonAttendanceBody(lesson, rows, without(marks, saved), marker), marks });
-    });
+  const save = async (marker: NonNullable<typeof user>) => {
+    const [marks, asker] = [latestMarks.current, userNow()];
+    const rows = await readClass(lesson).catch(
+      (error: Error) => void (userNow() === asker && tellUnread(error, withTitle)),
+    );
+    if (rows) await send({ body: lessonAttendanceBody(lesson, rows, without(marks, saved), marker), marks });
+  };
   const submit = () => {
     if (!user) return showToast("User tidak ditemukan");
     reportNotes();
     Keyboard.dismiss();
-    ask(() => save(user));
+    // The teacher may have left and opened the list anew while an earlier save is still on its way.
+    ask(() => run(() => queueOf(listName(lesson.item), lesson.selectedDate).inTurn(() => save(user))));
   };
   const onUpdateAttendance = useCallback<NonNullable<StudentItemProps["onUpdateAttendance"]>>(
     (id, status) => change((marks) => withStatus(marks, id, status)),

@@ -1,3 +1,5 @@
+import { sameId } from "../../../helpers/choice";
+
 /** The groups whose pupils take part in an activity: whole dormitories, and classes of schools. */
 export interface Groups {
   /** Ids of dormitories. */
@@ -13,20 +15,24 @@ export interface ClassChoice {
   classes: number[];
 }
 
+/** Whether a list has an id, or the very same entry of a school. */
+const has = <Entry>(list: Entry[], entry: Entry) =>
+  typeof entry === "object" ? list.includes(entry) : list.some((id) => sameId(id, entry));
+
 /**
  * What was added to a list, and what was taken out of it. A school is in both if its classes were chosen again, since
  * it has a new entry then.
  */
 export const getAddedAndDeleted = <Entry>(current: Entry[], received: Entry[]) => ({
-  added: current.filter((entry) => !received.includes(entry)),
-  deleted: received.filter((entry) => !current.includes(entry)),
+  added: current.filter((entry) => !has(received, entry)),
+  deleted: received.filter((entry) => !has(current, entry)),
 });
 
 /** The list of schools with a new entry for the school whose classes were chosen. */
 export function withClasses(schools: ClassChoice[], id: number, classes: number[]): ClassChoice[] {
   const entry = { id, classes };
-  return schools.some((school) => school.id === id)
-    ? schools.map((school) => (school.id === id ? entry : school))
+  return schools.some((school) => sameId(school.id, id))
+    ? schools.map((school) => (sameId(school.id, id) ? entry : school))
     : [...schools, entry];
 }
 
@@ -38,7 +44,7 @@ interface GroupVersions {
   /** The groups that the service holds now. */
   now: Groups;
   /** The dormitories that the user has added or taken out in this form, also in an earlier save. */
-  changedDormitories: Set<number>;
+  changedDormitories: number[];
 }
 
 /**
@@ -46,9 +52,9 @@ interface GroupVersions {
  * that the user hasn't changed are left alone, since a colleague may have changed them.
  */
 export function groupChanges({ opened, chosen, now, changedDormitories }: GroupVersions) {
-  const changedOf = (ids?: number[] | null) => (ids ?? []).filter((id) => changedDormitories.has(id));
+  const changedOf = (ids?: number[] | null) => (ids ?? []).filter((id) => has(changedDormitories, id));
   const { added } = getAddedAndDeleted(chosen.schools, opened.schools);
-  const replaced = (now.schools ?? []).filter(({ id }) => added.some((school) => school.id === id));
+  const replaced = (now.schools ?? []).filter(({ id }) => added.some((school) => sameId(school.id, id)));
   return {
     dormitories: getAddedAndDeleted(changedOf(chosen.dormitories), changedOf(now.dormitories)),
     schools: { added, deleted: replaced },

@@ -6,7 +6,7 @@ import type { User } from "../../../core/records";
 import type { Call } from "../../../core/request";
 import type { AttendanceUser } from "../../../core/slices/main";
 import { useAppSelector } from "../../../core/store";
-import { useTurns } from "../../../core/useTurns";
+import { runInTurn } from "../../../core/useTurns";
 import type { AttendanceRow } from "./records";
 
 /** A new status for a row, with everything that one of the services wants to know about it. */
@@ -55,7 +55,6 @@ export function useRowStatus({ save: { bodyOf, ...call }, list, ...change }: Row
   /** The row as it is now, how often the user has chosen a status, and which of these choices was saved last. */
   const now = useRef({ row, picks: 0, saved: 0 }).current;
   now.row = row;
-  const inTurn = useTurns();
   const [send] = useMutation<unknown, { body: object; pick: number }>({
     ...call,
     onSuccess: (_, { pick }) => {
@@ -67,7 +66,7 @@ export function useRowStatus({ save: { bodyOf, ...call }, list, ...change }: Row
     const pick = ++now.picks;
     const body = bodyOf({ ...change, status, user, device });
     setPicked({ status });
-    inTurn(async () => {
+    runInTurn(`${list} ${row.id}`, async () => {
       await send({ body, pick });
       if (pick === now.picks) setPicked(now.saved === pick ? { status, savedOver: now.row } : undefined);
       refresh(list);
