@@ -1,4 +1,5 @@
 import { isOne } from "../../core/roles";
+import { sameId } from "../../helpers/choice";
 import type { AdmissionBill, Registrant } from "./records";
 
 export interface BillLine extends AdmissionBill {
@@ -6,8 +7,6 @@ export interface BillLine extends AdmissionBill {
   adj?: number | string | null;
   paid?: boolean;
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** The bills that the family has paid, from the service's JSON text. If that can't be read, there are none. */
 export function paidBills(text?: string | null): Pick<AdmissionBill, "id" | "amount">[] {
@@ -29,12 +28,12 @@ export function billLines(
 ) {
   const paid = paidBills(registrant.paid_bill_ids);
   return {
-    paid: paid.map((bill): BillLine => ({ ...bills.find(({ id }) => same(id, bill.id)), ...bill, paid: true })),
+    paid: paid.map((bill): BillLine => ({ ...bills.find(({ id }) => sameId(id, bill.id)), ...bill, paid: true })),
     open: [...bills]
       .reverse()
-      .filter((bill) => isFor(bill, registrant) && !paid.some(({ id }) => same(id, bill.id)))
+      .filter((bill) => isFor(bill, registrant) && !paid.some(({ id }) => sameId(id, bill.id)))
       .map(
-        (bill): BillLine => ({ ...bill, adj: adjustments.find(({ bill_id }) => same(bill_id, bill.id))?.adjustment }),
+        (bill): BillLine => ({ ...bill, adj: adjustments.find(({ bill_id }) => sameId(bill_id, bill.id))?.adjustment }),
       ),
   };
 }

@@ -1,5 +1,6 @@
 import { Row } from "../../components/look/Row";
 import { type Color, inkFor } from "../../core/theme";
+import { sameId } from "../../helpers/choice";
 import { optionText } from "./answers";
 import type { Choice, ExamQuestion, ExamQuestionOption } from "./records";
 
@@ -15,7 +16,7 @@ interface OptionsProps {
 /** All options of a question. The chosen ones are filled with colour. */
 export const Options = ({ item, chosen, color = "black", single, onPress }: OptionsProps) =>
   item.exam_question_options?.map((option) => {
-    const checked = !!chosen?.some(({ question_option_id }) => question_option_id === option.id);
+    const checked = !!chosen?.some(({ question_option_id }) => sameId(question_option_id, option.id));
     return (
       <Row
         key={option.id}

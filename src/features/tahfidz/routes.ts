@@ -5,7 +5,7 @@ const load = () => import("./screens/Progress");
 
 /** The parameters of the routes below are whole records. */
 type Shown = { recitation?: { title: string; target_amount?: number } };
-const titleOf = (params: object) => (params as Shown).recitation?.title ?? "";
+const titleOf = (params: object) => String((params as Shown).recitation?.title ?? "");
 /** A target's title without the ending that the form has added. */
 const shortTitle = (params: object) => titleOf(params).replace(/ \((?:Kitab|Ubudiyah): .*\)$/, "");
 const amountOf = (params: object) => (params as Shown).recitation?.target_amount;

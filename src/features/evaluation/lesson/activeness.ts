@@ -1,3 +1,4 @@
+import { sameId } from "../../../helpers/choice";
 /**
  * The reports on how pupils took part in a lesson: finding and showing them, and what is sent to make or change one.
  */
@@ -40,8 +41,7 @@ export const sourceOf = (student: LessonStudent, params: LessonParams): Call<Les
 export function reportIn(list: (LessonList & Ranking) | undefined, student: LessonStudent) {
   const { attendance_students, active, passive } = list ?? {};
   const { session } = student;
-  const isSame = (row: LessonStudent) =>
-    idOf(row) === idOf(student) && (!session || String(row.session) === String(session));
+  const isSame = (row: LessonStudent) => sameId(idOf(row), idOf(student)) && (!session || sameId(row.session, session));
   return reportOf([attendance_students, active, passive].flatMap((rows) => rowsIn(rows)).find(isSame) ?? {});
 }
 

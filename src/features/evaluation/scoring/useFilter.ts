@@ -6,12 +6,11 @@ import { useAppDispatch, useAppSelector } from "../../../core/store";
 import { useToday } from "../../../core/today";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
+import { sameId } from "../../../helpers/choice";
 import { rowsIn } from "../../../helpers/rows";
 import type { SchoolRow, UserType } from "./records";
 import { choose, filterOf, type InstructorCourse, inTime, isChosen, savedFilter, selectionOf } from "./selection";
 import { type Step, stepsOf } from "./steps";
-
-const sameId = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Narrows pupils down to one group that the user teaches. Each step loads its list once the step before is done. */
 export function useFilter(userType: UserType) {

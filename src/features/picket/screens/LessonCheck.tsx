@@ -9,6 +9,7 @@ import { useLeave } from "../../../core/useLeave";
 import { useReturn } from "../../../core/useReturn";
 import { useUser } from "../../../core/user";
 import { useSendFirst } from "../../../core/useSendFirst";
+import { sameId } from "../../../helpers/choice";
 import { recordOf } from "../../../helpers/rows";
 import { CheckPage } from "../CheckPage";
 import type { PicketLesson, Teacher } from "../records";
@@ -65,7 +66,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
         {...field("Guru Pengajar", setTeacher)}
         options={(teachers.data ?? []).map(({ id, user_name }) => ({ id, name: user_name }))}
         value={teacher.name}
-        isChosen={({ id }) => id === teacher.id}
+        isChosen={({ id }) => sameId(id, teacher.id)}
         empty={teachers.error ? <Failed onRetry={teachers.refetch} error={teachers.error} /> : undefined}
       />
       <SelectField

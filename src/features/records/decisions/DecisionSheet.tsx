@@ -12,6 +12,7 @@ import { useMutation } from "../../../core/mutations";
 import { refresh, useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useRowMerge } from "../../../core/useMerge";
+import { sameId } from "../../../helpers/choice";
 import type { Part } from "../../../helpers/merge";
 import { BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import type { StudentRecord } from "../records";
@@ -124,7 +125,7 @@ function Decision({ permit, quick, onClose }: DecisionProps) {
             placeholder="Pilih Mahrom"
             options={family.data ?? []}
             value={mahram?.name}
-            isChosen={(one) => one.id === mahram?.id}
+            isChosen={({ id }) => sameId(id, mahram?.id)}
             // Keeps only the two fields that a stored permit has, too, so that both can be compared.
             onChoose={({ id, name }) => {
               setMahram({ id, name });

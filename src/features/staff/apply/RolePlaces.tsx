@@ -2,6 +2,7 @@ import { Tabs } from "../../../components/page/Tabs";
 import { countOf } from "./countOf";
 import { DecidedCard } from "./PlaceCard";
 import { PlaceChoice } from "./PlaceChoice";
+import { isSamePlace } from "./usePlaceChoice";
 import type { useRoleApplication } from "./useRoleApplication";
 
 type Application = ReturnType<typeof useRoleApplication>;
@@ -14,7 +15,7 @@ export function RolePlaces({ role, form }: { role: string; form: Application }) 
       read={read}
       color="success"
       caption={countOf(chosen, "Sekolah / Madrasah")}
-      isChosen={({ id }) => chosen.some((place) => place.kind === kind && place.id === id)}
+      isChosen={(place) => chosen.some(isSamePlace({ ...place, kind }))}
       onPress={(place) => choice.toggle({ ...place, kind })}
       onAll={(places, allChosen) =>
         allChosen ? choice.replace([]) : choice.add(places.map((place) => ({ ...place, kind })))

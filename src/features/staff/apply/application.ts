@@ -1,8 +1,9 @@
 import type { User } from "../../../core/records";
+import { sameId } from "../../../helpers/choice";
 import { isGeneralSchool, isMadrasah } from "../../../helpers/schools";
 import type { Place, PlaceDecision, PlaceKind, RoleApplication, RoleVerification } from "./records";
 import { placeNameOf } from "./remarks";
-import type { ChosenPlace } from "./usePlaceChoice";
+import { type ChosenPlace, isSamePlace } from "./usePlaceChoice";
 
 /** A list of places from which the user chooses when they apply for a role. */
 export interface PlaceList {
@@ -81,7 +82,7 @@ export interface ApplicationBody {
  * places than the user has seen, so a list that hasn't loaded never counts as "all".
  */
 export function extentOf(kind: PlaceKind, { chosen, lists }: Pick<Sending, "chosen" | "lists">): "all" | "one" {
-  const isChosen = ({ id }: Place) => chosen.some((place) => place.kind === kind && place.id === id);
+  const isChosen = (place: Place) => chosen.some(isSamePlace({ ...place, kind }));
   const listsOfKind = lists.filter((list) => list.kind === kind);
   return listsOfKind.every(({ rows }) => rows?.length && rows.every(isChosen)) ? "all" : "one";
 }
@@ -94,7 +95,7 @@ function bodyOf({ role, user, chosen, lists }: Sending): ApplicationBody {
   const school_id = schools.map(({ id }) => id);
   const rows = lists.flatMap((list) => (list.kind === "schools" ? (list.rows ?? []) : []));
   // A rejected school is sent again, even if the user hasn't opened its list, so that its row is missing.
-  const rowOf = ({ id, name, level }: Place) => rows.find((row) => row.id === id) ?? { id, name, level };
+  const rowOf = ({ id, name, level }: Place) => rows.find((row) => sameId(row.id, id)) ?? { id, name, level };
   return {
     ...{ user_fullname: user.name, user_phone: user.phone, name: user.name, nip: "", nuptk: "" },
     ...{

@@ -8,7 +8,7 @@ import { getProfessionName } from "../../roles";
 import { type ApplicationBody, applicationIn, bodiesOf, decidedPlaces, isEmpty, listsOf } from "./application";
 import type { RoleVerification } from "./records";
 import { applyForRole, placesOf, type roleVerification } from "./requests";
-import { type ChosenPlace, usePlaceChoice } from "./usePlaceChoice";
+import { type ChosenPlace, isSamePlace, usePlaceChoice } from "./usePlaceChoice";
 import { usePlaces } from "./usePlaces";
 
 /**
@@ -29,7 +29,7 @@ export function useRoleApplication(
   const application = applicationIn(applications, role, list);
   // Includes the places of the other list, so that the user can't apply for them again.
   const decided = listsOf(role).flatMap((each) => decidedPlaces(applicationIn(applications, role, each)));
-  const decisionOn = (place: ChosenPlace) => decided.find(({ kind, id }) => kind === place.kind && id === place.id);
+  const decisionOn = (place: ChosenPlace) => decided.find(isSamePlace(place));
   const choice = usePlaceChoice();
   const chosen = [...decidedPlaces(application), ...choice.chosen.filter((place) => !decisionOn(place))];
 

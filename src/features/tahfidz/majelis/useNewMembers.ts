@@ -3,6 +3,7 @@ import { showFailureSoon, showToast } from "../../../core/messages";
 import { useMutation } from "../../../core/mutations";
 import { refresh } from "../../../core/queries";
 import { userNow } from "../../../core/request";
+import { sameId } from "../../../helpers/choice";
 import type { AcademicStudent } from "../../students";
 import type { MajlisStudent } from "../records";
 import { addMember } from "../requests";
@@ -24,8 +25,7 @@ export function useNewMembers(majlis_id: number, members: MajlisStudent[]) {
   return async (students: AcademicStudent[]) => {
     const adder = userNow();
     showToast("Mohon tunggu ...");
-    const known = new Set(members.map(({ student_id }) => student_id));
-    const left = students.filter(({ id }) => !known.has(id));
+    const left = students.filter(({ id }) => !members.some(({ student_id }) => sameId(student_id, id)));
     isLost.current = false;
     refusals.current = [];
     while (left[0] && userNow() === adder) {

@@ -3,6 +3,7 @@ import { RadioButton } from "../../../components/form/RadioButton";
 import { Loaded } from "../../../components/page/Loaded";
 import { Box, Text } from "../../../core/theme";
 import type { ReadState } from "../../../core/useReads";
+import { sameId } from "../../../helpers/choice";
 import { FormText } from "../form/FormText";
 import { Pair } from "../form/Pair";
 import { SourceChoice } from "../form/SourceChoice";
@@ -34,7 +35,7 @@ export const Stage = ({ form, stages }: { form: TargetFormValues; stages: ReadSt
             key={stage.id}
             flex={0}
             title={stage.name}
-            active={form.values.stage?.id === stage.id}
+            active={sameId(stage.id, form.values.stage?.id)}
             onPress={() => form.change({ stage })}
           />
         ))}
@@ -74,7 +75,7 @@ export function Start({ form, methods }: { form: TargetFormValues; methods: Read
         label={`Metode ${values.stage?.name}`}
         title="Pilih Metode"
         read={methods}
-        chosen={rows.find(({ id }) => id === values.method_id)?.name}
+        chosen={rows.find(({ id }) => sameId(id, values.method_id))?.name}
         onChoose={({ id }) => change({ method_id: id })}
         onClear={() => change({ method_id: 0 })}
       />

@@ -1,3 +1,4 @@
+import { sameId } from "../../../helpers/choice";
 import { type Part, partsOf } from "../../../helpers/merge";
 import { filled } from "../../../helpers/rows";
 import { withDashes } from "../../../helpers/text";
@@ -62,7 +63,7 @@ export function valuesOf(kind: Kind, target: RecitationTarget, stages: Recitatio
     kyai_name: kyai_name ?? "",
     other: !!kyai_name,
     notes: remarks ?? "",
-    stage: type_id ? (stages.find(({ id }) => id === type_id) ?? { id: type_id, name: type_name }) : undefined,
+    stage: type_id ? (stages.find(({ id }) => sameId(id, type_id)) ?? { id: type_id, name: type_name }) : undefined,
   };
 }
 
@@ -85,7 +86,7 @@ export function changed(values: TargetValues, change: Partial<TargetValues>): Ta
  * matter.
  */
 export function limitsOf(values: TargetValues, methods: RecitationMethod[] = []) {
-  const method = isReading(values) ? methods.find(({ id }) => id === values.method_id) : undefined;
+  const method = isReading(values) ? methods.find(({ id }) => sameId(id, values.method_id)) : undefined;
   const volume = method?.chapters?.find(({ chapter }) => Number(chapter) === numberOf(values.starting_juz));
   return {
     title: volume?.title ?? "",
