@@ -77,6 +77,7 @@ export async function openSite(folder = FOLDER) {
       // Only the page itself has the same name in every build.
       "Cache-Control": name === "/index.html" ? "no-cache" : "max-age=31536000, immutable",
     });
+    if (name === "/index.html") headers.set("Content-Security-Policy", "frame-ancestors 'none'");
     if (compressed) headers.set("Content-Encoding", "br");
     return new Response(readFileSync(compressed ? `${path}.br` : path), { headers });
   };
