@@ -55,6 +55,7 @@ export function Slider({ label, value, minimum, maximum, step, onChange, format 
     <Box>
       <View
         {...keys}
+        tabIndex={0}
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={label}
