@@ -9,7 +9,7 @@ import { shallowEqual } from "react-redux";
 import type { Go } from "../../core/navigation";
 import { PageContext } from "../../core/page";
 import { type RootState, useAppSelector } from "../../core/store";
-import theme from "../../core/theme";
+import theme, { colors } from "../../core/theme";
 import { BackButton } from "./BackButton";
 import { Boundary } from "./Boundary";
 import { type Load, lazyScreen } from "./lazyScreen";
@@ -53,11 +53,11 @@ const underConstruction = lazyScreen(() => import("./UnderConstruction"));
 
 export const stackScreenOptions: NativeStackNavigationOptions = {
   animation: "slide_from_right",
-  headerStyle: { backgroundColor: theme.colors.white },
+  headerStyle: { backgroundColor: colors.white },
   headerShadowVisible: false,
   headerTitleAlign: "left",
-  headerTitleStyle: { ...theme.textVariants.title_2, color: theme.colors.text } as object,
-  headerTintColor: theme.colors.text,
+  headerTitleStyle: { ...theme.textVariants.title_2, color: colors.text } as object,
+  headerTintColor: colors.text,
   headerBackVisible: false,
   headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : null),
 };

@@ -1,5 +1,5 @@
 import { BRANCH_APP_DATA } from "../../core/branchConfig";
-import theme from "../../core/theme";
+import { colors } from "../../core/theme";
 import { BRANCH_STUDENT_TYPE, MAIN_APP_NAME } from "../../settings/app";
 
 export interface Slide {
@@ -61,7 +61,7 @@ export const OnboardingData: Slide[] = [
   ),
 ];
 
-const { success, info, warning, white50 } = theme.colors;
+const { success, info, warning, white50 } = colors;
 
 /** The background colour of each slide. */
 export const BackGroundColors = [success, info, warning, success, info, warning];

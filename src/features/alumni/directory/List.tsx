@@ -18,7 +18,6 @@ export function List() {
       </Box>
       <PagedList<AlumniRecord>
         query={{ ...alumniList(search), pagination: !search }}
-        extraData={opened}
         renderItem={({ item }) => (
           <AlumniCard
             data={item}

@@ -38,7 +38,6 @@ export function Requests() {
     <PagedList<AlumniConnection>
       query={list}
       keyExtractor={keyOf}
-      extraData={[answered, isLoading]}
       renderItem={({ item }) => (
         <ConnectionRow
           connection={item}

@@ -19,7 +19,6 @@ export function PupilList({ read, marks = noMarks, ...row }: PupilListProps) {
       <StudentSearch onChangeText={setSearch} />
       <WholeList
         read={{ ...read, data: read.data && onSearch(search, read.data) }}
-        extraData={[marks, row]}
         // Rows that save themselves are told apart by their own id, since a pupil may pass a gate twice. In other lists
         // a save may give a row another id, so there the pupil's id is the key.
         keyExtractor={(pupil) => String(row.rowSave ? pupil.id : idOf(pupil))}

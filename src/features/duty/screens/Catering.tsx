@@ -42,7 +42,6 @@ export default function Catering() {
       <SearchBox text={search} setText={setSearch} placeholder="Cari asrama" containerStyle={{ margin: "m" }} />
       <WholeList
         read={read}
-        extraData={meals.data}
         renderItem={({ item: dormitory }) => (
           <DormitoryCard
             dormitory={dormitory}

@@ -18,8 +18,6 @@ interface BillListProps {
   renderLine: (line: BillLine) => ReactElement;
   /** The text that shows if there are no bills. */
   emptyMessage?: string;
-  /** Whatever else the rows depend on, such as the choice. When it changes, they are drawn anew. */
-  state?: unknown;
 }
 
 /** The bills of one tab. If they didn't load, the list says so, and never that all are paid. */
@@ -31,13 +29,11 @@ export const BillList = ({
   header,
   renderLine,
   emptyMessage = "Semua tagihan pendidikan sudah dibayar.",
-  state,
 }: BillListProps) => (
   <Loaded<BillLine[]> read={{ ...read, data: lines }}>
     {(bills) => (
       <FlatList
         data={folded ? [] : bills}
-        extraData={state}
         renderItem={({ item }) => renderLine(item)}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={

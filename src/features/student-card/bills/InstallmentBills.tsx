@@ -59,7 +59,6 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
         read={read}
         lines={read.data}
         header={read.data?.length ? <Heading /> : undefined}
-        state={chosen}
         renderLine={(line) => (
           <BillCard
             title={line.type_name}

@@ -40,7 +40,6 @@ export function PaidBills({ student }: { student: GuardianStudent }) {
           </Box>
         }
         emptyMessage="Belum ada tagihan pendidikan yang dibayar."
-        state={chosen}
         renderLine={(line) => (
           <PaidBill line={line} chosen={isChosen(chosen, line)} onPress={() => setChosen(toggle(chosen, line))} />
         )}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import theme from "../../../core/theme";
+import { colors } from "../../../core/theme";
 
 /** A bar that shows how much of its target a campaign has collected, in percent. */
 export const ShareBar = ({ share }: { share: number }) => (
@@ -10,5 +10,5 @@ export const ShareBar = ({ share }: { share: number }) => (
 
 const styles = StyleSheet.create({
   track: { height: 8, borderRadius: 4, marginVertical: 8, backgroundColor: "#eee", overflow: "hidden" },
-  fill: { height: 8, borderRadius: 4, backgroundColor: theme.colors.green },
+  fill: { height: 8, borderRadius: 4, backgroundColor: colors.green },
 });
