@@ -21,6 +21,8 @@ const shared: Record<string, ReturnType<typeof newTurns>> = {};
  * component that sent the earlier one may have gone, because the user has scrolled, searched or left the page.
  */
 export function runInTurn<Result>(name: string, task: () => Promise<Result>): Promise<Result | undefined> {
-  shared[name] ??= newTurns();
-  return shared[name](task);
+  // The next user of the phone doesn't wait for the former one's tasks.
+  const key = `${userNow()} ${name}`;
+  shared[key] ??= newTurns();
+  return shared[key](task);
 }

@@ -1,6 +1,8 @@
 /** Whether two ids are the same. Some services send numbers, others texts. */
 export const sameId = (one: unknown, other: unknown): boolean => String(one) === String(other);
 
+export const hasId = (ids: unknown[], id: unknown): boolean => ids.some((one) => sameId(one, id));
+
 interface Entry {
   id?: unknown;
 }

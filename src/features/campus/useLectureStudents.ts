@@ -2,7 +2,7 @@ import { useState } from "react";
 import { askDelete } from "../../core/askDelete";
 import { useMutation } from "../../core/mutations";
 import { changeRow, refresh } from "../../core/queries";
-import { path } from "../../core/request";
+import { exchange, path } from "../../core/request";
 import { useRemove } from "../../core/useRemove";
 import { useUser } from "../../core/user";
 import { runInTurn } from "../../core/useTurns";
@@ -18,12 +18,16 @@ export function useLectureStudents(lecture: Lecture) {
   /** The status that the user has last chosen for each student, also if it wasn't sent. */
   const [picks, setPicks] = useState<Record<number, string>>({});
   const onClose = () => setStudent(undefined);
-  const [mark, { isLoading }] = useMutation<unknown, { body: object; marked: LectureAttendance; status?: string }>({
-    ...setLectureStatus(),
-    // By then the user may have opened another student's dialog, which stays open.
-    onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
-    onSettled: (outcome, { marked, status }) => changeRow<LectureAttendance>(name, outcome, marked.id, { status }),
-  });
+  const [mark, { isLoading }] = useMutation<unknown, { body: object; marked: LectureAttendance; status?: string }>(
+    {
+      ...setLectureStatus(),
+      // By then the user may have opened another student's dialog, which stays open.
+      onSuccess: (_, { marked }) => setStudent((now) => (now === marked ? undefined : now)),
+      onSettled: (outcome, { marked, status }) => changeRow<LectureAttendance>(name, outcome, marked.id, { status }),
+    },
+    async (call, { marked }) =>
+      (await runInTurn(`${name} ${marked.id}`, () => exchange(call))) ?? { end: "left", message: "" },
+  );
   const [send] = useRemove({ ...removeStudent(lecture), onSettled: () => refresh(name) });
 
   const remove = (one: LectureAttendance) =>
@@ -38,7 +42,7 @@ export function useLectureStudents(lecture: Lecture) {
     if (!student) return;
     const { event_id, nis } = student;
     const body = { by_uid: user?.id, by_uname: user?.name, event_id, nis, status: picked };
-    runInTurn(`${name} ${student.id}`, () => mark({ body, marked: student, status: picked }));
+    mark({ body, marked: student, status: picked });
   };
   const dialog = student && {
     student,

@@ -1,6 +1,6 @@
 import type { BoundField, FormRow } from "../../components/form/RecordForm";
 import TextFormInput from "../../components/form/TextFormInput";
-import { formatDate } from "../../helpers/dates";
+import { dayOf, formatDate } from "../../helpers/dates";
 import { partsOf } from "../../helpers/merge";
 import { toSentenceCase } from "../../helpers/text";
 import { BirthPlace, ChoiceField } from "../verification";
@@ -32,7 +32,8 @@ interface CardRow {
   kind?: FormRow<Card>["kind"];
 }
 
-const dayOr = (text?: string) => (text ? formatDate(text, true) : "");
+/** A birth date that the member has just chosen is no text yet. */
+const shownDay = (day?: Date | string) => formatDate(day instanceof Date ? dayOf(day) : day, true);
 
 /**
  * A field with the ordinary keyboard: somebody without a number may say so in words, and the officers check the
@@ -52,7 +53,7 @@ export const cardRows: CardRow[] = [
     shown: ({ pob }) => pob,
     kind: (field) => <BirthPlace {...field} />,
   },
-  { label: "Tanggal Lahir", name: "dob", kind: "date", shown: ({ dob }) => dayOr(dob) },
+  { label: "Tanggal Lahir", name: "dob", kind: "date", shown: ({ dob }) => shownDay(dob) },
   { label: "No HP", name: "phone", kind: numberField, shown: ({ phone }) => phone },
   {
     label: "Bank Rekening",
@@ -71,7 +72,7 @@ export const cardRows: CardRow[] = [
     shown: ({ bank_account_no }) => bank_account_no,
   },
   { label: "Alamat", name: "address", shown: ({ address }) => address },
-  { label: "Anggota Sejak", shown: ({ join_date }) => dayOr(join_date) },
+  { label: "Anggota Sejak", shown: ({ join_date }) => shownDay(join_date) },
   { label: "Ahli Waris", name: "beneficiary_name", shown: ({ beneficiary_name }) => beneficiary_name },
   {
     label: "No HP Ahli Waris",

@@ -10,12 +10,12 @@ import { useLeave } from "../../../core/useLeave";
 import { tellUnread } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
+import { runInTurn } from "../../../core/useTurns";
 import { reportNotes, type StudentItemProps } from "../../evaluation";
 import { listName, saveAttendance } from "../requests";
 import { askToSave, tellSaved } from "./askToSave";
 import { lessonAttendanceBody, type Meeting } from "./body";
 import { attendanceKinds } from "./kinds";
-import { queueOf } from "./markQueue";
 import { type Marks, noMarks, withNote, without, withStatus } from "./marks";
 import { PupilList } from "./PupilList";
 import { readClass, usePupils } from "./usePupils";
@@ -78,7 +78,7 @@ export function LessonPupils({ ask = askToSave, tell = tellSaved, close = stay, 
     reportNotes();
     Keyboard.dismiss();
     // The teacher may have left and opened the list anew while an earlier save is still on its way.
-    ask(() => run(() => queueOf(listName(lesson.item), lesson.selectedDate).inTurn(() => save(user))));
+    ask(() => run(() => runInTurn(listName(lesson.item), () => save(user))));
   };
   const onUpdateAttendance = useCallback<NonNullable<StudentItemProps["onUpdateAttendance"]>>(
     (id, status) => change((marks) => withStatus(marks, id, status)),

@@ -1,4 +1,4 @@
-import { sameId } from "../../../helpers/choice";
+import { hasId, sameId } from "../../../helpers/choice";
 
 /** The groups whose pupils take part in an activity: whole dormitories, and classes of schools. */
 export interface Groups {
@@ -17,7 +17,7 @@ export interface ClassChoice {
 
 /** Whether a list has an id, or the very same entry of a school. */
 const has = <Entry>(list: Entry[], entry: Entry) =>
-  typeof entry === "object" ? list.includes(entry) : list.some((id) => sameId(id, entry));
+  typeof entry === "object" ? list.includes(entry) : hasId(list, entry);
 
 /**
  * What was added to a list, and what was taken out of it. A school is in both if its classes were chosen again, since
@@ -52,7 +52,7 @@ interface GroupVersions {
  * that the user hasn't changed are left alone, since a colleague may have changed them.
  */
 export function groupChanges({ opened, chosen, now, changedDormitories }: GroupVersions) {
-  const changedOf = (ids?: number[] | null) => (ids ?? []).filter((id) => has(changedDormitories, id));
+  const changedOf = (ids?: number[] | null) => (ids ?? []).filter((id) => hasId(changedDormitories, id));
   const { added } = getAddedAndDeleted(chosen.schools, opened.schools);
   const replaced = (now.schools ?? []).filter(({ id }) => added.some((school) => sameId(school.id, id)));
   return {

@@ -1,10 +1,10 @@
-import { sameId } from "../../../helpers/choice";
 /**
  * The reports on how pupils took part in a lesson: finding and showing them, and what is sent to make or change one.
  */
 
 import type { Call } from "../../../core/request";
 import type { Color } from "../../../core/theme";
+import { sameId } from "../../../helpers/choice";
 import { dayOf } from "../../../helpers/dates";
 import { rowsIn } from "../../../helpers/rows";
 import { idOf } from "../students";

@@ -1,5 +1,5 @@
 import { isOne } from "../../../core/roles";
-import { isChosen } from "../../../helpers/choice";
+import { hasId } from "../../../helpers/choice";
 import { formatDate } from "../../../helpers/dates";
 import { rupiah } from "../../../helpers/money";
 import { rowsIn } from "../../../helpers/rows";
@@ -45,11 +45,7 @@ export function paymentOf({ trx_code, platform_fee }: BillInquiry, chosen: BillL
  * something else, the payment stays as the payer has seen it.
  */
 export function withNewCode(payment: BillPayment, inquiry: BillInquiry): BillPayment {
-  const isPaid = ({ id }: BillLine) =>
-    isChosen(
-      payment.bill_items.map((id) => ({ id })),
-      { id },
-    );
-  const { trx_code, total_fee } = paymentOf(inquiry, rowsIn(inquiry.bill_items).filter(isPaid)).payment;
+  const lines = rowsIn(inquiry.bill_items).filter(({ id }) => hasId(payment.bill_items, id));
+  const { trx_code, total_fee } = paymentOf(inquiry, lines).payment;
   return total_fee === payment.total_fee ? { ...payment, trx_code } : payment;
 }
