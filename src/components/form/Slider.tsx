@@ -59,7 +59,10 @@ export function Slider({ label, value, minimum, maximum, step, onChange, format 
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={label}
-        accessibilityValue={{ min: minimum, max: maximum, now: value, text: format(value) }}
+        aria-valuemin={minimum}
+        aria-valuemax={maximum}
+        aria-valuenow={value}
+        aria-valuetext={format(value)}
         accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
         onAccessibilityAction={({ nativeEvent }) =>
           set(value + (nativeEvent.actionName === "increment" ? step : -step))

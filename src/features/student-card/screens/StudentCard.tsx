@@ -26,7 +26,7 @@ export default function StudentCard({ route }: ScreenProps<CardParams>) {
   const record = useQuery({ ...studentById(student.account_student), name: "santri", loginedOnly: true });
   const balance = useQuery({ ...cardBalance(student), loginedOnly: true });
   const account = balance.data;
-  const name = record.data?.name ?? student.account_holder;
+  const name = record.data?.name ?? student.account_holder ?? account?.account_holder;
   const leave = useLeave();
   const withRecord = (open: (record: GuardianStudent) => void) => async () => {
     const loaded = record.data ?? (await record.refetch()).data?.data;
@@ -51,7 +51,8 @@ export default function StudentCard({ route }: ScreenProps<CardParams>) {
               </Box>
               {account ? (
                 <Box paddingVertical="s" style={styles.middle}>
-                  <CardMenu {...{ student, account, withRecord }} />
+                  {/* The pages that move money name the child, also if the account's own reply doesn't. */}
+                  <CardMenu {...{ student, withRecord }} account={{ ...account, account_holder: name }} />
                 </Box>
               ) : (
                 <Failed onRetry={balance.refetch} error={balance.error} />

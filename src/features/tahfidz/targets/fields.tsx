@@ -29,17 +29,20 @@ type TargetFormValues = FormValues<TargetValues>;
 export const Stage = ({ form, stages }: { form: TargetFormValues; stages: ReadState<RecitationStage[]> }) => (
   <Loaded read={stages}>
     {(rows) => (
-      <Radios label="Tahapan">
-        {rows.map((stage) => (
-          <RadioButton
-            key={stage.id}
-            flex={0}
-            title={stage.name}
-            active={sameId(stage.id, form.values.stage?.id)}
-            onPress={() => form.change({ stage })}
-          />
-        ))}
-      </Radios>
+      <>
+        <Radios label="Tahapan">
+          {rows.map((stage) => (
+            <RadioButton
+              key={stage.id}
+              flex={0}
+              title={stage.name}
+              active={sameId(stage.id, form.values.stage?.id)}
+              onPress={() => form.change({ stage })}
+            />
+          ))}
+        </Radios>
+        {!form.values.stage && rows.length > 0 && <Text variant="caption">Pilih salah satu tahapan.</Text>}
+      </>
     )}
   </Loaded>
 );
