@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { HistoryList } from "../../../components/list/HistoryList";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
+import { isOne } from "../../../core/roles";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { formatDateTime } from "../../../helpers/dates";
@@ -11,7 +12,7 @@ import { washingHistory } from "../requests";
 import { labelOf, laundrySteps } from "../steps";
 
 const textOf = ({ cloth_code, status, status_type, created_on }: LaundryRecord) =>
-  `Pakaian dengan kode ${cloth_code} ${Number(status) === 1 ? "berhasil" : "gagal"} ${labelOf(laundrySteps, status_type)} pada ${formatDateTime(created_on, "dddd, DD-MM-YYYY HH:mm")}`;
+  `Pakaian dengan kode ${cloth_code} ${isOne(status) ? "berhasil" : "gagal"} ${labelOf(laundrySteps, status_type)} pada ${formatDateTime(created_on, "dddd, DD-MM-YYYY HH:mm")}`;
 
 /** What the user has recorded of all pupils' laundry, or of one pupil's. */
 export default function LaundryHistory({

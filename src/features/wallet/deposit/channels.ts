@@ -1,5 +1,6 @@
 import type { AccordionSection } from "../../../components/look/Accordion";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
+import { isOne } from "../../../core/roles";
 import { formatRp } from "../../../helpers/money";
 import type { ChannelList, PaymentChannel } from "../records";
 
@@ -58,7 +59,7 @@ export const channelSections = (list: ChannelList): AccordionSection<PaymentChan
       key: title,
       title,
       rows: (rows(list) ?? [])
-        .filter((row): row is PaymentChannel => !!row && Number(row.displayed) === 1)
+        .filter((row): row is PaymentChannel => !!row && isOne(row.displayed))
         .map((row) => (type ? { ...row, type, link: withQr && hasQr(row) ? QRIS : link } : row)),
     }))
     .filter(({ rows }) => rows.length > 0);
