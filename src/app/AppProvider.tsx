@@ -55,9 +55,13 @@ export function AppProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     StatusBar.setBarStyle("dark-content");
     Promise.all([persistor.ready, loadFonts()]).then(() => setRestored(true));
-    handleInAppUpdate();
     onBackButton(wayBack);
   }, []);
+
+  // Not earlier: as long as nothing is drawn, nothing can show the offer of an update.
+  useEffect(() => {
+    if (restored) handleInAppUpdate();
+  }, [restored]);
 
   if (!restored) return null;
   return (
