@@ -28,7 +28,8 @@ export function InputPINModal({ show, onDismiss, dismissAll, onSubmit, isLoading
       withRadius={false}
       withPaddingContainer={false}
     >
-      <PinPad onPin={onSubmit} onForgot={forget} onClose={leave} loading={isLoading} closing={!show} />
+      {/* The sheet itself keeps clear of the lower bar. */}
+      <PinPad edges={["top"]} onPin={onSubmit} onForgot={forget} onClose={leave} loading={isLoading} closing={!show} />
     </RNBottomModal>
   );
 }
