@@ -45,6 +45,12 @@ it("registers a child once, also when the name is corrected after a lost reply",
   await waitFor(() => expect(db.candidates.slice(before)).toMatchObject([registered]));
 });
 
+it("says why there is no period to choose before the school", async () => {
+  showScreen({ forms_student: { ...forms_student, initialParams: { registration: calendar() } }, ...others }, siti);
+  fireEvent.press(await screen.findByLabelText("Periode"));
+  await screen.findByText("Pilih sekolah terlebih dahulu.");
+});
+
 it("doesn't open a new registration over the page to which the user has gone meanwhile", async () => {
   const { welcome, home, ...more } = others;
   showScreen({ welcome, home, forms_student, ...more, ...opened("main") }, siti);

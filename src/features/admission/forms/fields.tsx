@@ -1,16 +1,27 @@
 import { FormInput } from "../../../components/form/FormInput";
 import type { BoundField } from "../../../components/form/RecordForm";
+import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
 
 interface Option {
   name: string;
   value: string;
 }
 
-/** Makes a form's row a choice of options. A record has their values as its keys, and their names as its values. */
-export function option(given: Option[] | Record<string, string>, enableSearch = false) {
+/**
+ * Makes a form's row a choice of options. A record has their values as its keys, and their names as its values.
+ * `whenEmpty` says why there are none.
+ */
+export function option(given: Option[] | Record<string, string>, enableSearch = false, whenEmpty?: string) {
   const options = Array.isArray(given) ? given : Object.entries(given).map(([value, name]) => ({ value, name }));
   return {
-    kind: (field: BoundField) => <FormInput.Option {...field} enableSearch={enableSearch} options={options} />,
+    kind: (field: BoundField) => (
+      <FormInput.Option
+        {...field}
+        enableSearch={enableSearch}
+        options={options}
+        whenEmpty={whenEmpty ? <TextPlaceholder text={whenEmpty} /> : undefined}
+      />
+    ),
     says: (chosen: unknown) => options.find(({ value }) => value === String(chosen))?.name ?? "-",
   };
 }

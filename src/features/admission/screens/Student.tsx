@@ -86,7 +86,7 @@ function rowsOf({ form, values, calendar, stored, majors, programs, cities, onPl
       ),
     },
     { name: "madrasah_id", label: "Madrasah Pilihan", when: isNew, ...option(schoolOptions(calendar, true)) },
-    { name: "period_id", label: "Periode", when: isNew, ...option(periods) },
+    { name: "period_id", label: "Periode", when: isNew, ...option(periods, false, "Pilih sekolah terlebih dahulu.") },
     {
       name: "major_id",
       label: "Jurusan",
