@@ -70,7 +70,8 @@ function Row({ activity }: { activity: SchoolActivity }) {
         <Text
           variant="bold"
           color="text"
-          accessibilityLabel={attended ? `Sudah diikuti: ${activity.title}` : undefined}
+          // The list uses the row again for another activity, and Android keeps its last label until it gets another.
+          accessibilityLabel={attended ? `Sudah diikuti: ${activity.title}` : ""}
         >
           {activity.title}
         </Text>

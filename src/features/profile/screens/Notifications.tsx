@@ -63,7 +63,8 @@ const Row = ({ notice: { title, content, created_on, read }, onPress }: RowProps
       <Text
         variant="subtitle_2"
         color="text"
-        accessibilityLabel={isOne(read) ? undefined : withDashes`Belum dibaca: ${title}`}
+        // Android keeps the last label until it gets another. After an empty one it reads the text.
+        accessibilityLabel={isOne(read) ? "" : withDashes`Belum dibaca: ${title}`}
       >
         {title}
       </Text>

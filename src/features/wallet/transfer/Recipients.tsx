@@ -15,7 +15,8 @@ interface RecipientsProps {
 
 /** Shows whom the typed number belongs to. If there are several, the user chooses one. */
 export const Recipients = ({ dest, rows, chosen, onChoose }: RecipientsProps) => (
-  <View aria-live="polite" style={styles.list}>
+  // Android would leave out a view that draws nothing, and its live region with it.
+  <View aria-live="polite" collapsable={false} style={styles.list}>
     {rows.length === 0 && (
       <Text variant="body_2" color="danger">
         * Akun tidak ditemukan.
