@@ -130,7 +130,7 @@ export interface City {
 
 /** The cities whose names contain the search text. */
 export function useCities(search = "", enabled = true) {
-  const { data, isLoading, error } = useList<City>({
+  return useList<City>({
     name: "cities",
     endpoint: "endpointGeo",
     url: "geolocation/city",
@@ -140,5 +140,4 @@ export function useCities(search = "", enabled = true) {
     showError: false,
     enabled,
   });
-  return { cities: data, loading: isLoading, error };
 }

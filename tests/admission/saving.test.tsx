@@ -45,10 +45,16 @@ it("registers a child once, also when the name is corrected after a lost reply",
   await waitFor(() => expect(db.candidates.slice(before)).toMatchObject([registered]));
 });
 
-it("says why there is no period to choose before the school", async () => {
-  showScreen({ forms_student: { ...forms_student, initialParams: { registration: calendar() } }, ...others }, siti);
-  fireEvent.press(await screen.findByLabelText("Periode"));
-  await screen.findByText("Pilih sekolah terlebih dahulu.");
+it.each([
+  ["Periode", "Pilih sekolah terlebih dahulu."],
+  ["Madrasah Pilihan", "Tidak Ada Data"],
+  ["Tempat Lahir", "Coba Lagi"],
+])("says why there is nothing to choose under %s", async (label, why) => {
+  next("GET", "geolocation/city", "break");
+  const registration = calendar().filter(({ school_name }) => !/Madrasah/.test(`${school_name}`));
+  showScreen({ forms_student: { ...forms_student, initialParams: { registration } }, ...others }, siti);
+  fireEvent.press(await screen.findByLabelText(label));
+  await screen.findByText(why);
 });
 
 it("doesn't open a new registration over the page to which the user has gone meanwhile", async () => {

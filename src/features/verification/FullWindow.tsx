@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icons } from "../../components/look/Icons";
+import { useClearEdges } from "../../components/page/useClearEdges";
 
 interface FullWindowProps {
   /** Called by the cross at the top. Without it, there is no cross. */
@@ -13,9 +13,8 @@ interface FullWindowProps {
 
 /** A white page over the whole screen, clear of the system's bars. */
 export function FullWindow({ onClose, foot, children }: FullWindowProps) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[styles.window, useClearEdges()]}>
       {onClose && (
         <View style={styles.bar}>
           <Icons.Feather name="x" size={24} label="Tutup" onPress={onClose} />

@@ -4,10 +4,11 @@ import { FormInput } from "../../../components/form/FormInput";
 import type { FormRow } from "../../../components/form/RecordForm";
 import SelecterV2 from "../../../components/form/SelecterV2";
 import TextFormInput from "../../../components/form/TextFormInput";
+import { TextPlaceholder } from "../../../components/look/TextPlaceholder";
 import { Loaded } from "../../../components/page/Loaded";
 import type { ScreenProps } from "../../../components/page/routes";
 import type { GeoPlace } from "../../../core/appServices";
-import { type City, useCities } from "../../../core/location";
+import { useCities } from "../../../core/location";
 import { showToast } from "../../../core/messages";
 import { goBack, replace } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
@@ -23,7 +24,7 @@ import {
   selectedEntry,
   studentBody,
 } from "../forms/bodies";
-import { option, texts } from "../forms/fields";
+import { option, texts, whenLoaded } from "../forms/fields";
 import { SectionForm } from "../forms/SectionForm";
 import { useSectionSave } from "../forms/useSectionSave";
 import type { Registrant, RegistrationCalendarEntry } from "../records";
@@ -55,7 +56,7 @@ interface RowData {
   stored?: Registrant;
   majors: { id: number; name: string }[];
   programs: { id: number; program: string }[];
-  cities: City[];
+  cities: ReturnType<typeof useCities>;
   onPlace: (place?: GeoPlace) => void;
 }
 
@@ -86,7 +87,12 @@ function rowsOf({ form, values, calendar, stored, majors, programs, cities, onPl
       ),
     },
     { name: "madrasah_id", label: "Madrasah Pilihan", when: isNew, ...option(schoolOptions(calendar, true)) },
-    { name: "period_id", label: "Periode", when: isNew, ...option(periods, false, "Pilih sekolah terlebih dahulu.") },
+    {
+      name: "period_id",
+      label: "Periode",
+      when: isNew,
+      ...option(periods, false, <TextPlaceholder text="Pilih sekolah terlebih dahulu." />),
+    },
     {
       name: "major_id",
       label: "Jurusan",
@@ -111,8 +117,9 @@ function rowsOf({ form, values, calendar, stored, majors, programs, cities, onPl
       name: "birth_place",
       label: "Tempat Lahir",
       ...option(
-        cities.map(({ id, name }) => ({ name, value: String(id) })),
+        (cities.data ?? []).map(({ id, name }) => ({ name, value: String(id) })),
         true,
+        whenLoaded(cities),
       ),
     },
     { name: "birth_date", label: "Tanggal Lahir", kind: "date" },
@@ -144,7 +151,7 @@ export default function Student({ route }: ScreenProps<StudentParams>) {
   const { name, school_id = "" } = values;
   const [place, setPlace] = useState<GeoPlace>();
   const [dormitory, setDormitory] = useState<{ id: number; name: string }>();
-  const { cities = [] } = useCities();
+  const cities = useCities();
   const program = useList(programs());
   const offered = program.data ?? [];
   const { data: major = [] } = useList({ ...majors(school_id), enabled: !!school_id });

@@ -16,7 +16,7 @@ interface ProvincesProps {
 export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
   const [search, setSearch] = useState("");
   const enough = search.length > 1;
-  const { cities, loading, error } = useCities(search, enough);
+  const { data: cities, isLoading, error } = useCities(search, enough);
   const found = onSearch(search, cities ?? [], "name");
   return (
     <>
@@ -25,7 +25,7 @@ export function Provinces({ setCity, setProvinceModal }: ProvincesProps) {
         onSearch={setSearch}
         rightIcon={{ icon: <Icons.Feather name="search" size={20} color={colors.greyDark} /> }}
       />
-      {!enough || loading ? (
+      {!enough || isLoading ? (
         <Text variant="body_2" marginTop="m">
           Silahkan cari kota anda.
         </Text>
