@@ -99,5 +99,21 @@ export const journey: Journey = {
       const note = await phone.page.getByLabel("Catatan").inputValue();
       if (note !== "Izin pulang") throw new Error(`The form holds "${note}"`);
     });
+
+    await step("the second tap of a double tap hits nothing in the window that comes in", async () => {
+      const { page } = phone;
+      await page.goto(phone.address);
+      for (const words of ["Hafidz Hakim", "Syahriah", "Lanjutkan Pembayaran"]) await phone.tap(words);
+      const pay = page.getByRole("button", { name: "Bayar", exact: true });
+      // Waits until the button stands still.
+      await pay.tap({ trial: true });
+      const { x = 0, y = 0 } = (await pay.boundingBox()) ?? {};
+      for (let taps = 0; taps < 2; taps++) {
+        await page.touchscreen.tap(x + 30, y + 20);
+        await page.waitForTimeout(100);
+      }
+      await page.waitForTimeout(500);
+      await phone.sees("Masukkan PIN Anda", "0 dari 6 angka");
+    });
   },
 };

@@ -42,6 +42,7 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
   const visible = useIsFocused() && wanted;
   const [progress] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(false);
+  const [open, setOpen] = useState(false);
   const column = useColumn();
   const latest = useRef(props);
   latest.current = props;
@@ -63,6 +64,7 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
     motion.start();
     // A timer, since a phone may drop the animation and never tell its end. The window would stay for ever.
     const timer = setTimeout(() => {
+      setOpen(visible);
       if (visible) return latest.current.onShown?.();
       setDrawn(false);
       latest.current.onHidden?.();
@@ -108,6 +110,8 @@ export function Window({ visible: wanted, children, enter = "fadeIn", exit = "fa
               <RoundButton value={noRoundButton}>{children}</RoundButton>
             </InWindow>
           </Animated.View>
+          {/* Takes the second tap of a double tap, which would hit something that just slides in, such as a PIN's digit. */}
+          {!open && <Backdrop />}
         </KeyboardAvoidingView>
         <ToastLayer />
       </Column>
