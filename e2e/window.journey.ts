@@ -19,18 +19,23 @@ async function readsWhole(phone: Phone, ...all: string[]) {
   for (const words of all) {
     await phone.scrollsTo(words);
     const text = phone.page.getByText(words, { exact: true }).filter({ visible: true }).last();
-    const isWhole = await text.evaluate((element) => {
-      const { left, right } = element.getBoundingClientRect();
-      const isCut = element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight;
-      const isBroken = [...(element.textContent ?? "").matchAll(/\S+/g)].some(({ 0: word, index }) => {
-        const range = document.createRange();
-        range.setStart(element.firstChild ?? element, index);
-        range.setEnd(element.firstChild ?? element, index + word.length);
-        return range.getClientRects().length > 1;
+    const isWhole = () =>
+      text.evaluate((element) => {
+        const { left, right } = element.getBoundingClientRect();
+        const isCut = element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight;
+        const isBroken = [...(element.textContent ?? "").matchAll(/\S+/g)].some(({ 0: word, index }) => {
+          const range = document.createRange();
+          range.setStart(element.firstChild ?? element, index);
+          range.setEnd(element.firstChild ?? element, index + word.length);
+          return range.getClientRects().length > 1;
+        });
+        return !isCut && !isBroken && left >= 0 && right <= window.innerWidth;
       });
-      return !isCut && !isBroken && left >= 0 && right <= window.innerWidth;
-    });
-    if (!isWhole) throw new Error(`"${words}" can't be read as a whole.`);
+    // The page may still be sliding in.
+    for (let looks = 0; !(await isWhole()); looks++) {
+      if (looks === 50) throw new Error(`"${words}" can't be read as a whole.`);
+      await phone.page.waitForTimeout(100);
+    }
   }
 }
 
