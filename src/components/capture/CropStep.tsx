@@ -61,6 +61,8 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
     let firstGap = 0;
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
+      // Otherwise an iPhone would take a move to the right for the swipe that closes the window, and lose the photo.
+      onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         start = latest.current.view;
         firstGap = 0;
