@@ -156,10 +156,11 @@ const noneYet = /belum (ada|terdaftar|diisi|dinilai|(melakukan )?check)|tidak ad
 /** "Belum ada hak akses" (no access yet) says nothing about the record. */
 const otherThings = /akses|koneksi|respon|server/i;
 /**
- * How services say that a record has gone already. Neither "Belum ada izin" (no permission yet) nor "Anda tidak terdaftar
- * sebagai petugas" (you aren't registered as an officer) says so.
+ * How services say that a record has gone already, such as "Santri tidak terdaftar di kelas ini". Neither "Belum ada izin"
+ * (no permission yet) nor "Anda tidak terdaftar" (you aren't registered) says so.
  */
-const gone = /(tidak|belum) (ada data|terdaftar(?! \w))|data ((tidak|belum) ada|kosong)/i;
+const gone =
+  /^(?!.*\banda (tidak|belum)).*((tidak|belum) (ada data|terdaftar(?! sebagai))|data ((tidak|belum) ada|kosong))/is;
 
 /** Whether the service refuses because it has no such record. Any other refusal leaves open whether it has one. */
 function saysNone({ end, httpStatus, code, message }: Outcome, optional: Call["optional"]): boolean {
