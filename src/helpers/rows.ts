@@ -1,4 +1,4 @@
-/** The rows of a list inside a record. Services send null for some rows, and no list where there are no rows. */
+/** The rows of a reply that is a list, if no hook for lists reads it. Services send null for some rows, or for the list. */
 export const rowsIn = <Row>(list?: readonly (Row | null | undefined)[] | null): Row[] =>
   (list ?? []).filter((row): row is Row => row !== null && row !== undefined);
 

@@ -60,6 +60,11 @@ test("withDashes puts a dash for each missing value", () => {
   expect(withDashes`${20260063} / ${null} ${undefined}, ${0}`).toBe("20260063 / - -, 0");
 });
 
+test("lists inside a service's records lose their empty rows, and a reply that is a list keeps its order", () => {
+  const sent = '{"data": [null, {"schools": [{"id": 1, "name": null}, null], "photos": [ null]}]}';
+  expect(parseReply(sent)).toEqual({ data: [null, { schools: [{ id: 1, name: null }], photos: [] }] });
+});
+
 test.each([
   ["Ma&#039;ruf &amp; Anak", "Ma'ruf & Anak"],
   ["<p>Ma&#039;ruf</p>", "<p>Ma&#039;ruf</p>"],

@@ -1,6 +1,5 @@
 import { monthsArr } from "../../helpers/dates";
 import { rupiah } from "../../helpers/money";
-import { rowsIn } from "../../helpers/rows";
 import { withDashes } from "../../helpers/text";
 import { billOf } from "./bill";
 import type { BillKind, CartBillLine, CartEntry, Id } from "./records";
@@ -27,7 +26,7 @@ const periodOf = ({ period_name, period, year }: CartBillLine) =>
 export function linesOf({ bill_descriptions }: CartEntry): CartLine[] {
   const { tuition, stipend } = bill_descriptions ?? {};
   const bills = (kind: BillKind) =>
-    rowsIn(tuition?.[kind]).map((bill) => ({
+    (tuition?.[kind] ?? []).map((bill) => ({
       kind,
       id: bill.id,
       name: bill.type_name,

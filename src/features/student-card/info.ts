@@ -1,6 +1,5 @@
 import type { User } from "../../core/records";
 import { isOne } from "../../core/roles";
-import { rowsIn } from "../../helpers/rows";
 import type { GuardianStudent } from "../students";
 
 type Text = string | number | null | undefined;
@@ -23,7 +22,7 @@ export function conditionOf(student: GuardianStudent): string {
  * changed.
  */
 export function othersOf({ users }: GuardianStudent, user?: Pick<User, "phone" | "email">) {
-  const guardians = rowsIn(users);
+  const guardians = users ?? [];
   const others = guardians.filter(({ user_phone }) => !user_phone || String(user_phone) !== String(user?.phone));
   if (others.length < guardians.length) return others;
   return guardians.filter(({ user_email }) => !user_email || user_email !== user?.email);

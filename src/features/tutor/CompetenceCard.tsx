@@ -2,7 +2,6 @@ import { Icons } from "../../components/look/Icons";
 import { Tap } from "../../components/look/Tap";
 import { Box, inks, Text } from "../../core/theme";
 import { formatDateTime } from "../../helpers/dates";
-import { rowsIn } from "../../helpers/rows";
 import { withDashes } from "../../helpers/text";
 import type { ProgramCompetence } from "./requests";
 
@@ -15,7 +14,7 @@ interface CompetenceCardProps {
 /** A competence that a programme teaches, with the names of its author and of the last person who changed it. */
 export function CompetenceCard({ competence, onEdit, onDelete }: CompetenceCardProps) {
   const { title, creator, update_logs } = competence;
-  const logs = rowsIn(update_logs);
+  const logs = update_logs ?? [];
   const last = logs.length > 1 ? logs.at(-1) : undefined;
   return (
     <Box flexDirection="row" backgroundColor="white" borderRadius="s">

@@ -1,5 +1,4 @@
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
-import { rowsIn } from "../../../helpers/rows";
 import type { ChannelList, PaymentChannel } from "../../wallet";
 import type { BillLine } from "../bills";
 import type { Registrant } from "../records";
@@ -23,7 +22,5 @@ export const savings: PaymentChannel = {
 /** The ways to pay: first the user's savings, then the banks that are available now. */
 export const channelsOf = ({ banks }: ChannelList): PaymentChannel[] => [
   savings,
-  ...rowsIn(banks?.va)
-    .filter(({ displayed }) => Number(displayed))
-    .map((bank) => ({ ...bank, color: null })),
+  ...(banks?.va ?? []).filter(({ displayed }) => Number(displayed)).map((bank) => ({ ...bank, color: null })),
 ];

@@ -15,7 +15,6 @@ import { isOne } from "../../../core/roles";
 import { Text } from "../../../core/theme";
 import { formatDate } from "../../../helpers/dates";
 import { rupiah, toMoney } from "../../../helpers/money";
-import { rowsIn } from "../../../helpers/rows";
 import { LOGO } from "../../../settings/app";
 import { MoneyCard, type PaymentChannel } from "../../wallet";
 import { lineAmount } from "../bills";
@@ -60,7 +59,7 @@ interface AccountProps {
 
 function Account({ account: { total, expired_on, bank_va = "", fee, bills }, method, isAlumnus }: AccountProps) {
   const rows = [
-    ...rowsIn(bills).map(({ name, adjustment_percent: adj, ...bill }) => ({
+    ...(bills ?? []).map(({ name, adjustment_percent: adj, ...bill }) => ({
       name,
       amount: lineAmount({ id: name, adj, ...bill }, isAlumnus, "payment"),
     })),

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { alertUnread, showRead } from "../../../components/capture/tellRead";
 import { Request } from "../../../core/request";
 import { useTurns } from "../../../core/useTurns";
+import { rowsIn } from "../../../helpers/rows";
 import { type FoundStudent, isStudentNumber, studentsByNumber } from "../../students";
 import { type MarkInput, type MarkingParams, useMarking } from "./useMarking";
 
@@ -31,8 +32,9 @@ export function useScanner(params: MarkingParams, onReady: () => void) {
   const read = async (code: string) => {
     if (params.eAttendanceURLType) return send({ nis: code });
     if (!isStudentNumber(code)) return send({ card: code });
-    const found = await Request(studentsByNumber(code));
-    if (!found) return;
+    const reply = await Request(studentsByNumber(code));
+    if (!reply) return;
+    const found = rowsIn(reply);
     if (found.length > 1) setChoices(found);
     else await send({ nis: found[0]?.nis });
   };

@@ -1,4 +1,3 @@
-import { rowsIn } from "../../../helpers/rows";
 import type { LoanProduct, LoanSettings, LoanTenure } from "./records";
 
 export const MINIMUM_LOAN_VALUE = 50_000;
@@ -18,7 +17,7 @@ export function dueDates(from: Date, count: number): Date[] {
  * at the number of the contract's rates.
  */
 export function tenorRange({ rates }: LoanProduct, chosen: number) {
-  const tenures = rowsIn(rates).map(({ tenure }) => Number(tenure));
+  const tenures = (rates ?? []).map(({ tenure }) => Number(tenure));
   const minimum = tenures.length ? Math.min(...tenures) : 1;
   const maximum = tenures.length;
   // Only a tenor with a rate counts: for any other number of months the loan would seem to cost nothing.
@@ -27,7 +26,7 @@ export function tenorRange({ rates }: LoanProduct, chosen: number) {
 }
 
 export const rateOf = ({ rates }: LoanProduct, tenor: number): LoanTenure | undefined =>
-  rowsIn(rates).find(({ tenure }) => Number(tenure) === tenor);
+  (rates ?? []).find(({ tenure }) => Number(tenure) === tenor);
 
 export const rateName = ({ loan_name = "" }: Partial<LoanTenure> = {}): string =>
   loan_name.charAt(0).toUpperCase() + loan_name.slice(1).toLowerCase();

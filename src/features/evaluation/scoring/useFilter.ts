@@ -7,7 +7,6 @@ import { useToday } from "../../../core/today";
 import { useReads } from "../../../core/useReads";
 import { useUser } from "../../../core/user";
 import { sameId } from "../../../helpers/choice";
-import { rowsIn } from "../../../helpers/rows";
 import type { SchoolRow, UserType } from "./records";
 import { choose, filterOf, type InstructorCourse, inTime, isChosen, savedFilter, selectionOf } from "./selection";
 import { type Step, stepsOf } from "./steps";
@@ -34,8 +33,8 @@ export function useFilter(userType: UserType) {
     Object.fromEntries(open.map((step) => [step.name, step.list(selection, t_id ?? "")])),
   );
 
-  const courses = lists.course?.data?.items as InstructorCourse[] | undefined;
-  const chosenCourses = courses?.filter(({ course_id }) => sameId(course_id, selection.mapel_id_input)) ?? [];
+  const courses = (lists.course?.data?.items ?? []) as InstructorCourse[];
+  const chosenCourses = courses.filter(({ course_id }) => sameId(course_id, selection.mapel_id_input));
   // The kept course only counts if it is the chosen one: otherwise the user would score the wrong course.
   const remembered = sameId(saved.mapel_id, selection.mapel_id_input) ? saved.indicator : undefined;
   const indicator = chosenCourses.length ? chosenCourses : (remembered ?? []);
@@ -51,7 +50,7 @@ export function useFilter(userType: UserType) {
       return {
         step,
         shown: step.shown(selection),
-        read: index ? { ...read, data: data === undefined ? undefined : rowsIn(data?.items) } : schools,
+        read: index ? { ...read, data: data === undefined ? undefined : (data?.items ?? []) } : schools,
         disabled: !isOpen(index),
         choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),
       };

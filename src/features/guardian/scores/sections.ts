@@ -86,7 +86,7 @@ function common({ data, openCourses }: SectionInput) {
       from: "activeness",
       subtitle: ranking_overall ? `Ranking ${ranking_overall}` : undefined,
       rows: () =>
-        rowsIn(courses).map(({ course_name, score, ranking }) => ({
+        (courses ?? []).map(({ course_name, score, ranking }) => ({
           title: course_name,
           score: orElse(score, "-"),
           kkm: ranking && ranking !== "-" ? `Ranking ${ranking}` : undefined,
@@ -120,7 +120,7 @@ export function yearlySections(input: SectionInput): Section[] {
       title: "Ekstra Kurikuler",
       from: "programs",
       rows: () =>
-        rowsIn(programs?.items).map(({ program_id, program_name }) => ({
+        (programs?.items ?? []).map(({ program_id, program_name }) => ({
           title: program_name,
           score: Number(input.programScores?.[program_id]?.value) || "--",
         })),
@@ -131,14 +131,14 @@ export function yearlySections(input: SectionInput): Section[] {
     {
       title: "Prestasi",
       from: "achievements",
-      rows: () => rowsIn(achievements?.items).map(({ title, notes }) => ({ title, desc: notes })),
+      rows: () => (achievements?.items ?? []).map(({ title, notes }) => ({ title, desc: notes })),
       onPress: input.describe,
     },
     {
       title: "Organisasi",
       from: "organizations",
       rows: () =>
-        rowsIn(organizations?.items).map(({ organization_code, organization_name }) => ({
+        (organizations?.items ?? []).map(({ organization_code, organization_name }) => ({
           title: organization_code,
           kkm: organization_name,
         })),

@@ -1,5 +1,4 @@
 import { useReads } from "../../../core/useReads";
-import { rowsIn } from "../../../helpers/rows";
 import type { GuardianStudent } from "../../students";
 import type { AcademicPeriod, ProgramScore, ReportData } from "./records";
 import { programScore } from "./requests";
@@ -10,7 +9,7 @@ export function useProgramScores(
   period: AcademicPeriod | undefined,
   programs: ReportData["programs"] | undefined,
 ) {
-  const ids = period ? rowsIn(programs?.items).map(({ program_id }) => program_id) : [];
+  const ids = period ? (programs?.items ?? []).map(({ program_id }) => program_id) : [];
   const reads = useReads<Record<string, ProgramScore>>(
     Object.fromEntries(ids.map((id) => [id, programScore(student, period as AcademicPeriod, id)])),
   );

@@ -6,7 +6,6 @@ import { useList } from "../../../core/queries";
 import { useDay } from "../../../core/today";
 import { useReturn } from "../../../core/useReturn";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
-import { rowsIn } from "../../../helpers/rows";
 import { withDashes } from "../../../helpers/text";
 import { StudentClassFilter } from "../../students";
 import { DayPage } from "../DayPage";
@@ -15,7 +14,7 @@ import { lessonsOn } from "../requests";
 import { hoursOf, roomOf, SessionRow } from "../SessionRow";
 
 function checkedBy({ course_daily_reports }: PicketLesson) {
-  const [report] = rowsIn(course_daily_reports);
+  const [report] = course_daily_reports ?? [];
   if (!report) return undefined;
   const moment = formatDateTime(report.created_on, "dddd, DD-MM-YYYY HH:mm");
   return withDashes`Telah di cek oleh ${report.picket_user_name} \npada ${moment}`;

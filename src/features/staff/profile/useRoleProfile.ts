@@ -4,7 +4,7 @@ import { useLeave } from "../../../core/useLeave";
 import { tellUnread, useReader } from "../../../core/useReader";
 import { useUser } from "../../../core/user";
 import { useTask } from "../../../core/useTask";
-import { recordOf } from "../../../helpers/rows";
+import { recordOf, rowsIn } from "../../../helpers/rows";
 import type { StaffRecord } from "../records";
 import { attendanceOf } from "../requests";
 import { checkinOf, leaveOf, type StaffRole, type StaffRoleId, staffRoles, typeOf } from "../roleTable";
@@ -12,7 +12,7 @@ import { type RecordReply, staffRecord } from "./requests";
 
 const recordIn = (reply?: RecordReply): StaffRecord | undefined => {
   const record = recordOf(reply);
-  if (Array.isArray(record)) return { schools: record };
+  if (Array.isArray(record)) return { schools: rowsIn(record) };
   return record ? { buildings: record.librarian_buildings, ...record } : undefined;
 };
 

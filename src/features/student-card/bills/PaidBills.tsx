@@ -6,7 +6,6 @@ import { Container } from "../../../components/page/Container";
 import { useQuery } from "../../../core/queries";
 import { Box, inkFor } from "../../../core/theme";
 import { isChosen, toggle } from "../../../helpers/choice";
-import { rowsIn } from "../../../helpers/rows";
 import type { GuardianStudent } from "../../students";
 import { BillList } from "./BillList";
 import { PaidBill } from "./PaidBill";
@@ -23,7 +22,7 @@ export function PaidBills({ student }: { student: GuardianStudent }) {
       <BillList
         name={student.name}
         read={read}
-        lines={read.data === undefined ? undefined : rowsIn(read.data?.bill_items)}
+        lines={read.data === undefined ? undefined : (read.data?.bill_items ?? [])}
         header={
           <Box gap="m" marginBottom="m">
             <StatusCard

@@ -2,7 +2,6 @@ import { isOne } from "../../../core/roles";
 import { hasId } from "../../../helpers/choice";
 import { formatDate } from "../../../helpers/dates";
 import { rupiah } from "../../../helpers/money";
-import { rowsIn } from "../../../helpers/rows";
 import { toSentenceCase, withDashes } from "../../../helpers/text";
 import { billOf } from "../../payment-cart";
 import type { BillInquiry, BillLine, BillPayment } from "./requests";
@@ -45,7 +44,7 @@ export function paymentOf({ trx_code, platform_fee }: BillInquiry, chosen: BillL
  * something else, the payment stays as the payer has seen it.
  */
 export function withNewCode(payment: BillPayment, inquiry: BillInquiry): BillPayment {
-  const lines = rowsIn(inquiry.bill_items).filter(({ id }) => hasId(payment.bill_items, id));
+  const lines = (inquiry.bill_items ?? []).filter(({ id }) => hasId(payment.bill_items, id));
   const { trx_code, total_fee } = paymentOf(inquiry, lines).payment;
   return total_fee === payment.total_fee ? { ...payment, trx_code } : payment;
 }

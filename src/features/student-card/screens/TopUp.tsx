@@ -10,7 +10,6 @@ import { refresh, useQuery } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { useLeave } from "../../../core/useLeave";
 import { moneyOrDash } from "../../../helpers/money";
-import { rowsIn } from "../../../helpers/rows";
 import { savePocketMoney } from "../../payment-cart";
 import type { StudentAccount } from "../../students";
 import { savingsBalance } from "../../wallet";
@@ -34,7 +33,7 @@ export default function TopUp({ route }: ScreenProps<{ santri: StudentAccount }>
 
   if (check.isLoading) return <Loading loading type="flat" />;
   if (check.error && check.data === undefined) return <Failed onRetry={check.refetch} error={check.error} />;
-  if (billsFirst && rowsIn(bills.data?.bill_items).some(({ mandatory }) => isOne(mandatory)))
+  if (billsFirst && (bills.data?.bill_items ?? []).some(({ mandatory }) => isOne(mandatory)))
     return <BillsFirst student={santri.account_student} />;
   return <Form santri={santri} />;
 }

@@ -11,7 +11,6 @@ import { useList } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { hasId, sameId } from "../../../helpers/choice";
 import { partsOf } from "../../../helpers/merge";
-import { rowsIn } from "../../../helpers/rows";
 import { useSaving } from "../form/useSaving";
 import type { MajlisGroup } from "../records";
 import { majelisList, saveMajelis, topicList } from "../requests";
@@ -35,7 +34,7 @@ export const MajelisForm = ({ editing, setEditing }: MajelisFormProps) => (
 
 const valuesOf = (majelis?: MajlisGroup) => ({
   name: majelis?.majlis_name ?? "",
-  topic_ids: rowsIn(majelis?.topics).map(({ topic_id }) => topic_id),
+  topic_ids: (majelis?.topics ?? []).map(({ topic_id }) => topic_id),
 });
 
 /** When the user empties the form with the cross (`onEmpty`), it makes a new study group. */
