@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { useLeft } from "../../../components/window/useLeft";
 import { showToast } from "../../../core/messages";
@@ -59,7 +59,7 @@ export function InstallmentSheets({ name, line, inquiry, onPay, onEnd }: Install
         height="auto"
         title={withDashes`${type_name} ${period_name} ${period}-${year}`}
       >
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <Text variant="bold" marginBottom="s">
             {name}
           </Text>

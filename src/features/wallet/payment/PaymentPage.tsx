@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { MainButton } from "../../../components/look/MainButton";
 import { Spinner } from "../../../components/look/Spinner";
 import { Failed } from "../../../components/page/Failed";
+import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { useQuery } from "../../../core/queries";
@@ -88,7 +89,7 @@ export default function PaymentPage({
 
   return (
     <Box flex={1} style={{ paddingBottom: bottom }}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content}>
         <BillWithSummary data={data} />
         <MethodCard
           method={method}
