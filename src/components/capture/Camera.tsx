@@ -8,6 +8,7 @@ import { useLeave } from "../../core/useLeave";
 import type { CameraHandle } from "../../device/camera";
 import { Tap } from "../look/Tap";
 import type { ScreenProps } from "../page/routes";
+import { useSignsOn } from "../page/useSignsOn";
 import { LiveCamera } from "./LiveCamera";
 
 const rationale = {
@@ -26,6 +27,7 @@ export default function Camera({ route }: ScreenProps<{ screen: RouteName; type?
   const [flash, setFlash] = useState(false);
   const [processing, setProcessing] = useState(false);
   const leave = useLeave();
+  useSignsOn("black");
 
   const take = async () => {
     if (!camera.current) return;

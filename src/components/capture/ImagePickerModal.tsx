@@ -1,5 +1,5 @@
 import { memo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { closeAlert, showAlert } from "../../core/messages";
 import { tellUnopened } from "../../core/tellUnopened";
 import type { LocalFile } from "../../device/file";
@@ -24,6 +24,7 @@ interface CameraStepsProps {
 /** The application's own camera. The user takes a picture, crops it, looks at it, and agrees or takes another one. */
 export const ImagePickerModal = memo(({ showCamera, ...props }: CameraStepsProps & { showCamera?: boolean }) => (
   <Modal isVisible={showCamera} variant="screen" onDissmiss={props.onDissmis} style={styles.screen}>
+    <StatusBar barStyle="light-content" />
     <Container backgroundColor="black">
       <CameraSteps key={props.masking} {...props} />
     </Container>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Animated, StyleSheet, View } from "react-native";
+import { Animated, StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeAlert, showAlert } from "../../core/messages";
 import { useColumn } from "../../core/screen";
@@ -31,6 +31,7 @@ function Viewer({ uri }: { uri: string }) {
   const size = turns % 2 ? { width: height, height: width } : { width, height };
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
       <View style={[styles.bar, { paddingTop: top + 16 }]}>
         <Icons.Ionicons name="close" size={40} color="white" label="Tutup" onPress={closeAlert} />
         <Icons.Ionicons name="reload" size={40} color="white" label="Putar" onPress={() => setTurns(turns + 1)} />

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { StatusBar } from "react-native";
 import { lazyScreen } from "../../components/page/lazyScreen";
 import { Modal } from "../../components/window/Modal";
 import { useUser } from "../../core/user";
@@ -38,6 +39,7 @@ export function VerifyPhoneModal({ show, setShow, autoVerify = false }: VerifyPh
       withScrollView={false}
       style={{ margin: 0 }}
     >
+      <StatusBar barStyle="dark-content" />
       <PhoneSteps {...{ introducing, setIntroducing, dismiss }} />
     </Modal>
   );

@@ -2,6 +2,7 @@ import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { StatusCard } from "../../../components/look/StatusCard";
+import { useSignsOn } from "../../../components/page/useSignsOn";
 import { Box, inkFor, Text } from "../../../core/theme";
 import type { Reviewed } from "../records";
 
@@ -23,6 +24,7 @@ const Bar = ({ reached }: { reached: boolean }) => (
  */
 export function StepHeader({ names, current, complete, reviewed }: StepHeaderProps) {
   const { top } = useSafeAreaInsets();
+  useSignsOn("primary");
   const waits = reviewed?.status === "waiting";
   return (
     <Box backgroundColor="primary" paddingHorizontal="m" paddingBottom="m" gap="m" style={{ paddingTop: top + 16 }}>

@@ -10,6 +10,7 @@ import { Failed } from "../../../components/page/Failed";
 import { RefreshControl } from "../../../components/page/RefreshControl";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
+import { useSignsOn } from "../../../components/page/useSignsOn";
 import { usePage } from "../../../core/queries";
 import { useAppSelector } from "../../../core/store";
 import { Box, inkFor, Text } from "../../../core/theme";
@@ -29,6 +30,7 @@ const MOST = 3;
 /** Where lecturers and students of the college start from. */
 export default function CampusHome({ route: { params }, navigation }: ScreenProps<Params>) {
   const { top } = useSafeAreaInsets();
+  useSignsOn("primary");
   const { user } = useUser();
   const today = lectureList({ date: useToday() }, { page: 0, size: MOST });
   const { data, isFetching, error, refetch } = usePage({ ...today, showError: false });
@@ -59,7 +61,7 @@ export default function CampusHome({ route: { params }, navigation }: ScreenProp
           onPress={() => navigation.navigate(params?.user === "dosen" ? "PresensiDosen" : "Dosen_Class_List")}
         />
         <Heading text="Presensi Hari Ini">{isFetching && <Spinner small />}</Heading>
-        {error && !data && <Failed onRetry={refetch} error={error} />}
+        {error && !data && <Failed onRetry={refetch} error={error} backgroundColor="transparent" />}
         {data && !lectures.length && <Text variant="body_2">Anda tidak mempunyai kelas untuk hari ini</Text>}
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 16 }}>
           <Rows of={lectures}>
