@@ -203,6 +203,15 @@ it.each(["dana", "gopay"])("says so when there is no way to pay an invoice of %s
   expect(screen.getByLabelText("Nominal Setor").props.value).toBe("25.000");
 });
 
+it("says so of a reply without an invoice", async () => {
+  show("E-Wallet", "gopay");
+  await screen.findByText("Saldo anda: Rp 2.450.000");
+  await press("25.000");
+  jest.mocked(fetch).mockResolvedValueOnce(new Response('{"status":"success"}'));
+  await press("Lanjutkan");
+  await screen.findByText(/^Belum ada jawaban\./);
+});
+
 it("only tells where to go for cash", async () => {
   show("Tunai", "zamrudin");
   await screen.findByText("Silahkan kunjungi Kantor Baitul Vanora terdekat untuk melanjutkan.");

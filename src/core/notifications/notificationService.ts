@@ -38,6 +38,8 @@ interface Tapped extends Pick<Notice, "title" | "body"> {
 /** Opens the screen that a tapped notice is about. If there is none, a sheet shows the notice's whole text. */
 export function onNotificationAction({ title, body, data }: Tapped): void {
   const target = targetOf(data.click_action);
+  // An earlier notice may still be open, and would lie over the screen.
+  sheets.hide();
   if (!target) sheets.show({ name: "notice", title, body, image: data.image });
   else if (store.getState().main.user) navigate("main", paramsOf(target, data) as RouteParams["main"]);
   else onNotLogined();

@@ -7,6 +7,7 @@ import { navigate, type RouteParams } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
 import { inkFor } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
+import { tellUnread } from "../../../core/useReader";
 import { onNotLogined, useUser } from "../../../core/user";
 import { Login } from "../../account";
 import type { RegistrationCalendarEntry } from "../records";
@@ -14,7 +15,7 @@ import { herCalendar, registrationCalendar } from "../requests";
 
 interface Calendar<Entry> {
   data?: Entry[];
-  refetch: () => Promise<{ data?: { data: unknown } }>;
+  refetch: () => Promise<{ data?: { data: unknown }; error: Error | null }>;
 }
 
 /**
@@ -38,9 +39,10 @@ export function RegistrationButton() {
     if (!isLoggedIn) return onNotLogined({ customPress: () => setSigningIn(true) });
     const reload = async () => {
       setWaiting(which);
-      const reply = await calendar.refetch();
+      const { data, error } = await calendar.refetch();
       setWaiting(undefined);
-      return reply.data?.data as Entry[] | undefined;
+      if (error) leave(() => tellUnread(error));
+      else return data?.data as Entry[] | undefined;
     };
     const entries = calendar.data?.length ? calendar.data : await reload();
     if (entries?.length) leave(() => go(entries));

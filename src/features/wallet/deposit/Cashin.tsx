@@ -34,10 +34,16 @@ const isPayable = ({ value }: PaymentChannel, { checkout_url, qris_payload, qr_s
 
 const keyOf = ({ type, value }: PaymentChannel) => `${type} ${value}`;
 
-/** Tells a user who has gone on to something else that the deposit waits for their payment. */
-function announce(params: CashinParams): void {
-  const inWallet = { screen: "Setor Tabungan", initial: false, params } as const;
-  showLateAnswer("Setoran sudah dibuat.", params.method.name, () =>
+/**
+ * Tells a user who has gone on to something else that the deposit waits for their payment. The button leads to where
+ * they pay: to the e-wallet's web page, or else to the deposit's screen, which shows how.
+ */
+function announce(method: PaymentChannel, invoice: CashinInvoice): void {
+  const { checkout_url: url = "" } = invoice;
+  const inWallet = paidOnPage.includes(method.value)
+    ? ({ screen: "Pembayaran E-Wallet", initial: false, params: { url } } as const)
+    : ({ screen: "Setor Tabungan", initial: false, params: { method, invoice } } as const);
+  showLateAnswer("Setoran sudah dibuat.", method.name, () =>
     navigate("main", { screen: "home", params: { screen: "wallet", initial: false, params: inWallet } }),
   );
 }
@@ -53,7 +59,7 @@ export default function Cashin({ route, navigation }: ScreenProps<CashinParams>)
       return showFailure("Pembayaran tidak dapat dibuat. Silahkan pilih sumber dana lain.");
     const made = { ...reply, paid: reply.paid ?? amount };
     if (navigation.isFocused() && shownMethod.current === keyOf(method)) navigation.setParams({ invoice: made });
-    else announce({ method, invoice: made });
+    else announce(method, made);
   };
 
   // What the user needs to pay these deposits opens over the form, which stays as it is.

@@ -37,7 +37,7 @@ export function DepositForm({ method, onInvoice }: DepositFormProps) {
     if (!amount || (byPhone && !phone)) return;
     if (quote.refusal) return showToast(quote.refusal);
     const deposit = { account_no: user?.eva ?? "", amount: quote.amountToSend, phone: byPhone ? phone : undefined };
-    send(depositRequest(method, deposit), (invoice) => invoice && onInvoice(invoice, quote.amount));
+    send(depositRequest(method, deposit), (invoice) => onInvoice(invoice, quote.amount));
   };
 
   return (

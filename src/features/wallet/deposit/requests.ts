@@ -22,10 +22,11 @@ interface Deposit {
 export const depositRequest = (
   { value, link = "" }: PaymentChannel,
   { account_no, amount, phone }: Deposit,
-): Call<CashinInvoice | null> => ({
+): Call<CashinInvoice> => ({
   ...saving,
   name: "cashin",
   method: "post",
+  needsData: true,
   url: link,
   body: { account_no, provider: value, amount, phone },
 });
