@@ -232,6 +232,7 @@ describe("to a pupil's card", () => {
     fireEvent.press(proceed());
     await enterPin(PIN);
     await screen.findByText("Selesai");
+    screen.getByText("- Rp 1.500");
     expect(lastBody("debit/other")).toMatchObject({ account_no: cardAccount(other), type: "pocket", amount: 1500 });
   });
 

@@ -64,5 +64,6 @@ export const checkOut = (checkout: Checkout): Call<CartEntry> => ({
   ...billing,
   name: "checkout",
   url: "students/billing/checkout",
+  needsData: true,
   body: checkout,
 });

@@ -3,6 +3,7 @@ import { showFailureSoon, showToast } from "../../core/messages";
 import type { Call } from "../../core/request";
 import { useSendOnce } from "../../core/useSendOnce";
 import { useTask } from "../../core/useTask";
+import { sameId } from "../../helpers/choice";
 import { type CartLine, linesOf } from "./lines";
 import type { CartEntry } from "./records";
 import { deleteEntry, saveBills, saveInstallment, savePocketMoney } from "./requests";
@@ -21,9 +22,10 @@ export const withoutEntry =
  * by saving the same amount again, and a full bill by saving the entry's other full bills without it.
  */
 export const withoutLine =
-  ({ trx_code }: CartEntry, { kind, id }: CartLine): Removal =>
+  ({ student_nis, school_id }: CartEntry, { kind, id }: CartLine): Removal =>
   (cart) => {
-    const entry = cart.find((one) => one.trx_code === trx_code);
+    // Each pupil has one entry. Its code doesn't help to find it, since several entries may have none yet.
+    const entry = cart.find((one) => sameId(one.student_nis, student_nis) && sameId(one.school_id, school_id));
     const lines = entry ? linesOf(entry).filter((line) => line.kind === kind) : [];
     const line = lines.find((one) => one.id === id);
     if (!entry || !line) return undefined;

@@ -13,6 +13,8 @@ export interface CardMovement {
   button: string;
   call: (card: { account_institution?: string; account_no?: string }, amount: number, pin: string) => PinCall;
   done: string;
+  /** The money comes off the card, not out of the user's savings. */
+  fromCard?: boolean;
 }
 
 const bounds = (minimum: number, hint: string, what: string) => ({
@@ -35,4 +37,5 @@ export const withdrawal: CardMovement = {
   button: "Lanjutkan",
   call: withdraw,
   done: `Penarikan uang saku ${BRANCH_STUDENT_TYPE} berhasil.`,
+  fromCard: true,
 };

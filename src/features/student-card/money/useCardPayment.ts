@@ -22,13 +22,16 @@ export function useCardPayment(santri: StudentAccount, movement: CardMovement, u
     if (refusal) return showToast(refusal);
     if (!isOne(user?.account_pin)) return navigate("Buat PIN");
     if (!(amount >= movement.minimum)) return showToast(movement.tooLittle);
-    showInputPin(async (pin, callback) => {
-      setLoading(true);
-      const name = `${movement.label} ${toMoney(amount)}\n${santri.account_holder}`;
-      const show = () => navigate("Sukses", { text: movement.done });
-      await pay(movement.call(santri, amount, pin), { name, show, unknown }, callback);
-      setLoading(false);
-    });
+    showInputPin(
+      async (pin, callback) => {
+        setLoading(true);
+        const name = `${movement.label} ${toMoney(amount)}\n${santri.account_holder}`;
+        const show = () => navigate("Sukses", { text: movement.done });
+        await pay(movement.call(santri, amount, pin), { name, show, unknown }, callback);
+        setLoading(false);
+      },
+      { notFromSavings: movement.fromCard },
+    );
   };
   return [start, isLoading] as const;
 }

@@ -48,7 +48,7 @@ export interface Transfer {
   number: string;
   recipient: TransferRecipient;
   note: string;
-  quote: Pick<Quote, "amount" | "amountToSend">;
+  quote: Pick<Quote, "amount" | "amountToSend" | "total">;
   /** The institution that the application serves. */
   app_id: string;
   /** The sender's name. */
