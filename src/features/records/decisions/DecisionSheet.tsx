@@ -43,7 +43,6 @@ interface DecisionProps extends Pick<DecisionSheetProps, "quick"> {
   onClose: () => void;
 }
 
-const verdictOf = ({ approval }: StudentRecord) => (approval === "pending" ? undefined : approval);
 const words = { approved: "Disetujui", rejected: "Ditolak" };
 
 /** An officer's decision on a permit. */
@@ -54,11 +53,15 @@ interface Decided {
 }
 
 function decisionOf(permit: StudentRecord): Decided {
-  const { mahram_id, mahram_name, security_remarks } = permit;
-  const approval = verdictOf(permit);
-  if (!approval) return { security_remarks: "" };
+  const { approval, mahram_id, mahram_name, security_remarks } = permit;
+  if (approval === "pending") return { security_remarks: "" };
   const mahram = mahram_id && mahram_name ? { id: mahram_id, name: mahram_name } : undefined;
-  return { approval, security_remarks: security_remarks ?? "", mahram };
+  return {
+    // The officer has to choose anew if the application doesn't know the permit's status.
+    approval: approval && approval in words ? approval : undefined,
+    security_remarks: security_remarks ?? "",
+    mahram,
+  };
 }
 
 const parts: Part<Decided>[] = [
