@@ -1,3 +1,5 @@
+import { UIManager } from "react-native";
+
 // In a browser a tap goes to the element that is under the finger when the finger leaves the screen. If the page has
 // moved meanwhile, as a sheet does that comes up, this code gives the tap to the element that the finger has touched,
 // as on a phone.
@@ -49,3 +51,12 @@ addEventListener(
   },
   true,
 );
+
+// When a window closes, react-native-web focuses the button that has opened it. A list may have given this button to
+// another row by now, far below, and the browser would scroll there.
+const library = UIManager as unknown as { focus: (element: HTMLElement) => void };
+library.focus = (element) => {
+  // Sets the attribute, without which a plain element takes no focus.
+  if (element.tabIndex < 0) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+};
