@@ -59,6 +59,7 @@ export const journey: Journey = {
         ["Status", "2:Menikah"],
         ["Agama", "1:Islam"],
       ] as const) {
+        await phone.scrollsTo(field);
         await phone.tap(field);
         await phone.tap(option);
         await phone.seesNo(/^Pilih [PSA]/);

@@ -41,8 +41,14 @@ export function BaseSavings({ member }: { member: CoopMember }) {
       <Text variant="title_2">Simpanan</Text>
       <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
         <Box flexDirection="row" flexWrap="wrap" gap="m">
-          <SavingTile Image={Images.pokok} name="Pokok" value={saving_primary} owed={primary?.value} />
-          <SavingTile Image={Images.wajib} name="Wajib" value={saving_mandatory} owed={mandatory?.value}>
+          <SavingTile Image={Images.pokok} color="seagreen" name="Pokok" value={saving_primary} owed={primary?.value} />
+          <SavingTile
+            Image={Images.wajib}
+            color="#4BA84A"
+            name="Wajib"
+            value={saving_mandatory}
+            owed={mandatory?.value}
+          >
             {!!saving_mandatory_due && (
               <Text variant="caption">{`Jatuh Tempo ${formatDateTime(saving_mandatory_due, "MM/YYYY")}`}</Text>
             )}
@@ -52,7 +58,7 @@ export function BaseSavings({ member }: { member: CoopMember }) {
       </Box>
       <Box backgroundColor="greyLighter" borderRadius="s" padding="m" gap="m">
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="m">
-          <SavingTile Image={Images.sukarela} name="Sukarela" value={saving_deposit} />
+          <SavingTile Image={Images.sukarela} color="crimson" name="Sukarela" value={saving_deposit} />
           <MainButton label="Tambah" onPress={() => open("saving_special")} />
         </Box>
         {maturity && (

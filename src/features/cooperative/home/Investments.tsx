@@ -20,7 +20,7 @@ export const Investments = ({ selected, onAll, onOpen }: InvestmentsProps) => (
     read={useInvestments(selected)}
     renderItem={({ product, share }) => (
       <StripTile key={product.id} withButtons onPress={() => onOpen({ data: product, dataUser: share ?? false })}>
-        <Images.investasi style={{ flexShrink: 0 }} />
+        <Images.investasi color="dodgerblue" style={{ flexShrink: 0 }} />
         <PressName style={{ flexShrink: 1 }}>
           <Text variant="caption">{product.business_unit}</Text>
           <Text variant="bold">{product.business_type}</Text>

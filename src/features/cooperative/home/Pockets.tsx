@@ -24,7 +24,7 @@ export function Pockets({ selected, onAll, onAdd, onOpen }: PocketsProps) {
       renderItem={(pocket, index) => (
         // Two pockets may have the same name.
         <StripTile key={`${index}`} onPress={() => onOpen({ ...pocket, ...aside })}>
-          <Images.jangka_panjang style={{ flexShrink: 0 }} />
+          <Images.jangka_panjang color="seagreen" style={{ flexShrink: 0 }} />
           <Box flexShrink={1}>
             <Text variant="body_2" numberOfLines={1}>
               {pocket.name}

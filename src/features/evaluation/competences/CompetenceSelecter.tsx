@@ -82,7 +82,6 @@ export function CompetenceSelecter({
         onDismiss={() => setOpen(false)}
         title={`Pilih Kompetensi ${evaluationType === "competency" ? "Dasar" : ""}`.trim()}
         enableBackdropPressDismiss={false}
-        containerStyle={{ padding: "s" }}
       >
         {ofCourse && (
           <CompetenceFilter

@@ -64,6 +64,7 @@ export const LksFields = ({ draft, onChange, themes, changing, onBusy }: LksFiel
             placeholder="Belajar Membaca"
             value={draft.themeName}
             onChangeText={(themeName) => onChange({ themeName })}
+            containerStyle={{ marginBottom: undefined }}
           />
         )}
       </>
