@@ -1,4 +1,7 @@
-/** The rows of a reply that is a list, if no hook for lists reads it. Services send null for some rows, or for the list. */
+/**
+ * The rows of a reply that is itself a list, for calls that don't go through `useList`. Some services send null for a
+ * row, or in place of the whole list.
+ */
 export const rowsIn = <Row>(list?: readonly (Row | null | undefined)[] | null): Row[] =>
   (list ?? []).filter((row): row is Row => row !== null && row !== undefined);
 

@@ -203,7 +203,7 @@ it.each(["dana", "gopay"])("says so when there is no way to pay an invoice of %s
   expect(screen.getByLabelText("Nominal Setor").props.value).toBe("25.000");
 });
 
-it("says so of a reply without an invoice", async () => {
+it("tells the user if the reply brings no invoice", async () => {
   show("E-Wallet", "gopay");
   await screen.findByText("Saldo anda: Rp 2.450.000");
   await press("25.000");

@@ -9,7 +9,7 @@ let wanted = 0;
 
 /** Gives the signs in the status bar a colour that can be seen on `fill`, for a header that reaches under them. */
 export function useSignsOn(fill: Color): void {
-  // Without internet, the strip that says so is above the header, and reaches under the signs in its place.
+  // Without internet, a strip above the header says so. Then the signs stand on that strip, and not on the header.
   const light = inkFor(useReachability() === false ? "warning" : fill) === "white";
   useFocusEffect(
     useCallback(() => {

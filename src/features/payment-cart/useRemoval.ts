@@ -24,7 +24,7 @@ export const withoutEntry =
 export const withoutLine =
   ({ student_nis, school_id }: CartEntry, { kind, id }: CartLine): Removal =>
   (cart) => {
-    // Each pupil has one entry. Its code doesn't help to find it, since several entries may have none yet.
+    // Each pupil has one entry. The codes don't tell the entries apart, since several may have no code yet.
     const entry = cart.find((one) => sameId(one.student_nis, student_nis) && sameId(one.school_id, school_id));
     const lines = entry ? linesOf(entry).filter((line) => line.kind === kind) : [];
     const line = lines.find((one) => one.id === id);

@@ -24,7 +24,7 @@ export function PupilList({ read, marks = noMarks, ...row }: PupilListProps) {
         renderItem={({ item }) => <StudentItem data={item} mark={marks.get(idOf(item))} {...row} />}
         ItemSeparatorComponent={Divider}
         emptyMessage={`Anda belum memiliki ${BRANCH_STUDENT_TYPE}.`}
-        // Keeps the note that the user types above an iPhone's keyboard.
+        // On iPhones, keeps a note in sight while the user types it.
         automaticallyAdjustKeyboardInsets
       />
     </>
