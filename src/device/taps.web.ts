@@ -55,8 +55,4 @@ addEventListener(
 // When a window closes, react-native-web focuses the button that has opened it. A list may have given this button to
 // another row by now, far below, and the browser would scroll there.
 const library = UIManager as unknown as { focus: (element: HTMLElement) => void };
-library.focus = (element) => {
-  // Sets the attribute, without which a plain element takes no focus.
-  if (element.tabIndex < 0) element.tabIndex = -1;
-  element.focus({ preventScroll: true });
-};
+library.focus = (element) => element.focus({ preventScroll: true });

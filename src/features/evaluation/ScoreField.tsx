@@ -8,6 +8,10 @@ interface ScoreFieldProps extends Pick<RNTextInputProps, "title" | "placeholder"
   max?: number;
 }
 
+/** How long the text in a score's field may be. A stored score can be longer than a typed one, and Android would cut it. */
+export const scoreLength = (stored?: number | string | null, max = 100) =>
+  Math.max(String(max).length, String(stored ?? "").length);
+
 /** A field for a score from 0 to `max`. If the user types anything else, the field stays as it was. */
 export function ScoreField({ value, onChange, max = 100, ...field }: ScoreFieldProps) {
   const [typed, setTyped] = useState("");
@@ -24,7 +28,7 @@ export function ScoreField({ value, onChange, max = 100, ...field }: ScoreFieldP
       {...field}
       value={isTyped ? typed : (value ?? "")}
       onChangeText={take}
-      maxLength={String(max).length}
+      maxLength={scoreLength(value, max)}
       showMaxLengthIndicator={false}
       keyboardType="decimal-pad"
     />

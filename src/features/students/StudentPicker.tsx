@@ -72,7 +72,6 @@ export default function StudentPicker({ onSelect, onSelectAll, selected, submit,
         }
         ItemSeparatorComponent={Divider}
         emptyMessage={props.emptyMessage}
-        keyboardShouldPersistTaps="handled"
       />
       {submit && (
         <Box padding="m" backgroundColor="white">

@@ -69,7 +69,6 @@ export default function EventParticipants({ route: { params }, navigation }: Scr
         )}
         ItemSeparatorComponent={Gap}
         emptyMessage="Belum ada peserta."
-        keyboardShouldPersistTaps="handled"
       />
       <Box padding="m">
         <MainButton

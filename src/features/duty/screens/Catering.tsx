@@ -50,7 +50,6 @@ export default function Catering() {
           />
         )}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16 }}
-        keyboardShouldPersistTaps="handled"
       />
       <SubjectSheet subject={step} setSubject={setStep} height="auto" title={({ key }) => labelOf(mealSteps, key)}>
         {(step, close) => <MealForm step={step} onClose={close} />}

@@ -41,7 +41,6 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
               )}
               ItemSeparatorComponent={Divider}
               emptyMessage={chosen ? `Tidak ada ${BRANCH_STUDENT_TYPE}` : "Pilih asrama terlebih dahulu"}
-              keyboardShouldPersistTaps="handled"
             />
           </>
         )}

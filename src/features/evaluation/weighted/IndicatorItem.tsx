@@ -1,5 +1,6 @@
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { Box, Text } from "../../../core/theme";
+import { scoreLength } from "../ScoreField";
 import { typedScore } from "./indicators";
 import type { Indicator } from "./requests";
 
@@ -17,7 +18,7 @@ export const IndicatorItem = ({ row, onChange }: IndicatorItemProps) => (
       title={{ label: "Nilai" }}
       value={row.score ?? ""}
       onChangeText={(text) => onChange(typedScore(row.score, text))}
-      maxLength={3}
+      maxLength={scoreLength(row.score)}
       showMaxLengthIndicator={false}
       keyboardType="decimal-pad"
       containerStyle={{ flex: 1, marginBottom: "s" }}

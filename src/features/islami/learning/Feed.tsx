@@ -38,7 +38,6 @@ export function Feed<Item>({ list, placeholder, renderItem }: FeedProps<Item>) {
         }}
         renderItem={renderItem}
         emptyMessage="Tidak Ada Data"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: 16 }}
       />
     </>

@@ -52,7 +52,6 @@ export default function ContactList({ route }: ScreenProps<{ screen: ServiceName
         <FlatList
           data={named(entries, search)}
           noEmptyComponent
-          keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => <ContactItem {...item} onChoose={choose} />}
         />
       )}
