@@ -56,7 +56,9 @@ export const journey: Journey = {
 
     await step("once approved she sees her savings and her share", async () => {
       approveMembers();
-      await opensCooperative();
+      await phone.tap("Kembali");
+      await phone.tap("Pilih Peran");
+      await phone.tap("Kopontren");
       await phone.sees("Rp 500.000", "SHU Anda", "Rp 100.000");
     });
 

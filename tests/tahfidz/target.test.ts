@@ -64,12 +64,14 @@ test("a stored target without some of its fields can be mended", () => {
     topic_name: "Qur'an",
     title: "Juz Dua",
     type_id: 2,
+    target_type: "halaman",
     kyai_name: null,
     target_amount: undefined,
   };
   const taken = valuesOf("quran", { ...target, starting_page: 21 }, [memorising]);
   expect(isComplete("quran", taken)).toBe(true);
   expect(bodyOf("quran", taken)).toMatchObject({
+    target_type: "halaman",
     kyai_name: null,
     starting_page: 21,
     ending_page: 1,
