@@ -6,6 +6,7 @@ import { sentUntil } from "../../src/features/guardian/letters/records";
 import { wait } from "../../src/helpers/dates";
 import { holdBack } from "../holdBack";
 import { gone, press } from "../showScreen";
+import { hafidz } from "../student-card/showStudents";
 import { showChild } from "./showChild";
 
 test("a letter stays until it has arrived, and arrives once", async () => {
@@ -29,6 +30,17 @@ test("a letter stays until it has arrived, and arrives once", async () => {
     extension: { student_name: "Hafidz Hakim", permit_type: "excuse" },
     attachment_file: { attachment_files: [] },
   });
+});
+
+test("a letter goes to the school to which the child has changed meanwhile", async () => {
+  showChild("mails");
+  await screen.findByText("Acara keluarga");
+  const school = { school_id: 3, school_name: "SMA Baitul Vanora" };
+  db.students = db.students.map((pupil) => (pupil.id === hafidz ? { ...pupil, ...school } : pupil));
+  await press("Buat Surat");
+  fireEvent.changeText(await screen.findByLabelText("Perihal Surat"), "Demam");
+  await press("Kirim");
+  await waitFor(() => expect(db.letters[0]).toMatchObject({ recipient_name: school.school_name }));
 });
 
 test.each([

@@ -75,6 +75,15 @@ const partnerBranch = (partner: PartnerApp): Branch => ({
   admin_phone: partner.admin_phone ?? "",
 });
 
+/**
+ * The record of an institution, as the phone has saved it, perhaps before an update. Only what the user has chosen with
+ * the institution stays as it was. All else comes from the settings of this version.
+ */
+export function renewedBranch({ icon, code, name, dorm_id, app_name, app_id, admin_phone }: Branch): Branch {
+  const isBuiltIn = app_id === BRANCH_APP_DATA.app_id && !sharedApps.includes(app_id);
+  return { ...BRANCH_APP_DATA, ...(!isBuiltIn && { icon, code, name, dorm_id, app_name, app_id, admin_phone }) };
+}
+
 const main = createSlice({
   name: "main",
   initialState,

@@ -30,4 +30,5 @@ export { StudentInfoCard } from "./StudentInfoCard";
 export { default as StudentPicker } from "./StudentPicker";
 export { default as StudentSchoolFilter } from "./StudentSchoolFilter";
 export { StudentSearch } from "./StudentSearch";
+export { useLink } from "./useLink";
 export { useNotices } from "./useNotices";

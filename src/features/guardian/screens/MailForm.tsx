@@ -11,7 +11,7 @@ import { useAppSelector } from "../../../core/store";
 import { inkFor } from "../../../core/theme";
 import { useCreate } from "../../../core/useCreate";
 import { useLeave } from "../../../core/useLeave";
-import type { StudentLink } from "../../students";
+import { type StudentLink, useLink } from "../../students";
 import { LinksField } from "../letters/LinksField";
 import { type Letter, type MailRecord, permits } from "../letters/records";
 import { mailList, sendMail } from "../requests";
@@ -29,7 +29,8 @@ const rows: FormRow<Letter>[] = [
 
 /** Where a guardian writes to the school about a pupil. */
 export default function MailForm({ route }: ScreenProps<{ student: StudentLink }>) {
-  const { account_student, account_holder, account_school_id, account_school_name } = route.params.student;
+  const student = useLink(route.params.student) ?? route.params.student;
+  const { account_student, account_holder, account_school_id, account_school_name } = student;
   const sender_name = useAppSelector(({ main }) => main.user?.name);
   const form = useForm<Letter>({ defaultValues: { regarding: "", permit_type: "", attachment_file: [] } });
   const leave = useLeave(form.formState.isDirty);

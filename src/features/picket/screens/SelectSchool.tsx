@@ -5,7 +5,7 @@ import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { callCustomerCenter } from "../../../core/contact";
 import { closeAlert, showAlert } from "../../../core/messages";
-import { useList } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { inks } from "../../../core/theme";
 import type { Duty, PicketSchool } from "../records";
@@ -14,6 +14,8 @@ import { picketSchools } from "../requests";
 const REFUSAL = "Anda tidak mempunyai akses";
 
 function refuse(duty: Duty, { school_name }: PicketSchool) {
+  // The officer may have got the right since the list was read. Then the next tap opens the school.
+  refresh(picketSchools().name);
   const kind = duty === "sekolah" ? "Kelas" : "Program";
   showAlert({
     alertType: "warning",

@@ -46,8 +46,12 @@ export function Wizard({ exam }: { exam: Exam }) {
   const question = questions[step - 1];
   const View = question && questionViews[question.answer_type];
   const next = () => {
-    if (question && !isAnswered(question)) showToast("Harap Melengkapi Jawaban Anda", { position: "center" });
-    else if (step < questions.length) setStep(step + 1);
+    // An earlier answer may be missing again, if the school has taken its option out meanwhile.
+    const missing = questions.slice(0, step).findIndex((one) => !isAnswered(one));
+    if (missing >= 0) {
+      showToast("Harap Melengkapi Jawaban Anda", { position: "center" });
+      setStep(missing + 1);
+    } else if (step < questions.length) setStep(step + 1);
     else handIn({ body: allAnswers() });
   };
   return (

@@ -5,6 +5,7 @@ import { FormPage } from "../../../../components/page/FormPage";
 import { Loaded } from "../../../../components/page/Loaded";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { useQuery } from "../../../../core/queries";
+import { justRead } from "../../../../core/reads";
 import { Text } from "../../../../core/theme";
 import { formatRp, rupiah } from "../../../../helpers/money";
 import { CostEstimate } from "../CostEstimate";
@@ -47,7 +48,7 @@ export default function CreditConfirmation({ route, navigation }: ScreenProps<Wi
       <StoreItem data={merchant} />
       <Text variant="title_2">{`Kredit Barang (${rateName(tenure)})`}</Text>
       <Text variant="body_2">{product.description}</Text>
-      <Loaded read={settings}>
+      <Loaded read={justRead(settings)}>
         {({ provision }) => (
           <>
             <CostEstimate amount={price} months={Number(tenure?.tenure ?? 0)} rate={tenure} provision={provision} />

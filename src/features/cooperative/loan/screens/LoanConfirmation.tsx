@@ -3,6 +3,7 @@ import { FormPage } from "../../../../components/page/FormPage";
 import { Loaded } from "../../../../components/page/Loaded";
 import type { ScreenProps } from "../../../../components/page/routes";
 import { useQuery } from "../../../../core/queries";
+import { justRead } from "../../../../core/reads";
 import { Box, Text } from "../../../../core/theme";
 import { CostEstimate } from "../CostEstimate";
 import type { LoanProduct } from "../records";
@@ -38,7 +39,7 @@ export default function LoanConfirmation({ route, navigation }: ScreenProps<Wish
         <Text variant="bold">Pinjam Uang</Text>
         <Text variant="caption">{purpose}</Text>
       </Box>
-      <Loaded read={settings}>
+      <Loaded read={justRead(settings)}>
         {({ provision }) => (
           <>
             <CostEstimate amount={value} months={tenor} rate={rate} provision={provision} />
