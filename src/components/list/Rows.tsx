@@ -4,7 +4,7 @@ import { Boundary } from "../page/Boundary";
 
 interface RowBoundaryProps {
   item: unknown;
-  children: () => ReactNode;
+  children: ReactNode | (() => ReactNode);
 }
 
 // Stands for a row that can't be drawn. Without it the user would take the list for complete.
