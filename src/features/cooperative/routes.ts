@@ -13,5 +13,5 @@ export const cooperativeRoutes = {
   investment_list: { load: () => import("./screens/InvestmentList"), title: "Investasi Kopontren" },
   investment_details: { load: () => import("./screens/InvestmentDetails"), title: "Info Investasi" },
   saving_form: { load: () => import("./screens/SavingForm"), title: "Buat Simpanan" },
-  loan: { screen: stackOf(loanRoutes), header: false },
+  loan: stackOf(loanRoutes),
 } satisfies Routes;

@@ -3,14 +3,12 @@ import { Button } from "../../../components/look/Button";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
-import { showToast } from "../../../core/messages";
 import { goBack, navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
-import { store } from "../../../core/store";
 import { Box, Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { toMoney } from "../../../helpers/money";
-import { pay, showInputPin } from "../../wallet";
+import { isDemoPayment, pay, showInputPin } from "../../wallet";
 import { lineAmount } from "../bills";
 import { Breakdown } from "../payment/Breakdown";
 import type { Purchase } from "../payment/channels";
@@ -38,8 +36,7 @@ export default function PaymentSaldo({ route, navigation }: ScreenProps<Purchase
     setTimeout(() => navigate("success", { text: "Terimakasih atas pembayaran Anda!" }), 500);
   };
   const ask = () => {
-    if (store.getState().api.mode === "dev")
-      return showToast("Tidak diperkenankan melakukan transaksi dengan akun demo.");
+    if (isDemoPayment()) return;
     const name = `Pembayaran daftar ulang ${total}`;
     const refreshes = ["ppdb_student_detail", "ppdb_student_list"];
     showInputPin((pin, callback) => pay(call(pin), { name, show, refreshes }, callback));

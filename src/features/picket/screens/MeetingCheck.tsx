@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { SelectField } from "../../../components/form/SelectField";
-import { useOpenField } from "../../../components/form/useOpenField";
 import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
@@ -26,7 +25,6 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
   const tutors = useList({ ...tutorsOf(meeting), showError: false });
   const [tutor, setTutor] = useState<Tutor>();
   const [notes, setNotes] = useState("");
-  const field = useOpenField();
   const dayMeetings = meetingsOn(date, meeting.school_id);
   const reportIn = (meetings?: PicketMeeting[] | null) =>
     (meetings?.find(({ id }) => id === meeting.id) ?? meeting).program_activities?.[0];
@@ -61,11 +59,12 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
       onRefresh={tutors.refetch}
     >
       <SelectField
-        {...field("Pilih Tutor", setTutor)}
+        label="Pilih Tutor"
         options={tutors.data ?? []}
         value={tutor?.name}
         placeholder="Pilih Tutor"
         isChosen={({ tutor_id }) => tutor_id === tutor?.tutor_id}
+        onChoose={setTutor}
         empty={tutors.error ? <Failed onRetry={tutors.refetch} error={tutors.error} /> : undefined}
       />
     </CheckPage>

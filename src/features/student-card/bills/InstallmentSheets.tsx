@@ -5,11 +5,11 @@ import { useLeft } from "../../../components/window/useLeft";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { isOne } from "../../../core/roles";
-import { useAppSelector } from "../../../core/store";
 import { Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
 import { withDashes } from "../../../helpers/text";
 import { firstRefusal } from "../../../helpers/validation";
+import { isDemoPayment } from "../../wallet";
 import { AmountForm } from "./AmountForm";
 import { PinForm } from "./PinForm";
 import type { BillLine, InstallmentInquiry } from "./requests";
@@ -27,7 +27,6 @@ interface InstallmentSheetsProps {
 /** Asks how much of a bill the user wants to pay, then for the PIN. */
 export function InstallmentSheets({ name, line, inquiry, onPay, onEnd }: InstallmentSheetsProps) {
   const { user, isApproved } = useUser();
-  const demo = useAppSelector(({ api }) => api.mode === "dev");
   const [step, setStep] = useState<"amount" | "pin" | "end">("amount");
   const [amount, setAmount] = useState(0);
   const end = () => setStep("end");
@@ -35,8 +34,8 @@ export function InstallmentSheets({ name, line, inquiry, onPay, onEnd }: Install
   useLeft(end);
 
   const askPin = (typed: number) => {
+    if (isDemoPayment()) return;
     const refusal = firstRefusal([
-      [demo, "Tidak diperkenankan melakukan transaksi dengan akun demo."],
       [user?.account_status !== "active", "Akun Anda tidak aktif. Silahkan hubungi admin."],
       [!isApproved, "Silahkan Verifikasi Diri terlabih dahulu."],
     ]);

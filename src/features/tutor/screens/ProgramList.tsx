@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { SelectField } from "../../../components/form/SelectField";
-import { useOpenField } from "../../../components/form/useOpenField";
 import { WholeList } from "../../../components/list/WholeList";
 import { Row } from "../../../components/look/Row";
 import { Container } from "../../../components/page/Container";
@@ -31,15 +30,15 @@ export default function ProgramList({ navigation }: ScreenProps) {
   const call = programClasses(school?.school_id);
   const programs = useList({ ...call, showError: false, enabled: !!school });
   useReturn(call.name);
-  const field = useOpenField();
   return (
     <Container backgroundColor="background">
       <Box padding="m">
         <SelectField
-          {...field("Sekolah", setChosen)}
+          label="Sekolah"
           options={(schools ?? []).map((one) => ({ ...one, name: one.school_name }))}
           value={school?.school_name}
           isChosen={({ school_id }) => school_id === school?.school_id}
+          onChoose={setChosen}
         />
       </Box>
       <WholeList
