@@ -41,9 +41,8 @@ export const journey: Journey = {
       await phone.sees("Perbesar foto 1");
       backend.next("POST", "employee/leave", "refuse", "Kuota izin habis.");
       await phone.tap("Simpan");
-      // The reason goes away after five seconds, so it comes first.
-      await phone.sees("Kuota izin habis.");
       await phone.sees("Perizinan Berhasil dikirim", "Perizinan gagal dikirim", "1 Sekolah terpilih");
+      await phone.sees("Kuota izin habis.");
       if (new Set(sent).size !== 2) throw new Error(`Asked were ${sent}`);
       const refused = await phone.page.getByText(/^Tujuan: .*\n/).innerText();
       if (!refused.startsWith(`Tujuan: ${sent[0]}`)) throw new Error(`${refused} was refused, not ${sent[0]}`);

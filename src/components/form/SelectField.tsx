@@ -21,7 +21,7 @@ interface SelectFieldProps<Option extends { name: string }> {
   onOpen?: () => void;
   /** Shown when there are no options, in place of the usual text. */
   empty?: ReactElement;
-  /** An error message, which is shown while the field is closed. */
+  /** Says that the user has to choose something. Shown while the field is closed and empty. */
   message?: string;
   disabled?: boolean;
 }
@@ -53,7 +53,7 @@ export function SelectField<Option extends { name: string }>({ label, options, .
     <Box>
       <PressField
         {...{ label, value, placeholder, disabled, arrow }}
-        message={open ? undefined : message}
+        message={open || value ? undefined : message}
         onPress={toggle}
       />
       {few && open && (
