@@ -90,14 +90,6 @@ test("the message about a wrong PIN disappears after the right one", async () =>
   expect(screen.queryByText(/tidak valid/)).toBeNull();
 });
 
-test("money goes to the child's new card, also if the page was opened before the child got it", async () => {
-  showStudents("Isi Kartu Santri", { params: { santri: { ...cardOf(hafidz), account_no: "2010009999" } } });
-  await type("Jumlah Pengisian", "25000");
-  await press("Lanjutkan Pembayaran");
-  await enterPin(PIN);
-  await screen.findByText("Pengisian uang saku Santri berhasil.");
-});
-
 test("a withdrawal shows its total only once the fee is known", async () => {
   next("GET", "students/credit_fee", "break");
   withdraw();

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { type Branch, type CustomerService, MAIN_APP_NAME } from "../../settings/app";
-import { BRANCH_APP_DATA } from "../branchConfig";
+import { BRANCH_APP_DATA, SHOW_SELECT_PESANTREN } from "../branchConfig";
 import { changedUserHeaders, currentHeaders, initialHeaders, type RequestHeaders, stationHeaders } from "../headers";
 import type { PartnerApp, User } from "../records";
 
@@ -83,7 +83,7 @@ const partnerBranch = (partner: PartnerApp): Branch => ({
  * the institution stays as it was. All else comes from the settings of this version.
  */
 export function renewedBranch({ icon, code, name, dorm_id, app_name, app_id, admin_phone }: Branch): Branch {
-  const isBuiltIn = app_id === BRANCH_APP_DATA.app_id && !sharedApps.includes(app_id);
+  const isBuiltIn = !SHOW_SELECT_PESANTREN && app_id === BRANCH_APP_DATA.app_id;
   return { ...BRANCH_APP_DATA, ...(!isBuiltIn && { icon, code, name, dorm_id, app_name, app_id, admin_phone }) };
 }
 

@@ -4,7 +4,7 @@ import { Spinner } from "../../../components/look/Spinner";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
-import { useQuery } from "../../../core/queries";
+import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { useLeave } from "../../../core/useLeave";
 import { tellUnread } from "../../../core/useReader";
@@ -60,7 +60,7 @@ export default function StudentCard({ route }: ScreenProps<CardParams>) {
                   <CardMenu {...{ student, withRecord }} account={{ ...account, account_holder: name }} />
                 </Box>
               ) : (
-                <Failed onRetry={balance.refetch} error={balance.error} />
+                <Failed onRetry={() => refresh("santri", "student_balance")} error={balance.error} />
               )}
             </>
           )}

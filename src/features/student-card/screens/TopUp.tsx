@@ -11,7 +11,7 @@ import { isOne } from "../../../core/roles";
 import { useLeave } from "../../../core/useLeave";
 import { moneyOrDash } from "../../../helpers/money";
 import { savePocketMoney } from "../../payment-cart";
-import { type StudentAccount, useLink } from "../../students";
+import type { StudentAccount } from "../../students";
 import { savingsBalance } from "../../wallet";
 import { regularBills } from "../bills/requests";
 import { BillsFirst } from "../money/BillsFirst";
@@ -26,7 +26,7 @@ const pupilOf = ({ account_nis, account_school_id }: StudentAccount) => ({
 
 /** Moves money from the user's savings to a pupil's card. Some schools want their bills to be paid first. */
 export default function TopUp({ route }: ScreenProps<{ santri: StudentAccount }>) {
-  const santri = useLink(route.params.santri) ?? route.params.santri;
+  const { santri } = route.params;
   const check = useQuery(topUpCheck(santri.account_school_id));
   const billsFirst = isOne(check.data?.status);
   const bills = useQuery({ ...regularBills(pupilOf(santri)), enabled: billsFirst, loginedOnly: true });

@@ -3,7 +3,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { moneyOrDash, rupiah, toMoney } from "../../../helpers/money";
-import { type StudentAccount, useLink } from "../../students";
+import type { StudentAccount } from "../../students";
 import { onUnknownPayment } from "../../wallet";
 import { MoneyForm } from "../money/MoneyForm";
 import { withdrawal } from "../money/movements";
@@ -14,7 +14,7 @@ import "./CardMutations";
 
 /** Moves money from a pupil's card to the guardian's savings. */
 export default function Withdraw({ route, navigation }: ScreenProps<{ santri: StudentAccount }>) {
-  const santri = useLink(route.params.santri) ?? route.params.santri;
+  const { santri } = route.params;
   const [amount, setAmount] = useState("");
   const card = useQuery({ ...cardBalance(santri), loginedOnly: true, showError: false });
   const fee = useQuery({ ...withdrawalFee(), showError: false });
