@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { memo, type ReactNode } from "react";
 import { Text } from "../../core/theme";
 import { Boundary } from "../page/Boundary";
 
@@ -20,6 +20,19 @@ export const RowBoundary = ({ item, children }: RowBoundaryProps) => (
     {children}
   </Boundary>
 );
+
+interface ListRowProps<Item> {
+  item: Item;
+  draw: (item: Item) => ReactNode;
+}
+
+/**
+ * A row of React Native's own list, which calls `renderItem` for all rows whenever it adds a few. The row is drawn anew
+ * only if its caller was, which brings another `draw`.
+ */
+export const ListRow = memo(({ item, draw }: ListRowProps<unknown>) => (
+  <RowBoundary item={item}>{() => draw(item)}</RowBoundary>
+)) as <Item>(props: ListRowProps<Item>) => ReactNode;
 
 export const idOf = (item: unknown, index: number) => String(Object(item).id ?? `at ${index}`);
 
