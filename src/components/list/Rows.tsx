@@ -27,8 +27,8 @@ interface ListRowProps<Item> {
 }
 
 /**
- * A row of React Native's own list, which calls `renderItem` for all rows whenever it adds a few. The row is drawn anew
- * only if its caller was, which brings another `draw`.
+ * A row of React Native's own list, which calls `renderItem` for all rows whenever it adds a few. This row is drawn
+ * anew only when the component with the list is, since that brings another function to draw it.
  */
 export const ListRow = memo(({ item, draw }: ListRowProps<unknown>) => (
   <RowBoundary item={item}>{() => draw(item)}</RowBoundary>
