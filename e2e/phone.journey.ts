@@ -146,7 +146,7 @@ export const journey: Journey = {
       };
       await opensForm();
       await phone.awaits(() => opened, "No camera opens");
-      phone.late = { uri: PICTURE, mimeType: "image/jpeg" };
+      phone.late = PICTURE;
       await phone.reload();
       await opensForm();
       await phone.seesNo("Ketuk untuk mengambil gambar");
