@@ -28,6 +28,7 @@ const linking = {
   // Off in a browser, where this linking would also take over the history. There `initialState` opens the address.
   enabled: !openedBy,
   prefixes: [linked.developmentApi, "lumora://", linked.admission, "kelvano://"].filter(Boolean),
+  // On Android, a web address opens the application only if app.config.ts names the beginning of its path, too.
   config: {
     screens: {
       main: {
