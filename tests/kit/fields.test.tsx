@@ -257,7 +257,7 @@ describe("a form", () => {
 
   test.each([
     [{ dotted: true }, "1.500.000", "1500000"],
-    [{ noSpaces: true }, "\u200ea b\tc", "abc"],
+    [{ noSpaces: true }, "\u200ea b\tc٣", "abc3"],
     [{ dotted: true, noSpaces: true }, "1.000 ", "1000"],
   ])("with the field %p keeps of %p only %p", async (props, typed, held) => {
     renderScreen(<Registration rows={one(props)} />);

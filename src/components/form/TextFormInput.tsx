@@ -22,7 +22,7 @@ export interface TextFormInputProps extends FormFieldProps, Omit<TextInputProps,
   outerValue?: string | number;
   outerOnChange?: (text: string) => void;
   setValue?(name: string, value: unknown): void;
-  number?: boolean;
+  number?: boolean | "asTyped";
   /** For a secret, which is hidden until the user taps the eye. */
   secure?: boolean;
   /** For an amount: shows dots between the thousands, and the form gets the digits alone. */

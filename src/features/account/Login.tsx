@@ -103,8 +103,8 @@ function SignInForm({ leave, onLoggined }: { leave: () => void; onLoggined: () =
           label="Nomor HP"
           name="hp"
           control={control}
-          // Without `number`, which would remove all but the digits: the service takes what the user has typed.
-          keyboardType="number-pad"
+          // The service takes the number with all its blanks and signs.
+          number="asTyped"
           prefix={` +${country.dial_code} `}
           autoComplete="username"
           textContentType="username"

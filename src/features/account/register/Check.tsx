@@ -55,8 +55,8 @@ export default function Check({ navigation }: ScreenProps) {
       <TextFormInput
         label="Nomor HP"
         hints="Pastikan nomor aktif dan terdaftar WhatsApp sehingga dapat menerima link verifikasi melalui SMS atau pesan WhatsApp."
-        // Without `number`, which would remove all but the digits: the service takes what the user has typed.
-        keyboardType="number-pad"
+        // The service takes the number with all its blanks and signs.
+        number="asTyped"
         prefix={` +${country.dial_code} `}
         outerValue={phone}
         outerOnChange={setPhone}
