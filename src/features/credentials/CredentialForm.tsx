@@ -46,7 +46,7 @@ export function CredentialForm({ change, leave, wait }: CredentialFormProps) {
             secure
             number={isPin}
             maxLength={isPin ? length : undefined}
-            autoComplete={isPin ? "off" : name === "old" || name === "password" ? "current-password" : "new-password"}
+            autoComplete={name === "old" || name === "password" ? "current-password" : "new-password"}
           />
         );
       })}
