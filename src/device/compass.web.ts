@@ -3,6 +3,9 @@ interface Turned extends DeviceOrientationEvent {
   webkitCompassHeading?: number;
 }
 
+/** Only browsers on iPhones and iPads know this property. Chrome has `requestPermission`, too, but needs no tap. */
+export const needsTap = CSS.supports("-webkit-touch-callout", "none");
+
 /** iPhones only tell the direction after the user has agreed. A page may ask for that only when the user taps. */
 const ask = () =>
   (window.DeviceOrientationEvent as unknown as { requestPermission?: () => Promise<unknown> } | undefined)
