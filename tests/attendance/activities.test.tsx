@@ -266,7 +266,7 @@ describe("with a scanner", () => {
     return (code: string) => {
       fireEvent.changeText(field, code);
       fireEvent(field, "submitEditing");
-      fireEvent(field, "blur");
+      fireEvent(field, "blur", { nativeEvent: {} });
     };
   };
   const marked = (day = "2026-12-23") =>
