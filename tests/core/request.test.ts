@@ -164,8 +164,8 @@ test("a session that ends during a payment says that the payment may have been m
 
 test("typed texts are encoded in an address", () => {
   expect(path`students/${"../admin?x=1"}/bills`).toBe("students/..%2Fadmin%3Fx%3D1/bills");
-  expect(addressOf({ url: "https://a.example/find?page=0", params: { search: "a&b=c", empty: undefined } })).toBe(
-    "https://a.example/find?page=0&search=a%26b%3Dc",
+  expect(addressOf({ url: "https://a.example/find?all", params: { page: 0, search: "a&b=c", empty: undefined } })).toBe(
+    "https://a.example/find?all&page=0&search=a%26b%3Dc",
   );
   expect(addressOf({ endpoint: "endpoint", url: "/member/profile" })).toMatch(/[^/]\/cooperative\/member\/profile$/);
 });
