@@ -11,6 +11,7 @@ interface PressFieldProps {
   placeholder?: string;
   message?: string;
   disabled?: boolean;
+  "aria-expanded"?: boolean;
   /** Shows where the choices open: below the field or in a sheet. */
   arrow?: IconName<"Feather">;
   onPress: () => void;

@@ -38,6 +38,7 @@ export function RelationshipField({ emptyMessage, ...field }: RelationshipFieldP
           value={value && labelOf(value)}
           placeholder={field.label}
           onPress={toggle}
+          aria-expanded={open}
           style={[styles.box, { borderColor: colors.grey }]}
         />
       </FieldFrame>
