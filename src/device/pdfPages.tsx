@@ -6,6 +6,15 @@ import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import "pdfjs-dist/legacy/build/pdf.worker.mjs";
 import { useEffect, useRef, useState } from "react";
 
+const copy = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(copy);
+  if (Object.prototype.toString.call(value) !== "[object Object]") return value;
+  return Object.fromEntries(Object.entries(value as object).map(([name, part]) => [name, copy(part)]));
+};
+// Browsers from before 2022 lack this function. The library copies with it what its two halves tell each other. Only
+// lists and objects need a copy, since the library changes them later.
+globalThis.structuredClone ??= copy as typeof structuredClone;
+
 export interface PdfPagesProps {
   /** Gives the file as a "data:" address. */
   load: () => Promise<string>;
