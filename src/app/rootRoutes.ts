@@ -20,7 +20,11 @@ export const rootRoutes = {
     load: () => import("../components/page/Webview"),
     title: ({ title = "Halaman Web" }) => title,
   },
-  success: { load: () => import("../components/page/SuccessAfterPayment"), header: false },
+  success: {
+    load: () => import("../components/page/SuccessAfterPayment"),
+    title: ({ text = "Pembayaran berhasil." }) => text,
+    header: false,
+  },
   camera: { load: () => import("../components/capture/Camera"), title: "Ambil Foto", header: false },
   under_construction: { load: () => import("../components/page/UnderConstruction"), title: "Dalam Pengembangan" },
   waiting_release: { load: () => import("../components/page/WaitingRelease"), title: "Segera Hadir" },

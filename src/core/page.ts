@@ -3,7 +3,7 @@ import { useThere } from "./useThere";
 
 /** The page that a component stands on. */
 export interface Page {
-  /** The title in the page's header. A page that draws its own heading has none. */
+  /** The page's title, as in its header. */
   title?: string;
   isShown: () => boolean;
 }

@@ -3,7 +3,7 @@ import { BRANCH_KOPERASI_TYPE } from "../../settings/app";
 import { loanRoutes } from "./loan/routes";
 
 export const cooperativeRoutes = {
-  home: { load: () => import("./screens/Home"), header: false },
+  home: { load: () => import("./screens/Home"), title: BRANCH_KOPERASI_TYPE, header: false },
   register: { load: () => import("./screens/Register"), title: BRANCH_KOPERASI_TYPE },
   waiting: { load: () => import("./screens/Waiting"), title: "Menunggu Konfirmasi" },
   register_form: { load: () => import("./screens/RegisterForm"), title: "Daftar Anggota" },

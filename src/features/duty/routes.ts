@@ -15,6 +15,7 @@ export const dutyRoutes = {
   catering_history: { load: () => import("./screens/CateringHistory"), title: "Riwayat Katering" },
   driver_profile: {
     load: () => import("./screens/DriverProfile"),
+    title: "Sopir",
     header: false,
     initialParams: { role: "driver" },
   },

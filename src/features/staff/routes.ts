@@ -12,6 +12,7 @@ const assignmentHistory = { load: () => import("./history/History"), title: "Mut
 const profile = (role: StaffRoleId) => ({
   load: () => import("./screens/RoleProfile"),
   header: false,
+  title: getProfessionName(role) ?? "Profil",
   initialParams: { role },
 });
 const older = (role: OlderFormName) => ({

@@ -1,7 +1,7 @@
 import type { Routes } from "../../../components/page/routes";
 
 export const loanRoutes = {
-  loan: { load: () => import("./screens/Loan"), header: false },
+  loan: { load: () => import("./screens/Loan"), title: "Pinjaman", header: false },
   create_loan: { load: () => import("./screens/CreateLoan"), title: "Mulai Pinjaman Baru" },
   loan_confirmation: { load: () => import("./screens/LoanConfirmation"), title: "Konfirmasi Pinjaman" },
   select_store: { load: () => import("./screens/SelectStore"), title: "Pilih Toko" },
