@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { PhotoBox } from "../../../components/capture/PhotoBox";
 import { Animation } from "../../../components/look/Animation";
 import { MainButton } from "../../../components/look/MainButton";
+import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
 import { Failed } from "../../../components/page/Failed";
 import { Loading } from "../../../components/page/Loading";
@@ -24,7 +25,7 @@ type Params = { activity_id: number | string };
 export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
   const { activity_id } = route.params;
   const leave = useLeave();
-  const { lat, long, isOutdated } = useLocation();
+  const { lat, long, ...location } = useLocation();
   const [attended, setAttended] = useState(false);
   const [sending, setSending] = useState(false);
   const [selfie, setSelfie] = useState("");
@@ -51,7 +52,7 @@ export default function DetailKegiatanSekolah({ route }: ScreenProps<Params>) {
       {attended ? (
         <Thanks title={data.title} />
       ) : (
-        <CheckIn {...{ activity: data, selfie, setSelfie, checkIn, isOutdated }} />
+        <CheckIn {...{ activity: data, selfie, setSelfie, checkIn, location }} />
       )}
     </Container>
   );
@@ -72,10 +73,11 @@ interface CheckInProps {
   selfie: string;
   setSelfie: (address: string) => void;
   checkIn: () => void;
-  isOutdated: boolean;
+  location: Pick<ReturnType<typeof useLocation>, "isOutdated" | "errorMessage" | "storeGeolocation">;
 }
 
-function CheckIn({ activity, selfie, setSelfie, checkIn, isOutdated }: CheckInProps) {
+function CheckIn({ activity, selfie, setSelfie, checkIn, location }: CheckInProps) {
+  const { isOutdated, errorMessage, storeGeolocation } = location;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Text variant="title_2" color="text" textAlign="center" accessibilityRole="header">
@@ -88,6 +90,7 @@ function CheckIn({ activity, selfie, setSelfie, checkIn, isOutdated }: CheckInPr
         {`Catatan : ${activity.description || "Tidak Ada Catatan"}`}
       </Text>
       <PhotoBox photo={selfie} onTake={setSelfie} folder="kegiatan_sekolah" />
+      {isOutdated && errorMessage && <StatusCard type="danger" message={errorMessage} onRefresh={storeGeolocation} />}
       <MainButton label="CheckIn" disabled={!selfie || isOutdated} onPress={checkIn} />
     </ScrollView>
   );
