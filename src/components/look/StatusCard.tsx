@@ -56,7 +56,7 @@ function Notice({ type = "success", title, message, ...props }: StatusCardProps 
       overflow="hidden"
       {...containerStyle}
     >
-      <Icons.Ionicons name={glyphs[type]} size={28} color={colors[soft]} style={styles.corner} />
+      <Icons.Ionicons name={glyphs[type]} size={32} color={colors[soft]} style={styles.corner} />
       <Box flex={1}>
         {!!title && (
           <Box flexDirection="row" justifyContent="space-between">
@@ -83,4 +83,4 @@ function Notice({ type = "success", title, message, ...props }: StatusCardProps 
 }
 
 // The icon lies partly outside of the card, whose edge cuts it off.
-const styles = StyleSheet.create({ corner: { position: "absolute", top: -12, left: -12 } });
+const styles = StyleSheet.create({ corner: { position: "absolute", top: -9, left: -9 } });
