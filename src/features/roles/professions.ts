@@ -1,7 +1,7 @@
 import { showToast } from "../../core/messages";
 import { navigate, replace } from "../../core/navigation";
 import type { User } from "../../core/records";
-import { isOne, offered, type RoleId, roles } from "../../core/roles";
+import { isOne, offered, type RoleId, type RoleName, roles } from "../../core/roles";
 import { APP_ROLES } from "../../settings/app";
 import { open, type Target } from "./target";
 
@@ -94,7 +94,7 @@ export const onRoleVerification = (role: string) => open(["academics", "role-ver
 /** A role's card, as the screens use it. */
 export interface Profession {
   id: CardId;
-  name: string;
+  name: RoleName;
   image: number;
   /** Opens the role's profile or, if the user doesn't have the role, the form to apply for it. */
   onPress: (context: { user?: User }) => void;
@@ -113,7 +113,7 @@ export const professions: Profession[] = entries.map(([id, { image, isHeldBy = r
 }));
 
 /** The cards of the roles with these names. Roles that this build doesn't offer are left out. */
-export function getProfessions(names: string[] = [], list = professions): Profession[] {
+export function getProfessions(names: readonly string[] = [], list = professions): Profession[] {
   const offeredNames = offered(names);
   return list.filter(({ name }) => offeredNames.includes(name));
 }

@@ -59,6 +59,7 @@ export const TABS = ["home", "islami", "loket", "profile"];
  */
 export const WALI_ASUH: { id?: number; name: string; type: string } = { name: "RUVIA", type: "slot" };
 
+/** The roles that this build offers, by their names in core/roles.ts. */
 export const APP_ROLES = [
   "Alumni",
   "Keamanan",
@@ -76,8 +77,8 @@ export const APP_ROLES = [
   "Petugas Katering",
   "Petugas Laundry",
   "Sopir",
-  ...(cooperativeId ? ["Kopontren"] : []),
-];
+  ...(cooperativeId ? (["Kopontren"] as const) : []),
+] as const;
 
 /** An institution. Nothing reads `native_app_id`, `icon`, `faidana_id` and `is_alumni`. */
 export interface Branch {
