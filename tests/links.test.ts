@@ -118,3 +118,14 @@ test("every link leads somewhere from where it stands, and hands over what is re
   expect(stdout).toBe("");
   expect(status).toBe(0);
 });
+
+test("screen readers have a title to say for each page that draws its own heading", () => {
+  const untitled = (routes: Routes): string[] =>
+    Object.entries(routes).flatMap(([name, row]) => {
+      if ("routes" in row) return untitled(row.routes as Routes);
+      const { load, header, title } = row as Route;
+      return load && header === false && !title ? name : [];
+    });
+  const all = Object.values(tabs).flatMap((shown) => shown.map(({ routes }) => routes));
+  expect([rootRoutes, station.routes, ...all].flatMap(untitled)).toEqual([]);
+});

@@ -13,5 +13,9 @@ export const studentRoutes = {
   "Dana Pendidikan": { load: () => import("./bills/TuitionBills"), title: "Tagihan Pendidikan" },
   "Limit Pemakaian": { load: () => import("./screens/UsageLimit") },
   santri_info: { load: () => import("./screens/StudentInfo"), title: `Informasi ${BRANCH_STUDENT_TYPE}` },
-  Sukses: { load: () => import("../../components/page/SuccessScreen"), header: false },
+  Sukses: {
+    load: () => import("../../components/page/SuccessScreen"),
+    title: ({ text = "Transaksi berhasil." }) => text,
+    header: false,
+  },
 } satisfies Routes;
