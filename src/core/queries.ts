@@ -9,6 +9,7 @@ import { useMemo } from "react";
 import { useReachability } from "../device/network";
 import { type Kept, readCopy, useCopy, writeCopy } from "./copies";
 import {
+  countRows,
   type Listed,
   load,
   nextPage,
@@ -221,9 +222,8 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
 
   const numberAfter = (last: PageData<Row>, all: PageData<Row>[], asked: number) => {
     if (!pagination) return undefined;
-    const loaded = all.reduce((sum, { items }) => sum + items.length, 0);
-    if (length) return loaded < length ? asked + 1 : undefined;
-    return nextPage(last, loaded, asked);
+    if (length) return countRows(all) < length ? asked + 1 : undefined;
+    return nextPage(last, all, asked);
   };
 
   const list = usePages({

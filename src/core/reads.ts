@@ -58,15 +58,21 @@ export function pageOf<Row>(reply: unknown): PageData<Row> {
   return { ...page, items: items.filter((row) => row !== null) };
 }
 
+export const countRows = (pages: PageData<unknown>[]): number =>
+  pages.reduce((sum, { items }) => sum + items.length, 0);
+
 /**
- * The number of the page that follows `last`, or nothing if the list ends with it. `loaded` is how many rows have come
- * so far, and `asked` the number under which `last` was asked for.
+ * The number of the page that follows `last`, or nothing if the list ends with it. `all` are the pages so far, and
+ * `asked` is the number under which `last` was asked for.
  */
-export function nextPage<Row>(last: PageData<Row>, loaded: number, asked: number): number | undefined {
+export function nextPage<Row>(last: PageData<Row>, all: PageData<Row>[], asked: number): number | undefined {
   const next = Number(last.current_page ?? asked) + 1;
   // A list that doesn't tell its length ends with an empty page.
-  const goesOn = last.items.length > 0 && loaded < (last.total_items ?? Number.POSITIVE_INFINITY);
-  return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;
+  const goesOn = last.items.length > 0 && countRows(all) < (last.total_items ?? Number.POSITIVE_INFINITY);
+  if (!(last.total_pages ? next < last.total_pages : goesOn)) return undefined;
+  // Some services send the whole list, whichever page they are asked for.
+  const isRepeated = last.items.length > 0 && JSON.stringify(last.items) === JSON.stringify(all.at(-2)?.items);
+  return isRepeated ? undefined : next;
 }
 
 /**

@@ -26,19 +26,14 @@ export async function readNow<Data>(call: Call<Data>): Promise<Data> {
  * Reads a list anew and looks for one of its rows. With a `size` the list comes in pages, which are all looked through.
  */
 export async function findNow<Row>(call: Call<Listed<Row>>, isIt: (row: Row) => boolean, size?: number) {
-  let loaded = 0;
-  let last = "";
+  const pages: PageData<Row>[] = [];
   for (let number: number | undefined = 0; number !== undefined; ) {
     const params: typeof call.params = size ? { pagination: true, ...call.params, size, page: number } : call.params;
     const page: PageData<Row> = pageOf<Row>((await load({ ...call, params }, false)).data);
     const found = page.items.find(isIt);
     if (found) return found;
-    // Some services send the whole list, whichever page they are asked for.
-    const text = JSON.stringify(page.items);
-    if (text === last) return undefined;
-    last = text;
-    loaded += page.items.length;
-    number = size && nextPage(page, loaded, number);
+    pages.push(page);
+    number = size && nextPage(page, pages, number);
   }
   return undefined;
 }
