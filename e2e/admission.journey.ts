@@ -113,7 +113,7 @@ export const journey: Journey = {
 
     await step("the exam opens by its address", async () => {
       await phone.tap("Ujian Calon Siswa");
-      await phone.tap(/exam\/71$/);
+      await phone.tap(/exam\/71/);
       const exam = phone.page.frameLocator("iframe").getByText("Ujian 71");
       // The exam's page has the application's own address, but must not read its session.
       if ((await exam.evaluate(() => self.origin)) !== "null") throw new Error("The exam can read the session.");
