@@ -42,11 +42,10 @@ export const journey: Journey = {
     await step("the movements show both; a limit is set and can be changed", async () => {
       await phone.tap("Mutasi");
       await phone.sees("- Rp 10.000", "Rp 25.000", "Belum ada limit pemakaian.");
-      await phone.tap("Tetapkan");
-      await phone.tap("Bulanan");
+      await phone.tap("Tetapkan", true);
       await phone.types("Jumlah", "300000");
       await phone.tap("Simpan");
-      await phone.sees("Rp 300.000/bulan", "Ubah");
+      await phone.sees("Rp 300.000/hari", "Ubah");
     });
   },
 };

@@ -84,5 +84,13 @@ export const journey: Journey = {
       await phone.tap("Selanjutnya");
       await phone.sees("Harap Melengkapi Jawaban Anda");
     });
+
+    await step("whoever taps everything twice sees each question, and hands nothing in by mistake", async () => {
+      await phone.tap("Setiap bulan");
+      await phone.tap("Selanjutnya", true);
+      await phone.sees("Pertanyaan ke 2 dari 3");
+      await phone.tap("Selanjutnya", true);
+      await phone.sees("Pertanyaan ke 3 dari 3", "Selesai");
+    });
   },
 };

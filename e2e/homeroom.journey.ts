@@ -29,7 +29,7 @@ export const journey: Journey = {
       await phone.tap("Pilih Tema");
       await phone.tap("Berhitung");
       await phone.types("Nilai", "88");
-      await phone.tap("Kirim notifikasi kepada Wali");
+      await phone.tap("Kirim notifikasi kepada Wali", true);
       await phone.tap("Simpan");
       await phone.sees("Tema : Berhitung", "88", "Notifikasi telah dikirim kepada wali Hafidz Hakim");
       if (db.notices.length !== 1) throw new Error(`The guardians were told ${db.notices.length} times.`);

@@ -58,7 +58,10 @@ addEventListener(
     click.preventDefault();
     click.stopPropagation();
     touched.focus();
-    touched.dispatchEvent(new MouseEvent("click", { bubbles: true, cancelable: true }));
+    // Buttons need to know when and where the finger has tapped, to notice a second tap.
+    const { clientX, clientY, timeStamp } = click;
+    const passedOn = new MouseEvent("click", { bubbles: true, cancelable: true, clientX, clientY });
+    touched.dispatchEvent(Object.defineProperty(passedOn, "timeStamp", { value: timeStamp }));
   },
   true,
 );

@@ -278,10 +278,12 @@ test("a point is shown with its village, and moves by a tap or a search", async 
   expect(outerOnChange).toHaveBeenCalledWith(expect.objectContaining({ village_name: "Dago" }));
 
   fireEvent.press(screen.getByLabelText("Titik, -6.88, 107.61"));
-  fireEvent.press(await screen.findByTestId("map"), {
-    nativeEvent: { coordinate: { latitude: -7.3, longitude: 112.7 } },
+  const nativeEvent = { coordinate: { latitude: -7.3, longitude: 112.7 } };
+  // While the map opens, it takes no tap.
+  await waitFor(() => {
+    fireEvent.press(screen.getByTestId("map"), { nativeEvent });
+    screen.getByText("Latitude: -7.3");
   });
-  screen.getByText("Latitude: -7.3");
   fireEvent.changeText(screen.getByPlaceholderText("Cari Lokasi"), "prenggan");
   fireEvent.press(await screen.findByText(/^Prenggan/));
   await screen.findByText("Longitude: 110.4");

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { useOnPress } from "../look/useOnPress";
 
 interface BackdropProps {
   onPress?: () => void;
@@ -11,6 +12,6 @@ export const Backdrop = ({ onPress, testID }: BackdropProps) => (
     testID={testID}
     style={StyleSheet.absoluteFill}
     onStartShouldSetResponder={() => true}
-    onResponderRelease={() => onPress?.()}
+    onResponderRelease={useOnPress(onPress)}
   />
 );

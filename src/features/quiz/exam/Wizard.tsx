@@ -76,7 +76,7 @@ export function Wizard({ exam }: { exam: Exam }) {
         )}
       </ScrollView>
       <Footer
-        first={step === 0}
+        step={step}
         last={step > 0 && step === questions.length}
         sending={isLoading}
         onBack={() => setStep(step - 1)}

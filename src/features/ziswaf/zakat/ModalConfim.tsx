@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { CheckBox } from "../../../components/form/CheckBox";
 import { MainButton } from "../../../components/look/MainButton";
+import { PressArea } from "../../../components/look/PressArea";
 import { Modal } from "../../../components/window/Modal";
 import { BRANCH_APP_DATA } from "../../../core/branchConfig";
 import { useAppSelector } from "../../../core/store";
@@ -50,12 +51,12 @@ function Intention({ payment, onAgree }: { payment: ZakatPayment; onAgree: () =>
       <Text variant="body_2" textAlign="center">
         {`"Saya niat berzakat ${zakat_type} sebanyak ${toMoney(amount)} yang wajib bagi diri saya pada tahun ini karena Allah ta'ala"`}
       </Text>
-      <Box flexDirection="row" alignItems="center" gap="m">
+      <PressArea onPress={() => setConsents(!consents)} style={{ flexDirection: "row", alignItems: "center", gap: 16 }}>
         <CheckBox value={consents} onPress={setConsents} label={consent} />
-        <Text variant="small" flex={1} onPress={() => setConsents(!consents)}>
+        <Text variant="small" flex={1}>
           {consent}
         </Text>
-      </Box>
+      </PressArea>
       <MainButton label="Bayar" disabled={!consents} onPress={onAgree} />
     </Box>
   );
