@@ -3,6 +3,7 @@ import { Card } from "../../../components/look/Card";
 import { Divider } from "../../../components/look/Divider";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Tap } from "../../../components/look/Tap";
+import { useOnPress } from "../../../components/look/useOnPress";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import type { Amount, PaymentChannel } from "../records";
@@ -50,6 +51,7 @@ function Details({
   phone,
   setPhone,
 }: Omit<MethodCardProps, "onChange"> & { method: PaymentChannel }) {
+  const topUp = useOnPress(onTopUp);
   if (method.value === "tabungan")
     return (
       <>
@@ -65,7 +67,7 @@ function Details({
                 {"Saldo Kamu Kurang "}
                 <Text variant="smallbold">{formatRp(shortfall)}</Text>
                 {". "}
-                <Text variant="smallbold" color="primary" accessibilityRole="link" onPress={onTopUp}>
+                <Text variant="smallbold" color="primary" accessibilityRole="link" onPress={topUp}>
                   Topup
                 </Text>
                 {" atau ganti metode pembayaran lain."}
