@@ -10,6 +10,7 @@ import { useReachability } from "../device/network";
 import { type Kept, readCopy, useCopy, writeCopy } from "./copies";
 import {
   countRows,
+  isRepeated,
   type Listed,
   load,
   nextPage,
@@ -236,7 +237,8 @@ export function useInfiniteQuery<Row>(options: Call<Listed<Row>> & PagesOptions<
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
     gcTime: options.cacheTime,
   });
-  const pages = list.data?.pages;
+  const loaded = list.data?.pages;
+  const pages = useMemo(() => (loaded && isRepeated(loaded) ? loaded.slice(0, -1) : loaded), [loaded]);
   useNews(list.isPlaceholderData ? undefined : pages, (news) => onSuccess?.(news));
   const paginatedData = useMemo(() => pages?.flatMap(({ items }) => items) ?? [], [pages]);
   return {

@@ -61,18 +61,28 @@ export function pageOf<Row>(reply: unknown): PageData<Row> {
 export const countRows = (pages: PageData<unknown>[]): number =>
   pages.reduce((sum, { items }) => sum + items.length, 0);
 
+/** The ids of a page's rows. A row without an id stands for itself. */
+const idsIn = (page?: PageData<unknown>) => JSON.stringify(page?.items.map((row) => Object(row).id ?? row));
+
+/**
+ * Whether the last page only repeats the one before: some services send the whole list, whichever page they are asked
+ * for. In a list that its service counts, two pages may also be alike by chance.
+ */
+export function isRepeated(pages: PageData<unknown>[]): boolean {
+  const [before, last] = pages.slice(-2);
+  return !!last && !last.total_pages && !last.total_items && idsIn(last) === idsIn(before);
+}
+
 /**
  * The number of the page that follows `last`, or nothing if the list ends with it. `all` are the pages so far, and
  * `asked` is the number under which `last` was asked for.
  */
 export function nextPage<Row>(last: PageData<Row>, all: PageData<Row>[], asked: number): number | undefined {
-  const next = Number(last.current_page ?? asked) + 1;
+  const next = Math.max(Number(last.current_page ?? asked), asked) + 1;
   // A list that doesn't tell its length ends with an empty page.
-  const goesOn = last.items.length > 0 && countRows(all) < (last.total_items ?? Number.POSITIVE_INFINITY);
-  if (!(last.total_pages ? next < last.total_pages : goesOn)) return undefined;
-  // Some services send the whole list, whichever page they are asked for.
-  const isRepeated = last.items.length > 0 && JSON.stringify(last.items) === JSON.stringify(all.at(-2)?.items);
-  return isRepeated ? undefined : next;
+  const goesOn =
+    last.items.length > 0 && countRows(all) < (last.total_items ?? Number.POSITIVE_INFINITY) && !isRepeated(all);
+  return (last.total_pages ? next < last.total_pages : goesOn) ? next : undefined;
 }
 
 /**
