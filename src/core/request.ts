@@ -217,15 +217,16 @@ async function disruption(httpStatus: number | undefined, reply: unknown): Promi
 }
 
 /**
- * Resolves to the data of a successful reply, else to nothing. The user then reads why, unless `errorToast` is false.
+ * Resolves to the data of a successful reply, or to null if the service has sent none. After a failure it resolves to
+ * undefined, and the user reads why, unless `errorToast` is false.
  */
 export async function Request<Data>({
   errorToast = true,
   ...call
 }: Omit<Call<Data>, "name"> & { errorToast?: boolean }): Promise<Data | undefined> {
-  const { data, message } = await exchange(call);
+  const { end, data, message } = await exchange(call);
   if (errorToast && message) showFailureSoon(message);
-  return data;
+  return end === "done" ? ((data ?? null) as Data) : undefined;
 }
 
 const sessionOf = (headers: RequestHeaders) => `${headers["X-User-ID"]} ${headers["X-Device-Session"]}`;

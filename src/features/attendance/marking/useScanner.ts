@@ -33,7 +33,7 @@ export function useScanner(params: MarkingParams, onReady: () => void) {
     if (params.eAttendanceURLType) return send({ nis: code });
     if (!isStudentNumber(code)) return send({ card: code });
     const reply = await Request(studentsByNumber(code));
-    if (!reply) return;
+    if (reply === undefined) return;
     const found = rowsIn(reply);
     if (found.length > 1) setChoices(found);
     else await send({ nis: found[0]?.nis });

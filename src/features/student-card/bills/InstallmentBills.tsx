@@ -36,6 +36,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
     const asked = { line };
     setChosen(asked);
     const inquiry = await Request(installmentInquiry(line.id));
+    if (inquiry === null && navigation.isFocused()) showToast("Tagihan tidak ditemukan.");
     const found = inquiry && navigation.isFocused() ? { line, inquiry } : undefined;
     // The user may have gone back meanwhile, and have chosen another bill.
     setChosen((now) => (now === asked ? found : now));
