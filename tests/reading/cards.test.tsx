@@ -48,6 +48,7 @@ const nothing = () => {};
 it.each([
   [{ facebook: "laila" }, "laila", "https://www.facebook.com/laila"],
   [{ twitter: "@laila" }, "@laila", "https://twitter.com/laila"],
+  [{ instagram: "https://www.instagram.com/laila" }, "laila", "https://www.instagram.com/laila"],
   [{ instagram: ".evil.example" }, ".evil.example", "https://www.instagram.com/.evil.example"],
 ])("opens a profile of the network itself: %p", (handles, label, address) => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);

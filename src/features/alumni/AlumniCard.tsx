@@ -63,7 +63,8 @@ export function AlumniCard({ data, onPress, gotoDet, active }: AlumniCardProps) 
 
 function Links(data: AlumniRecord) {
   const links = networks.flatMap(({ name, ...network }) => {
-    const handle = data[name];
+    // Some people have pasted the whole address of their profile.
+    const handle = data[name]?.trim().replace(/^(https?:\/\/)?([\w-]+\.)+[a-z]+\//i, "");
     return handle ? { name, handle, ...network } : [];
   });
   return (
