@@ -67,11 +67,16 @@ function Stars({ points, value, onChange }: ScaleProps) {
 
 const Counter = ({ points, value, onChange }: ScaleProps) => (
   <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
-    {value > 1 && <IconButton icon="minus" label="Kurangi" size={32} onPress={() => onChange(value - 1)} />}
+    {/* Each button has its own room, so that the other one stays under the finger. */}
+    <Box width={32}>
+      {value > 1 && <IconButton icon="minus" label="Kurangi" size={32} onPress={() => onChange(value - 1)} />}
+    </Box>
     <Text variant="hero" color="primary" lineHeight={32}>
       {value}
     </Text>
-    {value < points && <IconButton icon="plus" label="Tambah" size={32} onPress={() => onChange(value + 1)} />}
+    <Box width={32}>
+      {value < points && <IconButton icon="plus" label="Tambah" size={32} onPress={() => onChange(value + 1)} />}
+    </Box>
   </Box>
 );
 
