@@ -19,22 +19,21 @@ interface PlaceChooserProps {
 export function PlaceChooser({ centre, setCentre, onPick }: PlaceChooserProps) {
   const PlaceMap = useLoaded(map)?.default;
   const known = centre.latitude !== 0 || centre.longitude !== 0;
-  // When the map has opened, or moved to a place that the user has tapped in the list. The second tap of a double tap
-  // hits the map after that, and would take the pin away.
-  const movedAt = useRef(Date.now());
-  const find = (point: Point) => {
-    movedAt.current = Date.now();
-    setCentre(point);
+  // When the user has opened this page, or tapped a place in the list above the map. The second tap of a double tap hits
+  // the map, and would take the pin away.
+  const tappedAt = useRef(Date.now());
+  const wait = () => {
+    tappedAt.current = Date.now();
   };
   return (
     <Box flex={1} backgroundColor="greyLight">
       {known && PlaceMap && (
-        <PlaceMap centre={centre} onTap={(point) => Date.now() > movedAt.current + 700 && setCentre(point)}>
+        <PlaceMap centre={centre} onTap={(point) => Date.now() > tappedAt.current + 700 && setCentre(point)}>
           <Icons.Feather name="map-pin" size={48} color="crimson" />
         </PlaceMap>
       )}
       <View pointerEvents="box-none" style={styles.search}>
-        <PlaceSearch onFound={find} />
+        <PlaceSearch onChoose={wait} onFound={setCentre} />
       </View>
       <Box backgroundColor="white" borderRadius="s" padding="m" style={styles.place}>
         <Text variant="body_2">Latitude: {centre.latitude}</Text>

@@ -7,7 +7,7 @@ import { Icons } from "../look/Icons";
 import { Tap } from "../look/Tap";
 
 /** A field to search for a place by its name. A build without a service for that says so in the field. */
-export function PlaceSearch({ onFound }: { onFound: (point: Point) => void }) {
+export function PlaceSearch({ onChoose, onFound }: { onChoose: () => void; onFound: (point: Point) => void }) {
   const available = canSearchPlaces();
   const [suggestions, setSuggestions] = useState<string[]>([]);
   const [busy, setBusy] = useState(false);
@@ -24,6 +24,7 @@ export function PlaceSearch({ onFound }: { onFound: (point: Point) => void }) {
     },
   });
   const choose = async (name: string) => {
+    onChoose();
     wanted.current = name;
     setText(name);
     setSuggestions([]);
