@@ -68,9 +68,10 @@ export function SelectField<Option extends { name: string }>({ label, options, .
           // Without this, the choices of a field at the lower edge would open out of sight.
           onLayout={() => reveal(list.current)}
         >
-          {options.map((option) => (
+          {options.map((option, index) => (
             <Row
-              key={option.name}
+              // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same name
+              key={index}
               title={option.name}
               titleVariant="body_2"
               checked={isChosen(option)}
