@@ -98,8 +98,15 @@ export function CropStep({ uri, lying, busy, onDone, onCancel }: CropStepProps) 
       </View>
       <View style={styles.buttons}>
         <Icons.Feather name="x" size={26} color="white" label="Batal" onPress={onCancel} />
-        <Icons.Feather name="zoom-out" size={26} color="white" label="Perkecil" onPress={() => enlarge(1 / 1.25)} />
-        <Icons.Feather name="zoom-in" size={26} color="white" label="Perbesar" onPress={() => enlarge(1.25)} />
+        <Icons.Feather
+          name="zoom-out"
+          size={26}
+          color="white"
+          label="Perkecil"
+          repeats
+          onPress={() => enlarge(1 / 1.25)}
+        />
+        <Icons.Feather name="zoom-in" size={26} color="white" label="Perbesar" repeats onPress={() => enlarge(1.25)} />
         <Icons.Feather
           name="rotate-cw"
           size={26}

@@ -60,7 +60,7 @@ export function DayStrip({ day, setDay }: DayStripProps) {
 }
 
 const Arrow = (props: { name: IconName<"Feather">; label: string; onPress: () => void }) => (
-  <Icons.Feather size={20} color={inks.text} {...props} />
+  <Icons.Feather repeats size={20} color={inks.text} {...props} />
 );
 
 function Day({ day, chosen, pale, onPress }: { day: Date; chosen: boolean; pale: boolean; onPress: () => void }) {

@@ -24,8 +24,6 @@ interface ButtonProps {
   disabled?: boolean;
   /** Shows a spinner in place of the texts, and ignores taps. */
   loading?: boolean;
-  /** For a button that leads from page to page: the number of the page. See `Tap`. */
-  state?: number;
   /** For a button that is one of several choices: whether it is chosen. */
   checked?: boolean;
   height?: number;
@@ -74,7 +72,6 @@ export const Button = memo(function Button(props: ButtonProps) {
       <Tap
         role={props.checked === undefined ? undefined : "radio"}
         aria-checked={props.checked}
-        state={props.state}
         onPress={press}
         disabled={loading || disabled}
         aria-busy={loading}

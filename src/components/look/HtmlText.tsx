@@ -4,6 +4,7 @@ import { Box, Text, type TextVariant } from "../../core/theme";
 import { parseHtml } from "../../helpers/html";
 import type { Run, TextBlock } from "../../helpers/htmlBlocks";
 import { ArabicText } from "./ArabicText";
+import { firstTap } from "./firstTap";
 import { Picture } from "./Picture";
 
 const headings: TextVariant[] = ["body_2", "title_1", "title_2", "bigbold", "bold", "bold", "smallbold"];
@@ -53,7 +54,7 @@ function Part({ text, bold, italic, underline, href }: Run) {
       accessibilityRole="link"
       color="info"
       style={[style, styles.underline]}
-      onPress={() => Linking.openURL(href).catch(() => {})}
+      onPress={firstTap(() => void Linking.openURL(href).catch(() => {}))}
     >
       {text}
     </Text>

@@ -8,6 +8,8 @@ interface IconButtonProps {
   size?: number;
   color?: string;
   style?: StyleProp<TextStyle>;
+  /** See `Tap`. */
+  repeats?: boolean;
   onPress: () => void;
 }
 

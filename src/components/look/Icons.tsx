@@ -12,11 +12,14 @@ interface Glyph<Font extends GlyphFont> extends TextProps {
 
 /** An icon that the user can tap needs a label for screen readers. They skip the other icons, which only decorate. */
 export type IconProps<Font extends GlyphFont = GlyphFont> = Glyph<Font> &
-  ({ onPress?: undefined; label?: undefined } | { onPress: () => void; label: string });
+  (
+    | { onPress?: undefined; label?: undefined; repeats?: undefined }
+    | { onPress: () => void; label: string; repeats?: boolean }
+  );
 
 const iconsOf =
   <Font extends GlyphFont>(font: Font) =>
-  ({ name, size = 12, color, style, onPress, label, ...text }: IconProps<Font>) => {
+  ({ name, size = 12, color, style, onPress, label, repeats, ...text }: IconProps<Font>) => {
     const shape = { fontFamily: font, fontWeight: "normal", fontStyle: "normal" } as const;
     const drawn = (
       <Text
@@ -30,7 +33,7 @@ const iconsOf =
       </Text>
     );
     return onPress ? (
-      <Tap onPress={onPress} label={label} hitSlop={12}>
+      <Tap onPress={onPress} label={label} repeats={repeats} hitSlop={12}>
         {drawn}
       </Tap>
     ) : (

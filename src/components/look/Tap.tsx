@@ -1,16 +1,13 @@
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
-import { useOnPress } from "./useOnPress";
+import { firstTap } from "./firstTap";
 
 interface TapProps extends Omit<PressableProps, "style" | "children"> {
   children: ReactNode;
   /** Read out by screen readers. Needed if the content has no text. */
   label?: string;
-  /**
-   * For a button that looks the same while its meaning changes, such as "Selanjutnya" below a form of several pages: the
-   * number of the page. Then a double tap turns only one page.
-   */
-  state?: number;
+  /** For a button that people tap several times in quick succession, such as "+" or a digit: each tap counts. */
+  repeats?: boolean;
   /** The opacity while the user presses. */
   dim?: number;
   /** The colour of Android's ripple effect. */
@@ -19,16 +16,13 @@ interface TapProps extends Omit<PressableProps, "style" | "children"> {
 }
 
 /** Makes its content a button. */
-export function Tap(all: TapProps) {
-  const { label, state: _, dim = 0.7, ripple, style, ...props } = all;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      android_ripple={ripple ? { color: ripple } : undefined}
-      style={({ pressed }) => [style, pressed && { opacity: dim }]}
-      {...props}
-      onPress={useOnPress(props.onPress, all)}
-    />
-  );
-}
+export const Tap = ({ label, repeats, dim = 0.7, ripple, style, onPress, ...props }: TapProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    android_ripple={ripple ? { color: ripple } : undefined}
+    style={({ pressed }) => [style, pressed && { opacity: dim }]}
+    onPress={firstTap(onPress, repeats)}
+    {...props}
+  />
+);

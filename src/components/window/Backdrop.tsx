@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useOnPress } from "../look/useOnPress";
+import { firstTap } from "../look/firstTap";
 
 interface BackdropProps {
   onPress?: () => void;
@@ -12,6 +12,6 @@ export const Backdrop = ({ onPress, testID }: BackdropProps) => (
     testID={testID}
     style={StyleSheet.absoluteFill}
     onStartShouldSetResponder={() => true}
-    onResponderRelease={useOnPress(onPress)}
+    onResponderRelease={firstTap(onPress)}
   />
 );

@@ -72,7 +72,7 @@ export function Intro({ pages, finishLabel, setFinish, onBack, instant }: IntroP
         {last ? (
           <Control label={finishLabel} color="primary" onPress={() => setFinish(false)} />
         ) : (
-          <Control label="Lanjut" page={at} color="primary" after onPress={() => setAt(at + 1)}>
+          <Control label="Lanjut" color="primary" after onPress={() => setAt(at + 1)}>
             <Icons.Feather name="chevron-right" size={20} color={inks.primary} />
           </Control>
         )}
@@ -83,7 +83,6 @@ export function Intro({ pages, finishLabel, setFinish, onBack, instant }: IntroP
 
 interface ControlProps {
   label: string;
-  page?: number;
   color: Color;
   onPress: () => void;
   children?: ReactNode;
@@ -91,8 +90,8 @@ interface ControlProps {
   after?: boolean;
 }
 
-const Control = ({ label, page, color, onPress, children, after }: ControlProps) => (
-  <Tap state={page} onPress={onPress} style={[styles.control, after && styles.after]}>
+const Control = ({ label, color, onPress, children, after }: ControlProps) => (
+  <Tap onPress={onPress} style={[styles.control, after && styles.after]}>
     {children}
     <Text variant="subtitle_2" color={color} allowFontScaling={false}>
       {label}

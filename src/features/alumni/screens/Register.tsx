@@ -70,7 +70,7 @@ export default function Register({ route }: ScreenProps<RegisterParams | undefin
         </Box>
       </ScrollView>
       <StepButtons
-        step={current}
+        first={current === 0}
         last={isLast}
         onBack={current ? () => go(current - 1) : leave}
         onNext={isLast && reviewed ? undefined : next}

@@ -51,7 +51,7 @@ export default function HijriCalendar() {
 }
 
 const Arrow = (props: { name: IconName<"Feather">; label: string; onPress: () => void }) => (
-  <Icons.Feather size={24} color={inks.primary} {...props} />
+  <Icons.Feather repeats size={24} color={inks.primary} {...props} />
 );
 
 function Day({ day, today, pale }: { day: Date; today: boolean; pale: boolean }) {

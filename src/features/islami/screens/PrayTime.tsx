@@ -28,12 +28,12 @@ export default function PrayTime({ route }: ScreenProps<{ low: boolean } | undef
       <ScrollView bounces={!low}>
         <Banner low={low} />
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="m">
-          <IconButton icon="left" label="Hari sebelumnya" color={GREEN} onPress={() => turn(-1)} />
+          <IconButton repeats icon="left" label="Hari sebelumnya" color={GREEN} onPress={() => turn(-1)} />
           <Box flex={1} alignItems="center" gap="xs">
             <Text variant="subtitle_1">{dateOf(day)}</Text>
             <Text variant="body_2">{hijriDateOf(day)}</Text>
           </Box>
-          <IconButton icon="right" label="Hari berikutnya" color={GREEN} onPress={() => turn(1)} />
+          <IconButton repeats icon="right" label="Hari berikutnya" color={GREEN} onPress={() => turn(1)} />
         </Box>
         <Times day={day} />
       </ScrollView>

@@ -68,7 +68,6 @@ export default function Onboarding({ navigation }: ScreenProps) {
       <Box flexDirection="row" justifyContent="space-between" paddingHorizontal="m">
         <Button
           {...look}
-          state={active}
           label={isFirst ? "Skip" : "Kembali"}
           textColor="text"
           iconLeft={!isFirst && <Icons.Feather name="chevron-left" size={18} color={colors.text} style={styles.left} />}
@@ -81,7 +80,6 @@ export default function Onboarding({ navigation }: ScreenProps) {
         </Box>
         <Button
           {...look}
-          state={active}
           label={isLast ? "Selesai" : "Lanjut"}
           textColor="text"
           iconRight={<Icons.Feather name="chevron-right" size={18} color={colors.text} style={styles.right} />}

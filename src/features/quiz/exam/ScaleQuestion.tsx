@@ -69,13 +69,15 @@ const Counter = ({ points, value, onChange }: ScaleProps) => (
   <Box flexDirection="row" alignItems="center" justifyContent="center" gap="l">
     {/* Each button has its own room, so that the other one stays under the finger. */}
     <Box width={32}>
-      {value > 1 && <IconButton icon="minus" label="Kurangi" size={32} onPress={() => onChange(value - 1)} />}
+      {value > 1 && <IconButton repeats icon="minus" label="Kurangi" size={32} onPress={() => onChange(value - 1)} />}
     </Box>
     <Text variant="hero" color="primary" lineHeight={32}>
       {value}
     </Text>
     <Box width={32}>
-      {value < points && <IconButton icon="plus" label="Tambah" size={32} onPress={() => onChange(value + 1)} />}
+      {value < points && (
+        <IconButton repeats icon="plus" label="Tambah" size={32} onPress={() => onChange(value + 1)} />
+      )}
     </Box>
   </Box>
 );

@@ -76,7 +76,7 @@ export function Wizard({ exam }: { exam: Exam }) {
         )}
       </ScrollView>
       <Footer
-        step={step}
+        first={step === 0}
         last={step > 0 && step === questions.length}
         sending={isLoading}
         onBack={() => setStep(step - 1)}

@@ -1,9 +1,9 @@
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { Card } from "../../../components/look/Card";
 import { Divider } from "../../../components/look/Divider";
+import { firstTap } from "../../../components/look/firstTap";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Tap } from "../../../components/look/Tap";
-import { useOnPress } from "../../../components/look/useOnPress";
 import { Box, Text } from "../../../core/theme";
 import { formatRp } from "../../../helpers/money";
 import type { Amount, PaymentChannel } from "../records";
@@ -51,7 +51,6 @@ function Details({
   phone,
   setPhone,
 }: Omit<MethodCardProps, "onChange"> & { method: PaymentChannel }) {
-  const topUp = useOnPress(onTopUp);
   if (method.value === "tabungan")
     return (
       <>
@@ -67,7 +66,7 @@ function Details({
                 {"Saldo Kamu Kurang "}
                 <Text variant="smallbold">{formatRp(shortfall)}</Text>
                 {". "}
-                <Text variant="smallbold" color="primary" accessibilityRole="link" onPress={topUp}>
+                <Text variant="smallbold" color="primary" accessibilityRole="link" onPress={firstTap(onTopUp)}>
                   Topup
                 </Text>
                 {" atau ganti metode pembayaran lain."}

@@ -17,7 +17,7 @@ export function NumberInput({ containerWidth, button, onChangeText }: NumberInpu
   const { height } = useColumn();
   const key = [styles.key, { height: Math.max(48, Math.min(84, height / 9)) }];
   const digit = (value: number) => (
-    <Tap key={value} onPress={() => onChangeText(value)} style={key}>
+    <Tap key={value} repeats onPress={() => onChangeText(value)} style={key}>
       <Text variant="hero" allowFontScaling={false}>
         {value}
       </Text>
@@ -35,6 +35,7 @@ export function NumberInput({ containerWidth, button, onChangeText }: NumberInpu
         {digit(0)}
         {button ? (
           <Tap
+            repeats
             label={button.title === "hapus" ? "Hapus" : undefined}
             onPress={() => button.onPress(button.title)}
             style={key}

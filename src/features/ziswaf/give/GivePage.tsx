@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useRef } from "react";
 import { Switch } from "react-native";
 import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
@@ -22,6 +22,13 @@ const ANONYMOUS = "Sembunyikan Nama (Anonim)";
 
 /** The page on which the user makes a donation, and decides whether others can read their name. */
 export function GivePage({ amount, anonymous, setAnonymous, disabled, onPay, children }: GivePageProps) {
+  // The second tap of a double tap would turn the switch back.
+  const turnedAt = useRef(0);
+  const turn = (on: boolean) => {
+    if (Date.now() < turnedAt.current + 400) return;
+    turnedAt.current = Date.now();
+    setAnonymous(on);
+  };
   return (
     <Container>
       <Header title="Pembayaran Donasi" onPress={goBack} />
@@ -34,7 +41,7 @@ export function GivePage({ amount, anonymous, setAnonymous, disabled, onPay, chi
           <Switch
             accessibilityLabel={ANONYMOUS}
             value={anonymous}
-            onValueChange={setAnonymous}
+            onValueChange={turn}
             trackColor={{ true: colors.green, false: colors.realGrey }}
           />
         </Box>

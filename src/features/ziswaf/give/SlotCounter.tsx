@@ -12,6 +12,7 @@ export function SlotCounter({ count, setCount }: SlotCounterProps) {
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="center" gap="m">
       <Icons.Feather
+        repeats
         name="minus-circle"
         size={36}
         label="Kurangi"
@@ -28,7 +29,7 @@ export function SlotCounter({ count, setCount }: SlotCounterProps) {
           containerStyle={{ marginBottom: undefined }}
         />
       </Box>
-      <Icons.Feather name="plus-circle" size={36} label="Tambah" onPress={() => setCount((now) => now + 1)} />
+      <Icons.Feather repeats name="plus-circle" size={36} label="Tambah" onPress={() => setCount((now) => now + 1)} />
     </Box>
   );
 }
