@@ -105,7 +105,8 @@ export const journey: Journey = {
       await phone.tap("Asrama Ibnu Sina");
       await phone.types("Cari NIS atau Nama disini ...", "Hafidz Hakim");
       await phone.tap(/^20260063/);
-      await picks(phone, "PAKAIAN-63-1: Dipacking", "Dijemur");
+      await phone.tap("PAKAIAN-63-1: Dipacking");
+      await phone.tap("Dijemur", true);
       await phone.sees("baju koko - Hafidz Hakim", "Bukti laundry (Opsional)");
       await phone.tap("Simpan");
       await phone.sees(/^Pakaian dengan kode PAKAIAN-63-1 berhasil Dijemur pada /);
