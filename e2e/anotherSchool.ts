@@ -47,12 +47,11 @@ function succeed(command: string) {
 
 const ADDRESS = "https://sekolah.example/{service}";
 
-/** All settings, filled in. Those that may be empty are empty. */
+/** All settings, filled in. Those that may be empty are empty, but for the file by which iPhones get push messages. */
 function settings() {
   const [needed = "", optional = ""] = read(".env.example").split("leave the setting empty");
-  return (
-    needed.replace("PHONE=?", "PHONE=6281234567890").replaceAll("=?", `=${ADDRESS}`) + optional.replaceAll("=?", "=")
-  );
+  const filled = needed.replace("PHONE=?", "PHONE=6281234567890").replaceAll("=?", `=${ADDRESS}`);
+  return filled + optional.replace("SERVICE_INFO=?", "SERVICE_INFO=push.plist").replaceAll("=?", "=");
 }
 
 const environment = readFileSync("src/settings/environment.ts", "utf8");
@@ -87,6 +86,7 @@ function main() {
   }
   if (read("dist/index.html") !== "The last release") throw new Error("The last release is gone.");
   write(".env.production", settings());
+  write("push.plist", "<plist><dict></dict></plist>");
   for (const command of commands) succeed(command);
   // Android Studio and Xcode have the scripts made in this way.
   succeed("npx expo export --platform android --platform ios --output-dir scripts-for-phones");
@@ -95,7 +95,7 @@ function main() {
   check("dist", [name, app_name, app_id, colors.primary, ADDRESS]);
   check("scripts-for-phones", [name, app_name, app_id, colors.primary, ADDRESS]);
   check("android", [app_name, app_id, colors.primary]);
-  check("ios", [app_name, app_id]);
+  check("ios", [app_name, app_id, "FirebaseMessaging", "src/device/iphone"]);
   rmSync(copy, { recursive: true });
 }
 
