@@ -55,6 +55,10 @@ export class Handset extends Phone {
   late?: string;
   /** How many tokens for push messages the application has given up. The phone's next token differs from these. */
   givenUp = 0;
+  /** How many sounds the application has played. */
+  sounds = 0;
+  /** A newer version of the application in Android's store. */
+  newVersion?: "offered" | "installed";
   /** Whether the user refuses all permissions. */
   refuses = false;
   /** The notification that the user tapped to start the application. */
