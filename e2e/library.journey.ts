@@ -1,5 +1,6 @@
 import { next } from "../backend/faults";
 import { db } from "../backend/state";
+import { Handset } from "./handset/handset";
 import type { Journey } from "./journey";
 import type { Phone } from "./phone";
 import { signedIn } from "./signedIn";
@@ -49,6 +50,7 @@ export const journey: Journey = {
       await chooses(phone, "Negeri 5 Menara", "Kartu Santri");
       await phone.tap("Scan QR");
       await phone.sees("Zahra Saputra", "Semua arsip buku ini sedang dipinjam.", "Tambah Peminjaman");
+      if (phone instanceof Handset && phone.sounds !== 1) throw new Error(`The camera gave ${phone.sounds} sounds`);
       await phone.tap(/^Buku yang dipinjam/);
       await phone.tap("Laskar Pelangi");
       await phone.sees("Peminjam: Zahra Saputra");
