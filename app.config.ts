@@ -6,6 +6,7 @@ import { app_id, app_name, colors } from "./src/settings/app/institution.json";
 /** What the values of these settings look like. */
 const forms = [
   [/_SERVICES$/, /^https:\/\/.*\{service\}/],
+  [/_TILES$/, /^https:\/\/.*\{z\}/],
   [/(SERVER|LINK|SITE|INSTAGRAM|YOUTUBE)$/, /^https:\/\//],
   [/(ADMIN|COOP)_PHONE$/, /^[1-9]\d+$/],
 ] as const;
