@@ -72,10 +72,21 @@ const presses: Record<string, string> = {
   " ": "[role=radio], [role=checkbox], [role=switch], [role=tab]",
 };
 
+/** The elements that ignore a key while it is held down. A text of several lines needs each Enter. */
+const ignores: Record<string, string> = { Enter: ":not(textarea)", " ": "button" };
+
 addEventListener(
   "keydown",
   (press) => {
     const focused = press.target as HTMLElement;
+    // While a key is held down, the browser sends it again and again. That would also press a button that has only now got
+    // the focus or another meaning, such as the one that hands in an exam.
+    const ignored = press.repeat && ignores[press.key];
+    if (ignored && focused.matches(ignored)) {
+      press.preventDefault();
+      press.stopPropagation();
+      return;
+    }
     const pressed = presses[press.key];
     if (!pressed || !focused.matches(pressed)) return;
     // Otherwise a window that opens now may take the focus, and with it the rest of this key press.

@@ -14,10 +14,11 @@ import { store } from "../../src/core/store";
 import { Text } from "../../src/core/theme";
 import { pay, showInputPin } from "../../src/features/wallet";
 import { paymentCode } from "../../src/features/wallet/code/requests";
+import { NumberInput } from "../../src/features/wallet/pin/NumberInput";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { renderScreen } from "../render";
 import { watchSecrets } from "../secrets";
-import { gone } from "../showScreen";
+import { gone, press } from "../showScreen";
 import { enterPin, showPayment, told } from "./askPin";
 
 const siti = "0812 0000 0201";
@@ -59,7 +60,7 @@ test("nobody is asked about the PIN of a user whose session has ended", async ()
 test("the third wrong PIN asks whether to reset it; another pad counts anew", async () => {
   await failThreeTimes();
   await screen.findByText("PIN yang anda masukkan salah.");
-  fireEvent.press(screen.getByText("Batal"));
+  await press("Batal");
   expect(told.cancelled).toHaveBeenCalledTimes(1);
   await gone("Batal");
 
@@ -90,7 +91,7 @@ test("a low balance leads to the ways to add money", async () => {
   next("POST", "/otp", "refuse", "Saldo Anda tidak mencukupi.");
   showPayment(siti, paymentCode);
   await enterPin(PIN);
-  fireEvent.press(await screen.findByText("Isi Saldo"));
+  await press("Isi Saldo");
   await screen.findByText(/^main .*"loket".*"wallet".*"Sumber Dana".*"1010000001"/);
 });
 
@@ -158,6 +159,92 @@ test("a PIN is found in no storage, address, log or cache, neither refused nor a
   await new Promise((done) => setTimeout(done, 300)); // the state is saved a moment after a change
   search(PIN);
   jest.restoreAllMocks();
+});
+
+/** The keypad's views. Each key is 80 points wide and high, and 20 points from the next. */
+const keypad = {
+  children: [0, 100, 200, 300].map((top) => ({
+    children: [0, 100, 200].map((left) => ({
+      getBoundingClientRect: () => ({ left, top, right: left + 80, bottom: top + 80 }),
+    })),
+  })),
+};
+interface Finger {
+  identifier: string;
+  pageX: number;
+  pageY: number;
+  /** The place in the window, which only browsers tell. */
+  clientY?: number;
+  /** The key that the phone says the finger touches. */
+  target: number;
+}
+const on1: Finger = { identifier: "0", pageX: 40, pageY: 40, target: 1 };
+const on5: Finger = { identifier: "1", pageX: 140, pageY: 140, target: 5 };
+const between: Finger = { identifier: "1", pageX: 90, pageY: 40, target: 0 };
+const scrolled = (finger: Finger): Finger => ({ ...finger, pageY: finger.pageY + 100, clientY: finger.pageY });
+
+test.each<[string, number[], [event: string, target: number, changed: Finger[], touches: Finger[]][]]>([
+  ["a single finger is left to its key", [], [["touchStart", 1, [on1], [on1]]]],
+  [
+    "Android says of both fingers that they touch the first key",
+    [1, 5],
+    [
+      ["touchStart", 1, [on1], [on1]],
+      ["touchStart", 1, [{ ...on5, target: 1 }], [on1, { ...on5, target: 1 }]],
+    ],
+  ],
+  [
+    "an iPhone tells both keys of two fingers that land at once",
+    [1, 5],
+    [
+      ["touchStart", 1, [on1, on5], [on5, on1]],
+      ["touchStart", 5, [on1, on5], [on5, on1]],
+    ],
+  ],
+  [
+    "a browser has scrolled the page",
+    [1, 5],
+    [
+      ["touchStart", 1, [scrolled(on1)], [scrolled(on1)]],
+      ["touchStart", 5, [scrolled(on5)], [scrolled(on1), scrolled(on5)]],
+    ],
+  ],
+  [
+    "the second finger lands between two keys",
+    [1],
+    [
+      ["touchStart", 1, [on1], [on1]],
+      ["touchStart", 0, [between], [on1, between]],
+    ],
+  ],
+  [
+    "the first finger has slid to another key",
+    [5],
+    [
+      ["touchStart", 1, [on1], [on1]],
+      ["touchStart", 5, [on5], [{ ...on1, pageX: 140 }, on5]],
+    ],
+  ],
+  [
+    "a call has taken an earlier touch away",
+    [5, 1],
+    [
+      ["touchStart", 1, [on1], [on1]],
+      ["touchCancel", 1, [on1], []],
+      ["touchStart", 5, [on1, on5], [on1, on5]],
+      ["touchStart", 1, [on1, on5], [on1, on5]],
+    ],
+  ],
+])("two thumbs type each key once: %s", (_, typed, events) => {
+  const type = jest.fn();
+  renderScreen(<NumberInput containerWidth="100%" onChangeText={type} />);
+  for (const [event, target, changedTouches, touches] of events)
+    fireEvent(screen.getByText("1"), event, {
+      currentTarget: keypad,
+      nativeEvent: { target, changedTouches, touches },
+      preventDefault: () => {},
+    });
+  expect(type.mock.calls.flat()).toEqual(typed);
 });
 
 const Asking = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
