@@ -1,4 +1,5 @@
 import { isReachable } from "../device/network";
+import { recordOf } from "../helpers/rows";
 import { servicesKnowKeys } from "../settings/environment";
 import { baseAddress, type EndpointKey, join } from "./endpoints";
 import { fetchJson } from "./fetchJson";
@@ -227,6 +228,20 @@ export async function Request<Data>({
   const { end, data, message } = await exchange(call);
   if (errorToast && message) showFailureSoon(message);
   return end === "done" ? ((data ?? null) as Data) : undefined;
+}
+
+/**
+ * Looks for a record that the user has asked for, and resolves to undefined if there is none. Some services then refuse
+ * and say why. Others send nothing, or an empty record or list, and the user reads `none`.
+ */
+export async function findRecord<Data extends object>(
+  call: Omit<Call<Data | null>, "name">,
+  none: string,
+): Promise<Data | undefined> {
+  const { end, data, message } = await exchange(call);
+  const record = end === "done" ? recordOf(data) : undefined;
+  if (!record && end !== "left") showFailureSoon(message || none);
+  return record;
 }
 
 const sessionOf = (headers: RequestHeaders) => `${headers["X-User-ID"]} ${headers["X-Device-Session"]}`;

@@ -29,8 +29,8 @@ export interface Route {
   right?: (props: { params: never }) => ReactNode;
   initialParams?: object;
   /**
-   * For a form that fills its fields from the route's parameters: with other parameters it begins anew. They change if
-   * the user taps a second row of a list while the first row's form is still opening.
+   * For a form or page that keeps something about the route's parameters: with other parameters it begins anew. They
+   * change if the user taps a second row of a list while the first row's page is still opening, or taps a push message.
    */
   anew?: boolean;
   /** The route exists only while this gives true. */

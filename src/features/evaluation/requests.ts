@@ -1,5 +1,6 @@
 import type { PageData } from "../../core/records";
-import { type Call, path, Request } from "../../core/request";
+import { type Call, findRecord, path } from "../../core/request";
+import { BRANCH_STUDENT_TYPE } from "../../settings/app";
 import type { Competence, Curriculum, EvaluationType } from "./competences/types";
 import { evaluationOf } from "./competences/types";
 import type { CumulativeScores, DailyScore, ScoredCompetences } from "./scores/records";
@@ -127,8 +128,9 @@ export interface StudentProfile {
   name: string;
 }
 
-/**
- * Finds a pupil by their number or by the code on their card. If there is none, the user reads the service's message.
- */
+/** Finds a pupil by their number or by the code on their card. If there is none, the user is told. */
 export const getStudentProfile = (nis: string): Promise<StudentProfile | undefined> =>
-  Request({ ...academics, method: "post", url: "e-attendance/student/profile/scan", body: { nis } });
+  findRecord(
+    { ...academics, method: "post", url: "e-attendance/student/profile/scan", body: { nis } },
+    `${BRANCH_STUDENT_TYPE} tidak ditemukan.`,
+  );

@@ -6,7 +6,7 @@ import { stay } from "../../../components/page/Loading";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { useList } from "../../../core/queries";
-import { Request } from "../../../core/request";
+import { findRecord } from "../../../core/request";
 import { Box, Text } from "../../../core/theme";
 import { useTask } from "../../../core/useTask";
 import { formatRp } from "../../../helpers/money";
@@ -35,8 +35,7 @@ export function InstallmentBills({ student }: { student: GuardianStudent }) {
   const open = async (line: BillLine) => {
     const asked = { line };
     setChosen(asked);
-    const inquiry = await Request(installmentInquiry(line.id));
-    if (inquiry === null && navigation.isFocused()) showToast("Tagihan tidak ditemukan.");
+    const inquiry = await findRecord(installmentInquiry(line.id), "Tagihan tidak ditemukan.");
     const found = inquiry && navigation.isFocused() ? { line, inquiry } : undefined;
     // The user may have gone back meanwhile, and have chosen another bill.
     setChosen((now) => (now === asked ? found : now));
