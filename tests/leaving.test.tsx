@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { calendar, candidates } from "../backend/data/admission";
 import { meetings, timetable } from "../backend/data/lessons";
 import type { Route } from "../src/components/page/routes";
-import { goBack } from "../src/core/navigation";
+import { goBack, navigate, type RouteName } from "../src/core/navigation";
 import { admissionRoutes } from "../src/features/admission/routes";
 import { attendanceRoutes } from "../src/features/attendance/routes";
 import { campusRoutes } from "../src/features/campus/routes";
@@ -12,8 +12,9 @@ import { homeroomRoutes, lessonRoutes } from "../src/features/evaluation/routes"
 import { picketRoutes } from "../src/features/picket/routes";
 import { staffRoutes } from "../src/features/staff/routes";
 import { kycRoutes } from "../src/features/verification/routes";
+import { donationRoutes } from "../src/features/ziswaf/routes";
 import { abdullah, ahmad, hafidz, homeroomOf, lessonOf, openForm, scoringOf } from "./evaluation/openForm";
-import { press } from "./showScreen";
+import { opened, press, showScreen } from "./showScreen";
 
 jest.mock("../src/components/capture/pickAndUpload", () => ({ onSelectImage: async () => "/assets/pakaian.png" }));
 
@@ -149,3 +150,17 @@ test.each<[label: string, route: Route, params?: object, phone?: string, ...choo
     await screen.findByText(/^before/);
   },
 );
+
+test.each([
+  ["Daftar Baru", admissionRoutes.welcome],
+  ["Bayar", donationRoutes.donation_nominal],
+])("a visitor who has pressed %p and gone back still gets to the sign-in", async (words, route: Route) => {
+  showScreen({ ...opened("before", "login"), page: route });
+  await screen.findByText("before {}");
+  act(() => navigate("page" as RouteName, { id: 2 }));
+  await press(words);
+  await screen.findByText("Fitur tidak dapat diakses.");
+  act(goBack);
+  await press("Masuk");
+  await screen.findByText("login {}");
+});

@@ -45,12 +45,14 @@ export function useUser() {
   };
 }
 
-/** Tells a visitor that a feature needs a sign-in. The button opens the sign-in, or runs `customPress`. */
-export function onNotLogined({ customPress }: { customPress?: () => void } = {}) {
+/**
+ * Tells a visitor that a feature needs a sign-in. The button opens the sign-in, or runs `customPress`. If that gives
+ * false, since its page has closed meanwhile, the sign-in opens all the same.
+ */
+export function onNotLogined({ customPress = () => false }: { customPress?: () => unknown } = {}) {
   const onPress = () => {
     hideFloatingToast();
-    if (customPress) customPress();
-    else navigate("login");
+    if (customPress() === false) navigate("login");
   };
   showFloatingToast({
     type: "error",

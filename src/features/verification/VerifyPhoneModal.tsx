@@ -33,6 +33,8 @@ export function VerifyPhoneModal({ show, setShow, autoVerify = false }: VerifyPh
   };
   return (
     <Modal
+      // By default the window would be named after its first text, and that is the spinner's.
+      label="Verifikasi Nomor HP"
       isVisible={visible}
       onDissmiss={dismiss}
       onBackdropPress={() => {}}

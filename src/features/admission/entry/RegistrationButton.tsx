@@ -36,7 +36,7 @@ export function RegistrationButton() {
     go: (entries: Entry[]) => void,
     closed: string,
   ) => {
-    if (!isLoggedIn) return onNotLogined({ customPress: () => setSigningIn(true) });
+    if (!isLoggedIn) return onNotLogined({ customPress: () => leave(() => setSigningIn(true)) });
     const reload = async () => {
       setWaiting(which);
       const { data, error } = await calendar.refetch();

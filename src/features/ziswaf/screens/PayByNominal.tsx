@@ -3,6 +3,7 @@ import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
 import { Box, Text } from "../../../core/theme";
+import { useLeave } from "../../../core/useLeave";
 import { onNotLogined, useUser } from "../../../core/user";
 import type { DonationCampaign } from "../../../helpers/campaign";
 import { Login } from "../../account";
@@ -26,10 +27,11 @@ export default function PayByNominal({ route }: ScreenProps<NominalParams>) {
   const [amount, setAmount] = useState(0);
   const [anonymous, setAnonymous] = useState(false);
   const [signingIn, setSigningIn] = useState(false);
+  const leave = useLeave();
 
   const handleSubmit = () => {
     if (isDemoPayment()) return;
-    if (!user) return onNotLogined({ customPress: () => setSigningIn(true) });
+    if (!user) return onNotLogined({ customPress: () => leave(() => setSigningIn(true)) });
     if (!amount) return showToast("Pilih nominal donasi");
     const donation = { donation_id: route.params.id, amount, anonymous, name: user.name };
     const options = {

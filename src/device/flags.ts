@@ -1,0 +1,2 @@
+/** Whether the system has pictures for flags. */
+export const hasFlags = true;
