@@ -200,7 +200,7 @@ const initialState = () => ({
   /** Users who have applied for a role, and what the administrators have decided. */
   applications: applications(),
   /** When staff have worked, and when they have asked for leave, the latest first. */
-  workdays: workdays(),
+  workdays: workdays(accounts()),
   leaves: leaves(),
   /** The id of the newest leave. */
   leaveNumber: 1,

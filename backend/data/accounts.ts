@@ -15,40 +15,43 @@ export interface Account extends User {
 export const PASSWORD = "sendang123";
 export const PIN = "271828";
 
-type Person = [phone: string, name: string, who: string, fields: Partial<Account>];
+type Person = [phone: string, name: string, face: "pria" | "wanita", who: string, fields: Partial<Account>];
 
 /** At least one person for each role, and one for each step between signing up and a verified account. */
 const people: Person[] = [
-  ["0812 0000 0201", "Siti Rahmawati", "wali dari tiga santri", { wali: 1, eva_balance: 2_450_000 }],
-  ["0812 0000 0202", "Ahmad Fauzan", "ustadz dan guru", { ustadz: 1, teacher: 1, employee: 1 }],
-  ["0812 0000 0203", "Dewi Lestari", "guru dan pustakawan", { teacher: 1, librarian: 1 }],
-  ["0812 0000 0204", "Rizky Maulana", "tutor", { tutor: 1 }],
-  ["0812 0000 0205", "Hadi Purnomo", "dosen", { lecturer: 3 }],
-  ["0812 0000 0206", "Laila Nurhaliza", "mahasiswa dan alumni", { college: 1, alumni: 1 }],
-  ["0812 0000 0207", "Ratna Wulandari", "paramedis dan konselor", { paramedics: 1, counsellor: 1 }],
-  ["0812 0000 0208", "Slamet Riyadi", "keamanan dan petugas piket", { security: 1, picket_officer: 1 }],
+  ["0812 0000 0201", "Siti Rahmawati", "wanita", "wali dari tiga santri", { wali: 1, eva_balance: 2_450_000 }],
+  ["0812 0000 0202", "Ahmad Fauzan", "pria", "ustadz dan guru", { ustadz: 1, teacher: 1, employee: 1 }],
+  ["0812 0000 0203", "Dewi Lestari", "wanita", "guru dan pustakawan", { teacher: 1, librarian: 1 }],
+  ["0812 0000 0204", "Rizky Maulana", "pria", "tutor", { tutor: 1 }],
+  ["0812 0000 0205", "Hadi Purnomo", "pria", "dosen", { lecturer: 3 }],
+  ["0812 0000 0206", "Laila Nurhaliza", "wanita", "mahasiswa dan alumni", { college: 1, alumni: 1 }],
+  ["0812 0000 0207", "Ratna Wulandari", "wanita", "paramedis dan konselor", { paramedics: 1, counsellor: 1 }],
+  ["0812 0000 0208", "Slamet Riyadi", "pria", "keamanan dan petugas piket", { security: 1, picket_officer: 1 }],
   [
     "0812 0000 0209",
     "Joko Susanto",
+    "pria",
     "sopir, petugas katering dan laundry",
     { shuttle_officer: 1, catering_officer: 1, laundry_officer: 1 },
   ],
-  ["0812 0000 0211", "Bayu Pratama", "baru mendaftar", { verification: "", account_kyc: "inexist", pin: "" }],
-  ["0812 0000 0212", "Nur Aini", "menunggu verifikasi diri", { account_kyc: "waiting", pin: "" }],
+  ["0812 0000 0211", "Bayu Pratama", "pria", "baru mendaftar", { verification: "", account_kyc: "inexist", pin: "" }],
+  ["0812 0000 0212", "Nur Aini", "wanita", "menunggu verifikasi diri", { account_kyc: "waiting", pin: "" }],
   [
     "0812 0000 0213",
     "Agus Setiawan",
+    "pria",
     "verifikasi diri ditolak",
     { account_kyc: "rejected", kyc_decision_remarks: "Foto KTP tidak terbaca.", pin: "" },
   ],
-  ["0812 0000 0214", "Wahyu Hidayat", "uang keluar diblokir", { wali: 1, moneyout_blocked: 1 }],
+  ["0812 0000 0214", "Wahyu Hidayat", "pria", "uang keluar diblokir", { wali: 1, moneyout_blocked: 1 }],
   [
     "0812 0000 0215",
     "Maryam Hasanah",
+    "wanita",
     "guru, tutor dan wali, nomor HP belum terverifikasi",
     { teacher: 1, tutor: 1, wali: 1, verification: "", account_kyc: "inexist" },
   ],
-  ["0812 0000 0210", "Tamu Demo", "akun demo, password 246810", { wali: 1, password: "246810" }],
+  ["0812 0000 0210", "Tamu Demo", "pria", "akun demo, password 246810", { wali: 1, password: "246810" }],
 ];
 
 /** Requests name a country by its two letters or by its calling code. */
@@ -70,7 +73,7 @@ export const newAccount = (
   ...fields,
   phone: normalPhone(fields.phone, fields.phone_country),
   phone_country: countryOf(fields.phone_country).code,
-  photo: `/assets/pictures/orang-${id}.svg`,
+  photo: "",
   pin: "",
   fcm: "",
   eva: `1010${String(id).padStart(6, "0")}`,
@@ -82,13 +85,14 @@ export const newAccount = (
 });
 
 export const accounts = (): Account[] =>
-  people.map(([phone, name, , fields], index) => ({
+  people.map(([phone, name, face, , fields], index) => ({
     ...newAccount(index + 1, {
       name,
       phone,
       email: `${name.toLowerCase().replace(/\W+/g, ".")}@contoh.example`,
       password: PASSWORD,
     }),
+    photo: `/assets/pictures/${face}-${index + 1}.svg`,
     pin: PIN,
     // A savings account opens only once the user's identity is approved.
     eva_balance: fields.account_kyc ? 0 : 750_000,
@@ -101,5 +105,5 @@ export const accounts = (): Account[] =>
 export const signInHelp = (): string =>
   [
     `Akun contoh (password ${PASSWORD}, PIN ${PIN}):`,
-    ...people.map(([phone, name, who]) => `  ${phone}  ${name.padEnd(16)} ${who}`),
+    ...people.map(([phone, name, , who]) => `  ${phone}  ${name.padEnd(16)} ${who}`),
   ].join("\n");

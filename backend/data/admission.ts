@@ -104,7 +104,7 @@ const complete = () => ({
   documents: ["photo", "birthcert", "familycard", "ktp_father", "ktp_mother"].map((type, index) => ({
     id: index + 1,
     type,
-    file: "/assets/pictures/dokumen.svg",
+    file: "/assets/pictures/kitab-5.svg",
   })),
 });
 

@@ -62,7 +62,7 @@ const hafidz: Entry[] = [
   }),
   checkup(20, {
     ...moderate,
-    ...file("/assets/pictures/orang-63.svg", "img"),
+    ...file("/assets/pictures/pria-63.svg", "img"),
     diseases: "Luka lecet di siku",
     diagnose: "Luka luar",
     medicine_items: "Salep antiseptik",

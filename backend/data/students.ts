@@ -42,7 +42,7 @@ export const students = () =>
         nis: `2026${String(id).padStart(4, "0")}`,
         nisn: `00${String(71_000_000 + id * 37)}`,
         nup: `26${String(10_000 + id * 3)}`,
-        photo: `/assets/pictures/orang-${id}.svg`,
+        photo: `/assets/pictures/${place < 6 ? "pria" : "wanita"}-${id}.svg`,
         school_id: room.school_id,
         school_name: school?.name,
         school_level: school?.level,

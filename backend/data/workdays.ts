@@ -1,5 +1,6 @@
 import type { CheckinPlace, CheckinRecord } from "../../src/features/staff/records";
 import { formatDateTime } from "../../src/helpers/dates";
+import type { Account } from "./accounts";
 
 /** The places where a school's staff check in. */
 export const gates: (CheckinPlace & { school_id: number })[] = [
@@ -29,14 +30,14 @@ const working = [
 ] as const;
 
 /** The last seven days of each user in `working`, the latest first. */
-export const workdays = (): Workday[] =>
+export const workdays = (people: Account[]): Workday[] =>
   working.flatMap(([user, type], place) =>
     [1, 2, 3, 4, 5, 6, 7].map((ago) => {
       const day = new Date();
       day.setDate(day.getDate() - ago);
       const date = formatDateTime(day, "YYYY-MM-DD");
       const times = { start: `${date} 06:4${ago}:00`, end: `${date} 14:30:00` };
-      const selfie = `/assets/pictures/orang-${user}.svg`;
+      const selfie = people.find(({ id }) => id === user)?.photo ?? "";
       return { id: 100 + place * 10 - ago, user, type, ...times, end_status: "approved", gate: gates[0], selfie };
     }),
   );

@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { ok, refuse } from "../answers";
+import { ok, refuse, webPage } from "../answers";
 import { writeDocument } from "../data/documents";
 import { drawPicture } from "../data/pictures";
 import { db } from "../state";
@@ -7,9 +7,7 @@ import { db } from "../state";
 const cached = (bytes: ArrayBuffer | string, type: string) =>
   new Response(bytes, { headers: { "Content-Type": type, "Cache-Control": "max-age=3600" } });
 
-/** A web page with a form, which the application shows inside one of its screens. */
-const form = `<!doctype html><html lang="id"><meta name="viewport" content="width=device-width"><title>Ujian Masuk</title>
-<body style="font: 16px sans-serif; padding: 16px"><h1>Ujian Masuk</h1>
+const form = `<h1>Ujian Masuk</h1>
 <form><p><label>Nama lengkap<br><input name="nama"></label><p><label>Jawaban<br><textarea name="jawaban" rows="4"></textarea></label></form>`;
 
 const photos = "attendance|camera|evidence|kegiatan_sekolah|kesehatan|mahrom|pelanggaran|prestasi|security/patrols";
@@ -17,7 +15,7 @@ const photos = "attendance|camera|evidence|kegiatan_sekolah|kesehatan|mahrom|pel
 const folders = new RegExp(`^lumora(/photos/(${photos})?|/files/(kesehatan|ppdb)?)?$`);
 
 export const assets = new Hono()
-  .get("/page", (c) => c.html(form))
+  .get("/page", (c) => webPage(c, form))
   .post("/upload", async (c) => {
     const { location, file } = await c.req.parseBody();
     if (!(file instanceof File)) return refuse("Berkas tidak ditemukan.");

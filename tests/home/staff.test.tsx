@@ -5,6 +5,7 @@ import { setFitur, setTABeranda, setUserProfessions } from "../../src/core/slice
 import { store } from "../../src/core/store";
 import theme from "../../src/core/theme";
 import { homeFeatures } from "../../src/features/roles/features";
+import { APP_PROFESSIONS } from "../../src/features/roles/professions";
 import { press } from "../showScreen";
 import { showHome } from "./showHome";
 
@@ -22,7 +23,8 @@ describe("the role box", () => {
   it("previews this build's roles to a visitor, who has to sign in", async () => {
     showHome();
     await screen.findByText("Peran di Dunavi");
-    expect(screen.getAllByTestId("dot")).toHaveLength(4);
+    // Four cards a page.
+    expect(screen.getAllByTestId("dot")).toHaveLength(Math.ceil(APP_PROFESSIONS.length / 4));
     await press("Sopir");
     await asksForSignIn();
   });
