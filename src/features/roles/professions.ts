@@ -16,6 +16,9 @@ interface Card {
   apply?: Target;
 }
 
+/** A role without a screen `<id>_profile` has to name its profile. */
+type CardOf<Id extends RoleId> = ["academics", `${Id}_profile`] extends Target ? Card : Card & { profile: object };
+
 const everybody = () => true;
 const campus = (user: string): Target => ["academics", "mahasiswa_register", { user }];
 const hostel = (role: RoleId): Target => ["academics", "hostel-verification", { role }];
@@ -56,7 +59,7 @@ const cards = {
   laundry: { image: require("../../assets/profession/laundry.png"), apply: hostel("laundry") },
   driver: { image: require("../../assets/profession/driver.png"), apply: hostel("driver") },
   kopontren: { image: require("../../assets/profession/kopontren.png"), isHeldBy: everybody, profile: cooperative },
-} satisfies Partial<Record<RoleId, Card>>;
+} satisfies { [Id in RoleId]?: CardOf<Id> };
 
 type CardId = keyof typeof cards;
 const entries = Object.entries(cards) as [CardId, Card][];
