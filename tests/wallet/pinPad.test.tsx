@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { backend } from "../../backend/app";
@@ -18,12 +18,17 @@ import { NumberInput } from "../../src/features/wallet/pin/NumberInput";
 import { walletRoutes } from "../../src/features/wallet/routes";
 import { renderScreen } from "../render";
 import { watchSecrets } from "../secrets";
-import { gone, press } from "../showScreen";
+import { gone } from "../showScreen";
 import { enterPin, showPayment, told } from "./askPin";
 
 const siti = "0812 0000 0201";
 const dots = (count: number) => screen.findByLabelText(`${count} dari 6 angka`);
 const padIsGone = () => gone("Masukkan PIN Anda");
+/**
+ * Answers the question that follows the pad. On a busy machine the question may be drawn anew just after it has opened.
+ * So this finds and presses the button in one go: a press on the former drawing would be lost.
+ */
+const answer = (words: string) => waitFor(() => fireEvent.press(screen.getByText(words)));
 
 test("the sixth digit sends the PIN, and the pad closes with the success", async () => {
   showPayment(siti, paymentCode);
@@ -60,7 +65,7 @@ test("nobody is asked about the PIN of a user whose session has ended", async ()
 test("the third wrong PIN asks whether to reset it; another pad counts anew", async () => {
   await failThreeTimes();
   await screen.findByText("PIN yang anda masukkan salah.");
-  await press("Batal");
+  await answer("Batal");
   expect(told.cancelled).toHaveBeenCalledTimes(1);
   await gone("Batal");
 
@@ -91,7 +96,7 @@ test("a low balance leads to the ways to add money", async () => {
   next("POST", "/otp", "refuse", "Saldo Anda tidak mencukupi.");
   showPayment(siti, paymentCode);
   await enterPin(PIN);
-  await press("Isi Saldo");
+  await answer("Isi Saldo");
   await screen.findByText(/^main .*"loket".*"wallet".*"Sumber Dana".*"1010000001"/);
 });
 
