@@ -147,6 +147,23 @@ export const journey: Journey = {
         throw new Error(`The finger was at ${touched}, the pin is at ${found}.`);
     });
 
+    await step("the coordinates leave the map's pin free, in a narrow or low window, too", async () => {
+      const { page } = phone;
+      for (const [width, height] of [
+        [240, 430],
+        [844, 390],
+      ] as const) {
+        await turns(phone, width, height);
+        await pinIs(phone, "in the middle");
+        const pin = await page.locator(".leaflet-marker-icon > div").boundingBox();
+        const text = await page.getByText(/^Latitude: /).boundingBox();
+        if (!pin || !text || pin.y + pin.height > text.y)
+          throw new Error(`In a window of ${width} by ${height} they cover it.`);
+      }
+      await turns(phone, 390, 844);
+      await pinIs(phone, "in the middle");
+    });
+
     await step("streets that a broken line has lost come once the line is back", async () => {
       const { page } = phone;
       const lost = page.waitForEvent("requestfailed", (request) => request.url().includes("/tiles/"));

@@ -31,6 +31,7 @@ export const placeAround = (lat: string | number, long: string | number): Call<G
   url: "geolocation",
   method: "post",
   body: { lat, long },
+  needsData: "province_name",
   addOnHeaders: { Authorization: credentials.geolocation },
 });
 

@@ -38,7 +38,7 @@ export const findRegistrant = (nup: string): Call<Registrant> => ({
   name: "ppdb_check",
   url: "student",
   params: { nup },
-  needsData: true,
+  needsData: "nup",
 });
 
 export const registrantDetail = (nup: string): Call<Registrant> => ({
@@ -46,7 +46,7 @@ export const registrantDetail = (nup: string): Call<Registrant> => ({
   name: "ppdb_student_detail",
   url: "student",
   params: { nup, details: true },
-  needsData: true,
+  needsData: "nup",
 });
 
 export const cancelRegistration = (nup: string): Call => ({
@@ -66,6 +66,7 @@ export const payFormFee = (school_id = 0): Call<VirtualAccount> => ({
   ...changes,
   name: "ppdb_pay_form",
   url: `registration/fee?school_id=${school_id}`,
+  needsData: "bank_va",
 });
 
 export const previousSchools = (nup: string): Call<StoredSchool[]> => ({
@@ -166,7 +167,7 @@ export const orderAccount = (body: object): Call<VirtualAccount> => ({
   name: "ppdb_order_va",
   url: "payment/va/v2",
   body,
-  needsData: true,
+  needsData: "bank_va",
 });
 
 export const payFromSavings = (nup: string, bill_ids: (number | string)[], pin: string): PinCall => ({

@@ -66,7 +66,6 @@ export function RegistrationPayment({ data, fee, open }: RegistrationPaymentProp
   const navigation = useNavigation();
   const [send] = useMutation<VirtualAccount, { body: object; payment: Payment }>({
     ...payFormFee(data.school_id),
-    needsData: true,
     onSuccess: (account, { payment }) => {
       const isThere = navigation.isFocused() && payment.callback.isOpen();
       payment.callback.onSettled({ end: "done" });
