@@ -36,7 +36,8 @@ const iconFonts = {
 /** Reads the code. Returns a function that tells whether the code uses an icon's name. */
 async function searchCode() {
   const files = (await readdir(code, { recursive: true })).filter((name) => /\.tsx?$/.test(name));
-  const text = (await Promise.all(files.map((name) => readFile(join(code, name), "utf8")))).join("\n");
+  const lines = (await Promise.all(files.map((name) => readFile(join(code, name), "utf8")))).join("\n");
+  const text = lines.replace(/^\s*(\/\/|\/?\*).*$/gm, ""); // Comments use no icons.
   const whole = new Set(text.match(/(?<=["'`])[\w-]+(?=["'`])/g));
   const starts = text.match(/(?<=`)[a-z-]{3,}-(?=\$\{)/g) ?? [];
   const ends = text.match(/(?<=\})-[a-z-]{3,}(?=`)/g) ?? [];
