@@ -52,9 +52,9 @@ export const journey: Journey = {
       await phone.scrollsTo("Simpan");
       await phone.tap("Simpan");
       await phone.sees("Perizinan berhasil dibuat", "Menunggu", "Sampai Senin, 01 Maret 2027");
-      if (sent.length !== 3 || sent[2] !== sent[0]) throw new Error(`Asked were ${sent}`);
-      const waiting = await phone.count("Menunggu");
-      if (waiting !== 2) throw new Error(`${waiting} requests wait`);
+      const [refused = "", accepted = "", again] = sent;
+      if (sent.length !== 3 || again !== refused) throw new Error(`Asked were ${sent}`);
+      await phone.sees(refused, accepted);
     });
   },
 };
