@@ -147,7 +147,7 @@ export const journey: Journey = {
         throw new Error(`The finger was at ${touched}, the pin is at ${found}.`);
     });
 
-    await step("the coordinates leave the map's pin free, in a narrow or low window, too", async () => {
+    await step("the map's pin and credit are free, in a narrow or low window, too", async () => {
       const { page } = phone;
       for (const [width, height] of [
         [240, 430],
@@ -159,6 +159,8 @@ export const journey: Journey = {
         const text = await page.getByText(/^Latitude: /).boundingBox();
         if (!pin || !text || pin.y + pin.height > text.y)
           throw new Error(`In a window of ${width} by ${height} they cover it.`);
+        // The map service's credit lies at the lower edge.
+        await page.getByText("Peta contoh").tap({ trial: true });
       }
       await turns(phone, 390, 844);
       await pinIs(phone, "in the middle");

@@ -1,4 +1,5 @@
 import type { GeoPlace } from "../../src/core/appServices";
+import { placeLine } from "../../src/core/appServices";
 import { billLines, lineAmount } from "../../src/features/admission/bills";
 import {
   missingNumber,
@@ -8,7 +9,6 @@ import {
   selectedEntry,
   studentBody,
 } from "../../src/features/admission/forms/bodies";
-import { placeLine } from "../../src/features/admission/forms/schools";
 import type { Registrant, RegistrationCalendarEntry, StoredSchool } from "../../src/features/admission/records";
 import { getFormLockedStatus, shownStatus } from "../../src/features/admission/status";
 

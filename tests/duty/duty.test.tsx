@@ -36,7 +36,7 @@ test("meals that didn't load offer another try, and don't show as delivered", as
 });
 
 test("a meal that is recorded after midnight belongs to the new day", async () => {
-  itIs("2026-12-22T23:58");
+  itIs("2026-12-22T22:00");
   showScreen({ catering: dutyRoutes.catering, ...opened("catering_history") }, joko);
   fireEvent.press(await button("Asrama Al-Farabi: Pengembalian Alat"));
   itIs("2026-12-23T00:02");

@@ -51,7 +51,7 @@ export function PlaceChooser({ centre, setCentre, onPick }: PlaceChooserProps) {
             Pilih
           </Text>
         </Tap>
-        <View style={styles.space} />
+        <View pointerEvents="none" style={styles.space} />
       </View>
     </Box>
   );

@@ -38,7 +38,7 @@ export const findRegistrant = (nup: string): Call<Registrant> => ({
   name: "ppdb_check",
   url: "student",
   params: { nup },
-  needsData: "nup",
+  needsData: true,
 });
 
 export const registrantDetail = (nup: string): Call<Registrant> => ({

@@ -1,4 +1,3 @@
-import type { GeoPlace } from "../../../core/appServices";
 import { toSentenceCase } from "../../../helpers/text";
 
 const level = (value: string, label = value) => ({ value, name: toSentenceCase(label, true) });
@@ -9,10 +8,3 @@ export const schoolLevels = [
   level("sd", "mi"),
   ...["smp", "mts", "ma", "sma", "smk", "universitas", "mahad_aly", "ponpes"].map((value) => level(value)),
 ];
-
-export const placeLine = ({ village_name, district_name, city_name, province_name }: Partial<GeoPlace>): string =>
-  toSentenceCase(
-    [village_name && `DESA ${village_name}`, district_name && `KECAMATAN ${district_name}`, city_name, province_name]
-      .filter(Boolean)
-      .join(", "),
-  );

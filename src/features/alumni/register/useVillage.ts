@@ -8,6 +8,7 @@ export function useVillage(point: RegistrationValues["point"], stored?: StoredRe
   const { lat = "", long = "" } = point ?? {};
   const found = useQuery<Partial<Village>>({
     ...placeAround(lat, long),
+    needsData: true,
     enabled: !!point && !stored,
     showError: false,
   });

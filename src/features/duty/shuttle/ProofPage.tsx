@@ -28,7 +28,7 @@ export function ProofPage({ run, title }: ProofPageProps) {
         {errorMessage ? (
           <StatusCard type="danger" message={errorMessage} onRefresh={storeGeolocation} />
         ) : (
-          userAddress && (
+          userAddress?.village_name && (
             <StatusCard
               title="Lokasi anda saat ini"
               message={`DESA/DUSUN ${userAddress.village_name}, KECAMATAN ${userAddress.district_name}, ${userAddress.city_name}`}

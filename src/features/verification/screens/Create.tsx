@@ -42,7 +42,11 @@ export default function Create({ route, navigation }: ScreenProps<Params>) {
   // If an application waits, it has arrived, even if its reply was lost. Then nothing in the form is unsaved.
   const leave = useLeave((form.formState.isDirty || picked) && !isWaiting);
 
-  const { data: place, refetch } = useQuery({ ...placeAround(lat ?? "", long ?? ""), enabled: picked });
+  const { data: place, refetch } = useQuery({
+    ...placeAround(lat ?? "", long ?? ""),
+    needsData: "province_name",
+    enabled: picked,
+  });
   const { submit, sending } = useApplication(form, place, {
     findPlace: () => picked && refetch({ cancelRefetch: false }),
     incomplete: () => toTop(page.current),
