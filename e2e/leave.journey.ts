@@ -54,7 +54,10 @@ export const journey: Journey = {
       await phone.sees("Perizinan berhasil dibuat", "Menunggu", "Sampai Senin, 01 Maret 2027");
       const [refused = "", accepted = "", again] = sent;
       if (sent.length !== 3 || again !== refused) throw new Error(`Asked were ${sent}`);
+      // Until the list is read anew, it may lack one of them.
       await phone.sees(refused, accepted);
+      const waiting = await phone.count("Menunggu");
+      if (waiting !== 2) throw new Error(`${waiting} requests wait`);
     });
   },
 };

@@ -1,5 +1,4 @@
-import type { GeoPlace } from "../../src/core/appServices";
-import { placeLine } from "../../src/core/appServices";
+import { type GeoPlace, placeLine } from "../../src/core/appServices";
 import { billLines, lineAmount } from "../../src/features/admission/bills";
 import {
   missingNumber,
