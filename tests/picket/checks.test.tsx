@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { RefreshControl } from "react-native";
 import { meetings, timetable } from "../../backend/data/lessons";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
@@ -30,6 +31,19 @@ test("a lesson whose report got no answer is reported once, as it was chosen", a
   await waitFor(() => expect(db.checks).toHaveLength(1));
   await waitFor(() => expect(screen.queryByText(/^Telah di ?cek oleh/)).toBeOnTheScreen());
   expect(db.checks).toMatchObject([{ written: { type: "Online", teacher_status: "default" } }]);
+});
+
+test("whoever pulls the activities down gets new categories, too", async () => {
+  let isRenamed = false;
+  alter((data, address) =>
+    isRenamed && address.endsWith("event/category") ? [{ id: 1, name: "Rapat", default: 1 }] : data,
+  );
+  showScreen({ event_checking: picketRoutes.event_checking }, slamet);
+  const list = await waitFor(() => screen.UNSAFE_getByType(RefreshControl));
+  screen.getByText("Umum");
+  isRenamed = true;
+  act(() => list.props.onRefresh());
+  await screen.findByText("Rapat");
 });
 
 test("an officer who is refused, and then gets the right, can use it", async () => {

@@ -41,6 +41,7 @@ export default function EventList({ navigation }: ScreenProps) {
         <Events
           day={day}
           category={category.id}
+          categories={categories}
           onOpen={(event) =>
             navigation.navigate("attendance", {
               screen: "event-participant",
@@ -58,15 +59,17 @@ export default function EventList({ navigation }: ScreenProps) {
 interface EventsProps {
   day: Date;
   category: number;
+  categories: ReturnType<typeof useList<EventCategory>>;
   onOpen: (event: { id: number; title: string; isDaily?: boolean }) => void;
 }
 
-function Events({ day, category, onOpen }: EventsProps) {
+function Events({ day, category, categories, onOpen }: EventsProps) {
   const daily = useEvents(ofCategory(dailySchoolEvents(day), category));
   const once = useEvents(ofCategory(schoolEvents(day), category));
   return (
     <DayList
-      reads={[daily, once]}
+      // The categories add no row. They are here so that they, too, load anew when the user pulls the list down.
+      reads={[daily, once, { ...categories, data: [] }]}
       day={day}
       row={(entry) => (
         <EntryRow
