@@ -20,7 +20,7 @@ const filled: RegistrationValues = {
 };
 
 test("a request tells the day, the place and the number as they were chosen, and no student number", () => {
-  const request = requestOf(filled, undefined, siti);
+  const request = requestOf(filled, null, siti);
   expect(request).toMatchObject({
     user_dob: "1990-04-12T05:00:00.000Z",
     user_gender: "W",

@@ -337,3 +337,16 @@ describe("with a scanner", () => {
     sent.mockRestore();
   });
 });
+
+test("a search for a dormitory that led to no choice is forgotten", async () => {
+  showScreen({ event_form: attendanceRoutes.event_form }, AHMAD);
+  await press("Pilih Asrama");
+  await screen.findByText("Asrama Ibnu Sina");
+  fireEvent.changeText(screen.getByPlaceholderText("Cari Asrama"), "farabi");
+  await gone("Asrama Ibnu Sina");
+  await press("Tutup");
+  await gone("Tutup");
+  await press("Asrama");
+  await press("Pilih Asrama");
+  await screen.findByText("Asrama Ibnu Sina");
+});

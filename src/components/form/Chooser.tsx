@@ -43,6 +43,8 @@ interface ChooserProps<Item, Entry>
   /** The entries that count as chosen until the user first opens the list. */
   first?: Entry[];
   titleAlign?: "left" | "center";
+  /** Begins each time with an empty search box. By default the search text stays when the list closes. */
+  forgetsSearch?: boolean;
   /** A picture of the chosen entries for the button. */
   picture?: (pending: Entry[]) => ReactNode;
 }
@@ -79,6 +81,7 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
       <RNBottomModal
         isVisible={choice.isOpen}
         onDismiss={choice.close}
+        onModalHide={() => list.forgetsSearch && search[1]("")}
         title={modalTitle || buttonTitle}
         height={modalHeight}
         containerStyle={{ padding: "xs" }}

@@ -61,25 +61,18 @@ export function RecordText({
 
 interface RecordMomentProps extends RecordFieldProps {
   mode?: DateMode;
-  pattern?: string;
-  placeholder?: string;
 }
 
 /** A field for the date and time at which something happened, or with mode "date" for the day alone. */
 export function RecordMoment({ required = true, emptyMessage = EMPTY, mode, ...props }: RecordMomentProps) {
-  const {
-    pattern = mode === "date" ? "YYYY-MM-DD" : "DD-MM-YY HH:mm",
-    placeholder = "Pilih Tanggal dan Waktu",
-    label,
-  } = props;
   const { value, onChange, message } = useFormField(props, { required });
   const [open, setOpen] = useState(false);
   return (
-    <FieldFrame skin="plain" style={{ marginTop: GAP }} label={label} message={message && `*${emptyMessage}`}>
+    <FieldFrame skin="plain" style={{ marginTop: GAP }} label={props.label} message={message && `*${emptyMessage}`}>
       <TapField
-        label={label}
-        value={formatDateTime(value, pattern)}
-        placeholder={placeholder}
+        label={props.label}
+        value={formatDateTime(value, mode === "date" ? "YYYY-MM-DD" : "DD-MM-YY HH:mm")}
+        placeholder="Pilih Tanggal dan Waktu"
         onPress={() => setOpen(true)}
         style={{
           flex: 1,

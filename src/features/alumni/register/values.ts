@@ -125,13 +125,14 @@ export const officeFields = {
   geolocation: "",
 };
 
-export function requestOf(values: RegistrationValues, village: Partial<Village> = {}, user?: User): AlumniRequest {
+/** What is sent. The village is null if the service knows none at the chosen point. */
+export function requestOf(values: RegistrationValues, village?: Partial<Village> | null, user?: User): AlumniRequest {
   const { school, nis: _, point, user_dob: born, user_gender, ...typed } = values;
   const names = Object.keys(nowhere) as (keyof Village)[];
   return {
     ...typed,
     ...nowhere,
-    ...Object.fromEntries(names.map((name) => [name, village[name] ?? ""])),
+    ...Object.fromEntries(names.map((name) => [name, village?.[name] ?? ""])),
     user_id: user?.id ?? 0,
     student_name: user?.name ?? "",
     user_dob: born instanceof Date ? born.toISOString() : (born ?? ""),

@@ -22,13 +22,18 @@ export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: Plac
   const [search, setSearch] = useState("");
   const { data, error, isFetching, refetch } = useList({ ...list(search.toLowerCase()), keepPreviousData: true });
   return (
-    <RNBottomModal isVisible={open} onDismiss={onClose} title={`Pilih ${what}`} height="92%">
+    <RNBottomModal
+      isVisible={open}
+      onDismiss={onClose}
+      onModalHide={() => setSearch("")}
+      title={`Pilih ${what}`}
+      height="92%"
+    >
       <ChoiceList
         items={data?.map(placeOf) ?? []}
         isChosen={({ id }) => id === chosen?.id}
         onChoose={(place) => {
           onChoose(place);
-          setSearch("");
           onClose();
         }}
         single

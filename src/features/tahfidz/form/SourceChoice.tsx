@@ -37,6 +37,7 @@ export function SourceChoice({ label, title, read, chosen, onChoose, onClear }: 
         type="single"
         modalHeight="75%"
         modalTitle={title}
+        forgetsSearch
         data={data}
         selected={selected}
         onSave={([entry]) => (entry ? onChoose(entry) : onClear?.())}
