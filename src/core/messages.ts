@@ -109,10 +109,21 @@ export function showFailure(text: string): void {
 /** Shows a request's failure half a second later, when a sheet or spinner that covers the screen has closed. */
 export const showFailureSoon = (text: string): void => showToast(text, { ...failure, delay: 500 });
 
-/** Opens an alert, in the place of any other that is open. */
-export function showAlert(options: AlertOptions): void {
+/**
+ * Opens an alert, in the place of any other that is open. Gives a function that closes this alert, and does nothing once
+ * the user has closed it or another alert has taken its place.
+ */
+export function showAlert(options: AlertOptions): () => void {
   if (options.alertType === "success") toasts.hide();
-  alerts.show(options);
+  let isOpen = true;
+  const onGone = () => {
+    isOpen = false;
+    options.onGone?.();
+  };
+  alerts.show({ ...options, onGone });
+  return () => {
+    if (isOpen) closeAlert();
+  };
 }
 export const closeAlert = (): void => alerts.hide();
 

@@ -43,6 +43,7 @@ test("a check-in at an activity with a selfie shows in the list, and on the next
   camera.mockResolvedValueOnce({ canceled: true, assets: null });
   takePicture();
   await waitFor(() => expect(camera).toHaveBeenCalledTimes(2));
+  await waitFor(async () => expect(await checkIn()).toBeEnabled());
 
   // After a refusal the selfie is still there for another try.
   backend.next("POST", "activity/attendance/checkin", "refuse", "Anda terlalu jauh.");

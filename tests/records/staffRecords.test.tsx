@@ -242,3 +242,11 @@ test("while a pupil's records load, those of the pupil before don't show", async
   await act(async () => answer());
   await screen.findByText("Belum Ada Catatan Konseling");
 });
+
+test("only the page says that a pupil's records didn't load", async () => {
+  next("GET", "/counseling", "refuse", "Layanan sedang sibuk.");
+  showRecords("add_konseling_akademik", ratna, hafidz);
+  await screen.findByText("Coba Lagi");
+  await act(() => wait(600));
+  expect(screen.getAllByText("Layanan sedang sibuk.")).toHaveLength(1);
+});

@@ -30,24 +30,20 @@ interface PhotoBoxProps {
   onRemove?: () => void;
   /** Called when the camera or the gallery is about to open. */
   onPress?: () => void;
-  /** Called with true when a photo is being taken or uploaded, and with false when that has ended. */
-  onBusy?: (busy: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A box that the user taps to take a photo for it. If that fails, the box keeps its earlier photo. */
-export function PhotoBox({ photo, onTake, folder, label, onPress, onBusy, style, ...look }: PhotoBoxProps) {
+export function PhotoBox({ photo, onTake, folder, label, onPress, style, ...look }: PhotoBoxProps) {
   const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, source = "camera", gallery } = look;
   const [busy, setBusy] = useState(false);
   const [asking, setAsking] = useState(false);
   const take = async (type = source) => {
     onPress?.();
     setBusy(true);
-    onBusy?.(true);
     const address = await onSelectImage({ type, cropping, imageLocation: folder, label });
     if (address) onTake(address);
     setBusy(false);
-    onBusy?.(false);
   };
   const box = (
     <Tap

@@ -9,7 +9,7 @@ import { Picture } from "./Picture";
 
 /** Shows a picture over the whole screen, with a button to turn it. */
 export const popupImage = (uri: string): void =>
-  showAlert({
+  void showAlert({
     alertType: "custom",
     customAlert: <Viewer key={Date.now()} uri={uri} />,
     dismissable: true,

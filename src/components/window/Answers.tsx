@@ -1,6 +1,7 @@
 import type { Color } from "../../core/theme";
 import { Button } from "../look/Button";
 import { ButtonRow } from "../look/ButtonRow";
+import { MainButton } from "../look/MainButton";
 
 interface AnswersProps {
   label: string;
@@ -17,6 +18,6 @@ interface AnswersProps {
 export const Answers = ({ onBack, back = "Kembali", color = "primary", ...button }: AnswersProps) => (
   <ButtonRow marginTop="s">
     <Button label={back} secondary onPress={onBack} />
-    <Button bgColor={color} {...button} />
+    <MainButton bgColor={color} {...button} />
   </ButtonRow>
 );

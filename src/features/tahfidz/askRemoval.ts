@@ -2,7 +2,7 @@ import { closeAlert, showAlert } from "../../core/messages";
 
 /** Asks before something is deleted. The button that stands out is the one that deletes nothing. */
 export const askRemoval = (title: string, message: string, remove: () => void): void =>
-  showAlert({
+  void showAlert({
     ...{ alertType: "warning", title, message },
     leftBtnLabel: "Hapus",
     onDismiss: remove,

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { RNTextInput, type RNTextInputProps } from "../../../components/form/RNTextInput";
 import { MainButton } from "../../../components/look/MainButton";
@@ -22,7 +22,6 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
   const { item, selectedDate, initialData } = params;
   const { draft, change, save, isLoading } = diary;
   const { start, end } = timesOf(item);
-  const [uploading, setUploading] = useState(false);
   const images = initialData ? [initialData.image ?? ""].filter(Boolean) : draft.images;
   return (
     <Container loading={isLoading}>
@@ -37,10 +36,9 @@ export function DiaryPage({ params, diary, head, children }: DiaryPageProps) {
           setSelectedImages={(images) => change({ images })}
           placeholder={initialData ? "Foto" : "Tambahkan Foto"}
           editable={!initialData}
-          onBusy={setUploading}
         />
         {children}
-        {!initialData && <MainButton label="Simpan" loading={uploading} onPress={save} />}
+        {!initialData && <MainButton label="Simpan" onPress={save} />}
       </ScrollView>
     </Container>
   );

@@ -23,8 +23,7 @@ export interface MealStep {
 export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep; onClose: () => void }) {
   const { user } = useUser();
   const [report, setReport] = useState<Report>({ status: 1, status_type: key, status_remarks: "", photo: "" });
-  const [uploading, setUploading] = useState(false);
-  useUnsaved({ ...report, uploading });
+  useUnsaved(report);
   const change = (part: Partial<Report>) => setReport((before) => ({ ...before, ...part }));
   // The report is about the day on which it is sent. A photo of yesterday's meal proves nothing about that.
   useNewDay(() => change({ photo: "" }));
@@ -47,7 +46,6 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
           maxImages={1}
           selectedImages={report.photo ? [report.photo] : []}
           setSelectedImages={([photo = ""]) => change({ photo })}
-          onBusy={setUploading}
         />
         <Outcome status={report.status} onChange={(status) => change({ status })} />
         <Notes
@@ -58,7 +56,7 @@ export function MealForm({ step: { dormitory, key }, onClose }: { step: MealStep
       </ScrollView>
       <ButtonRow>
         <Button label="Batalkan" secondary textColor="danger" onPress={onClose} />
-        <MainButton label="Simpan" loading={isLoading || uploading} onPress={save} />
+        <MainButton label="Simpan" loading={isLoading} onPress={save} />
       </ButtonRow>
     </>
   );

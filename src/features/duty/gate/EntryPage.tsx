@@ -17,25 +17,13 @@ interface EntryPageProps {
   kinds: readonly PlaceKind[];
   children: ReactNode;
   busy: boolean;
-  /** While a photo is uploaded, the user can't save yet, but can go on typing. */
-  uploading?: boolean;
   onSave: () => void;
   /** Missing for a new entry. */
   onRemove?: () => void;
 }
 
 /** The form of a visit or a round: its time, its place, and the fields given as children. */
-export const EntryPage = ({
-  moment,
-  onMoment,
-  where,
-  kinds,
-  children,
-  busy,
-  uploading,
-  onSave,
-  onRemove,
-}: EntryPageProps) => (
+export const EntryPage = ({ moment, onMoment, where, kinds, children, busy, onSave, onRemove }: EntryPageProps) => (
   <Container>
     <ScrollView saving={busy} style={{ flex: 1 }} contentContainerStyle={{ padding: 16, gap: 16 }}>
       <SearchDate
@@ -57,7 +45,7 @@ export const EntryPage = ({
     </ScrollView>
     <ButtonRow gap="m" padding="m">
       {onRemove && <Button label="Hapus" secondary textColor="danger" loading={busy} onPress={onRemove} />}
-      <MainButton label="Simpan" loading={busy || uploading} onPress={onSave} />
+      <MainButton label="Simpan" loading={busy} onPress={onSave} />
     </ButtonRow>
   </Container>
 );

@@ -34,7 +34,6 @@ export default function LaundryStep({ route: { params }, navigation }: ScreenPro
   const begin = (): Report => ({ status: 1, status_type, status_remarks: "", photo: "" });
   const { draft: report, isChanged, change } = useDraft(begin);
   const [room, setRoom] = useState<number>();
-  const [uploading, setUploading] = useState(false);
   const rooms = useList(laundryRooms());
   const [save, isSaving] = useWashing(cloth, isChanged || !!room, student);
   const title = [cloth.type_name, owner].filter(Boolean).join(" - ");
@@ -64,7 +63,6 @@ export default function LaundryStep({ route: { params }, navigation }: ScreenPro
           photo={report.photo}
           onTake={(photo) => change({ photo })}
           onRemove={() => change({ photo: "" })}
-          onBusy={setUploading}
           folder="attendance"
           label="Bukti laundry"
           invitation="photo.png"
@@ -93,7 +91,7 @@ export default function LaundryStep({ route: { params }, navigation }: ScreenPro
           required={!report.status}
         />
       </ScrollView>
-      <MainButton label="Simpan" loading={isSaving || uploading} onPress={submit} containerStyle={{ margin: "m" }} />
+      <MainButton label="Simpan" loading={isSaving} onPress={submit} containerStyle={{ margin: "m" }} />
     </Container>
   );
 }

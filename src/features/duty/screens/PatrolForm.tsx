@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ImageSelecter } from "../../../components/capture/ImageSelecter";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import type { ScreenProps } from "../../../components/page/routes";
@@ -20,7 +19,6 @@ const question = {
 /** Here a security officer reports a round, or corrects a report. */
 export default function PatrolForm({ route: { params } }: ScreenProps<{ data: PatrolReport } | undefined>) {
   const patrol = params?.data;
-  const [uploading, setUploading] = useState(false);
   const where = usePlace("other", patrol);
   const { draft: round, isChanged, change } = useDraft(() => roundOf(patrol), where.isChanged || !!patrol);
   const { save, remove, busy } = useEntry("patrols", {
@@ -43,7 +41,7 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
       onMoment={(moment) => change({ moment })}
       where={where}
       kinds={["school", "dormitory", "other"]}
-      {...{ busy, uploading }}
+      busy={busy}
       onSave={submit}
       onRemove={remove}
     >
@@ -63,7 +61,6 @@ export default function PatrolForm({ route: { params } }: ScreenProps<{ data: Pa
         selectedImages={round.files}
         setSelectedImages={(files) => change({ files })}
         imageLocation="security/patrols"
-        onBusy={setUploading}
       />
       <RNTextInput
         title={{ label: "Catatan", type: "require" }}

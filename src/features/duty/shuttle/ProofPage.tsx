@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { PhotoBox } from "../../../components/capture/PhotoBox";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
@@ -16,7 +15,6 @@ interface ProofPageProps {
 export function ProofPage({ run, title }: ProofPageProps) {
   const { photo, setPhoto, isSending } = run;
   const { lat, long, errorMessage, userAddress, storeGeolocation } = useLocation({ withAddress: true });
-  const [uploading, setUploading] = useState(false);
   const finish = () => {
     if (!lat || !long) showToast("Lokasi anda tidak temukan, aktifkan gps anda.");
     else if (!photo) showToast("Harap isi bukti pengantaran");
@@ -39,7 +37,6 @@ export function ProofPage({ run, title }: ProofPageProps) {
           photo={photo}
           onTake={setPhoto}
           onRemove={() => setPhoto("")}
-          onBusy={setUploading}
           folder="attendance"
           label={title}
           invitation="selfie.png"
@@ -51,12 +48,7 @@ export function ProofPage({ run, title }: ProofPageProps) {
           message="Foto wajib menunjukan anda sedang berada di mobil bersama dengan para santri."
         />
       </ScrollView>
-      <MainButton
-        label={run.button}
-        loading={isSending || uploading}
-        onPress={finish}
-        containerStyle={{ margin: "m" }}
-      />
+      <MainButton label={run.button} loading={isSending} onPress={finish} containerStyle={{ margin: "m" }} />
     </>
   );
 }

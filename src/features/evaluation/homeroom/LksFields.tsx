@@ -14,8 +14,6 @@ interface LksFieldsProps {
   themes: ThemeSelecterProps["read"];
   /** Whether the evaluation exists already. Then its kind, month and theme can't be changed. */
   changing: boolean;
-  /** Tells whether a photo is being uploaded. */
-  onBusy: (busy: boolean) => void;
 }
 
 const kinds: [LksKind, string][] = [
@@ -23,7 +21,7 @@ const kinds: [LksKind, string][] = [
   ["semester", "Akhir Semester"],
 ];
 
-export const LksFields = ({ draft, onChange, themes, changing, onBusy }: LksFieldsProps) => (
+export const LksFields = ({ draft, onChange, themes, changing }: LksFieldsProps) => (
   <>
     {!changing && (
       <Box>
@@ -80,7 +78,6 @@ export const LksFields = ({ draft, onChange, themes, changing, onBusy }: LksFiel
       selectedImages={draft.image ? [draft.image] : []}
       setSelectedImages={([image]) => onChange({ image })}
       maxImages={1}
-      onBusy={onBusy}
     />
     {!changing && (
       <RadioButton

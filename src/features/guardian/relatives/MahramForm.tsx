@@ -1,4 +1,4 @@
-import { useForm, useWatch } from "react-hook-form";
+import { useForm } from "react-hook-form";
 import { Fields } from "../../../components/form/Fields";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { ScrollView } from "../../../components/page/ScrollView";
@@ -23,7 +23,6 @@ interface MahramFormProps {
 /** The form of a pupil's relative. Tapping beside the sheet doesn't throw away what the guardian has typed. */
 export function MahramForm({ student, record, onClose }: MahramFormProps) {
   const form = useForm<MahramValues>({ mode: "onTouched", defaultValues: valuesOf(record) });
-  const uploading = useWatch({ control: form.control, name: "uploading" });
   useUnsaved(form.formState.isDirty);
   const there = useThere();
   const [merge, isSaving] = useRowMerge({
@@ -40,14 +39,13 @@ export function MahramForm({ student, record, onClose }: MahramFormProps) {
     amend: ({ id }, { body }) => ({ ...changeMahram(), body: { id, ...body } }),
     onSuccess: (_, { body }) => (there.current ? onClose() : showToast(`Mahrom ${body.name} berhasil disimpan.`)),
   });
-  const save = (values: MahramValues) =>
-    merge(values, ({ uploading: _, ...fields }) => send({ body: { student_id: student, ...fields } }));
+  const save = (values: MahramValues) => merge(values, (fields) => send({ body: { student_id: student, ...fields } }));
   return (
     <ScrollView>
       <Fields saving={isSaving}>
         <RecordForm form={form} rows={rows} />
       </Fields>
-      <Answers label="Simpan" loading={isSaving || uploading} onPress={form.handleSubmit(save)} onBack={onClose} />
+      <Answers label="Simpan" loading={isSaving} onPress={form.handleSubmit(save)} onBack={onClose} />
     </ScrollView>
   );
 }

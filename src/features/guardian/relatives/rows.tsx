@@ -14,8 +14,6 @@ export const valuesOf = (record?: StudentMahram) => ({
   name: record?.name ?? "",
   user_identity_no: record?.user_identity_no ?? "",
   user_identity_image: record?.user_identity_image ?? "",
-  /** True while a new photo is uploaded. */
-  uploading: false,
 });
 
 export type MahramValues = ReturnType<typeof valuesOf>;
@@ -24,7 +22,6 @@ const emptyMessage = "Data Tidak Boleh Kosong";
 
 function CardPhoto(field: BoundField) {
   const { value, onChange, onBlur, message } = useFormField(field, { required: true }, "");
-  const { onChange: setUploading } = useFormField({ control: field.control, name: "uploading" }, {}, false);
   return (
     <FieldFrame skin="plain" marginTop="m" label={field.label} message={message && `*${emptyMessage}`}>
       <Box flex={1} marginTop="s">
@@ -33,7 +30,6 @@ function CardPhoto(field: BoundField) {
           photo={value}
           onTake={onChange}
           onPress={onBlur}
-          onBusy={setUploading}
           folder="mahrom"
           style={{ aspectRatio: 2 }}
         />

@@ -37,7 +37,6 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
   const { user } = useUser();
   const form = useForm<Values>({ mode: "onTouched", defaultValues: { title, description } });
   const [poster, setPoster] = useState(thumbnail ?? "");
-  const [isUploading, setUploading] = useState(false);
   const topics = useList({ ...topicList(), showError: false });
   const [picked, setPicked] = useState<ExpertTopic[]>();
   // If the list of topics doesn't load, the question keeps its topics.
@@ -79,7 +78,6 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
           photo={poster}
           onTake={setPoster}
           onRemove={() => setPoster("")}
-          onBusy={setUploading}
           label="Poster Pertanyaan"
           folder="pelanggaran"
           source="galery"
@@ -89,7 +87,7 @@ export default function BuatPertanyaan({ route, navigation }: ScreenProps<Expert
         <Loaded read={topics}>{(all) => <TopicChoice topics={all} chosen={chosen} onChange={setPicked} />}</Loaded>
       </ScrollView>
       <Box padding="m">
-        <MainButton label="Simpan Pertanyaan" loading={isLoading || isUploading} onPress={form.handleSubmit(submit)} />
+        <MainButton label="Simpan Pertanyaan" loading={isLoading} onPress={form.handleSubmit(submit)} />
       </Box>
     </Container>
   );

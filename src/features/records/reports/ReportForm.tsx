@@ -1,7 +1,8 @@
-import { type FieldErrors, useForm, useWatch } from "react-hook-form";
+import { type FieldErrors, useForm } from "react-hook-form";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { Button } from "../../../components/look/Button";
 import { ButtonRow } from "../../../components/look/ButtonRow";
+import { MainButton } from "../../../components/look/MainButton";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
@@ -31,7 +32,6 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
   const report = counselling ?? checkup;
   const { rows, fresh, read, write, missing, noun } = reportForms[kind];
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: report ? read(report) : fresh });
-  const uploading = useWatch({ control: form.control, name: "uploading" });
   const student_id = student?.id ?? report?.student_id;
   const { save, remove, isLoading } = useReport({
     kind,
@@ -40,7 +40,7 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
     isChanged: form.formState.isDirty,
   });
 
-  const submit = ({ uploading: _, ...values }: RecordValues) =>
+  const submit = (values: RecordValues) =>
     student_id ? save({ student_id, ...write(values) }) : showToast("Data tidak ditemukan");
   const complain = (errors: FieldErrors<RecordValues>) => {
     const first = rows.find(({ name }) => name in errors)?.name;
@@ -70,7 +70,12 @@ export default function ReportForm({ route }: ScreenProps<Params>) {
           onPress={() => report && askDelete({ ...deletionOf(kind, noun, report), onYes: remove })}
           loading={isLoading}
         />
-        <Button label="Simpan" loading={isLoading || uploading} onPress={form.handleSubmit(submit, complain)} />
+        <MainButton
+          bgColor="secondary"
+          label="Simpan"
+          loading={isLoading}
+          onPress={form.handleSubmit(submit, complain)}
+        />
       </ButtonRow>
     </Container>
   );

@@ -29,7 +29,7 @@ export default function RecordScreen({ route }: ScreenProps<{ kind: WrittenKindN
   const { user } = useUser();
   const [range, setRange] = useState<RangeName>("Satu Bulan");
   const today = useToday();
-  const read = useList<StudentRecord>(recordsBetween(kind, student.id, rangeOf(range, today)));
+  const read = useList({ ...recordsBetween(kind, student.id, rangeOf(range, today)), showError: false });
   const [editing, setEditing] = useState<Editing>();
   const [deleted, setDeleted] = useState<StudentRecord>();
   const [decided, setDecided] = useState<StudentRecord>();

@@ -1,5 +1,5 @@
 import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState } from "react";
-import { useForm, useWatch } from "react-hook-form";
+import { useForm } from "react-hook-form";
 import { CheckBox } from "../../../components/form/CheckBox";
 import { RecordForm } from "../../../components/form/RecordForm";
 import { ScrollView } from "../../../components/page/ScrollView";
@@ -51,7 +51,6 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
   const form = useForm<RecordValues>({ mode: "onTouched", defaultValues: record ? read(record) : fresh });
   const { isDirty, submitCount } = form.formState;
   const [tells, setTells] = useState(record ? isOne(record.published) : memory.current.tells);
-  const uploading = useWatch({ control: form.control, name: "uploading" });
   const [save, isLoading] = useRecordWriter(kind, record, () => {
     onClose();
     // The list may not show the record's day, so a message says that the record was saved.
@@ -70,7 +69,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
     setTells(tells);
     if (!record && table.notice === "last") memory.current.tells = tells;
   };
-  const submit = ({ uploading: _, ...values }: RecordValues) => {
+  const submit = (values: RecordValues) => {
     const body = { student_id: student.id, ...(write?.(values, student, user) ?? values) };
     return save(table.notice ? { ...body, published: tells ? 1 : 0 } : body);
   };
@@ -90,12 +89,7 @@ function Fields({ kind, student, record, memory, onClose }: FieldsProps) {
           <CheckBox label={NOTICE} value={tells} onPress={tell} />
         </Box>
       )}
-      <Answers
-        label="Simpan"
-        loading={isLoading || uploading}
-        onPress={form.handleSubmit(submit, complain)}
-        onBack={onClose}
-      />
+      <Answers label="Simpan" loading={isLoading} onPress={form.handleSubmit(submit, complain)} onBack={onClose} />
     </>
   );
 }

@@ -13,13 +13,12 @@ import { ChoiceField, PhotoField, PicturesField, SpanField } from "./fields";
 import type { CheckupFile } from "./useFileChoice";
 
 /**
- * The values of a form: the fields of the record, and three more that only the form has. `pictures` and `file` stand
+ * The values of a form: the fields of the record, and two more that only the form has. `pictures` and `file` stand
  * for several fields of the record.
  */
 export interface RecordValues extends RecordBody {
   pictures?: string[];
   file?: CheckupFile | null;
-  uploading?: boolean;
 }
 
 /** How staff read and write one kind of record. */

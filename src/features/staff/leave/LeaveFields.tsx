@@ -8,14 +8,12 @@ import type { Draft } from "./draft";
 interface LeaveFieldsProps {
   draft: Draft;
   onChange: (part: Partial<Draft>) => void;
-  /** Called with true when a photo begins to upload, and with false when it has ended. */
-  onBusy: (busy: boolean) => void;
 }
 
 const excuses = { sick: "Sakit", permission: "Izin/Cuti" } as const;
 
 /** The fields of a request for leave: on which days, and why. */
-export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
+export function LeaveFields({ draft, onChange }: LeaveFieldsProps) {
   const { start, days, excuse, remarks, evidence } = draft;
   return (
     <>
@@ -68,7 +66,6 @@ export function LeaveFields({ draft, onChange, onBusy }: LeaveFieldsProps) {
         selectedImages={evidence ? [evidence] : []}
         setSelectedImages={([picture = ""]) => onChange({ evidence: picture })}
         maxImages={1}
-        onBusy={onBusy}
       />
     </>
   );
