@@ -4,6 +4,7 @@ import { useQuery } from "../../core/queries";
 import { Box, Text } from "../../core/theme";
 import { PlaceChooser } from "../capture/PlaceChooser";
 import { useMapCentre } from "../capture/useMapCentre";
+import { Button } from "../look/Button";
 import { Modal } from "../window/Modal";
 import TextFormInput, { type TextFormInputProps } from "./TextFormInput";
 import { useFormField } from "./useFormField";
@@ -21,7 +22,7 @@ export function FormMap({ outerOnChange, ...props }: FormMapProps) {
 
   const stored = typeof value === "string" ? value : "";
   const [lat = "", long = ""] = stored.split(", ");
-  const { data: place, refetch } = useQuery({ ...placeAround(lat, long), enabled: !!long, showError: false });
+  const { data: place, error, refetch } = useQuery({ ...placeAround(lat, long), enabled: !!long, showError: false });
   const tell = useRef(outerOnChange);
   tell.current = outerOnChange;
   useEffect(() => tell.current?.(place), [place]);
@@ -34,6 +35,7 @@ export function FormMap({ outerOnChange, ...props }: FormMapProps) {
           <Text variant="body_2">{placeLine(place)}</Text>
         </Box>
       )}
+      {!!error && <Button label="Coba Lagi" secondary onPress={refetch} />}
       <Modal isVisible={open} variant="screen" headerTitle={props.label} onDissmiss={() => setOpen(false)}>
         <PlaceChooser
           centre={centre}

@@ -17,8 +17,8 @@ export function StudentItem({ data, isFinished }: { data: Registrant; isFinished
         <Fact label="Status" value={remark} color={`${color}Dark` as Color} />
       </Box>
       <Box
-        width={88}
-        height={88}
+        width={100}
+        height={100}
         borderRadius="m"
         backgroundColor="greyLight"
         alignItems="center"

@@ -55,7 +55,9 @@ interface ChoiceProps {
 function Choice({ student, paid, open, added: [added, setAdded] }: ChoiceProps) {
   const mandatory = open.filter((line) => isOne(line.mandatory));
   const [sharing, setSharing] = useState(false);
-  const chosen = [...mandatory, ...added.flatMap(({ id }) => open.find((line) => line.id === id) ?? [])];
+  const ticked = added.flatMap(({ id }) => open.find((line) => line.id === id) ?? []);
+  // A set, since the school may have made a bill mandatory after the family has ticked it.
+  const chosen = [...new Set([...mandatory, ...ticked])];
   const isAlumnus = isOne(student.alumni);
   const total = chosen.reduce((sum, line) => sum + lineAmount(line, isAlumnus, "list"), 0);
   const pay = () => navigate("payment_list", { student, bills: chosen });

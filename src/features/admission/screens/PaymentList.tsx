@@ -1,4 +1,5 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
+import { FadeIn } from "../../../components/look/FadeIn";
 import { Icons } from "../../../components/look/Icons";
 import { Picture } from "../../../components/look/Picture";
 import { Row } from "../../../components/look/Row";
@@ -45,7 +46,7 @@ export default function PaymentList({ route }: ScreenProps<Purchase>) {
 
 function Channel({ channel, onPress }: { channel: PaymentChannel; onPress: () => void }) {
   return (
-    <View style={{ backgroundColor: channel.color ?? colors.white, borderRadius: 8 }}>
+    <FadeIn duration={300} zooms style={{ backgroundColor: channel.color ?? colors.white, borderRadius: 8 }}>
       <Row
         left={<Picture source={channel.icon || LOGO.square} label="" fit="contain" style={{ width: 48, height: 36 }} />}
         title={channel.name}
@@ -63,7 +64,7 @@ function Channel({ channel, onPress }: { channel: PaymentChannel; onPress: () =>
         backgroundColor="transparent"
         onPress={onPress}
       />
-    </View>
+    </FadeIn>
   );
 }
 
