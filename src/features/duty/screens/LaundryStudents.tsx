@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { FlatList } from "../../../components/list/FlatList";
 import { PagedList } from "../../../components/list/PagedList";
 import { Divider } from "../../../components/look/Divider";
 import { Container } from "../../../components/page/Container";
@@ -17,7 +18,6 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
   const [scanning, setScanning] = useState(false);
   const dormitories = useDormitories("laundry");
   const leave = useLeave();
-  const chosen = !!filter.dormitory_id;
   return (
     <Container>
       <StudentSearch onSearch={(search) => setFilter((before) => ({ ...before, search }))} />
@@ -31,17 +31,21 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
               availableDormitories={served.map(({ id }) => id)}
               placeholderDormitories="Pilih Asrama"
             />
-            <PagedList
-              query={{ ...studentList(filter), enabled: chosen }}
-              renderItem={({ item }) => (
-                <StudentInfoCard
-                  {...rowOf(item)}
-                  onPress={() => navigation.navigate("select_dress_laundry", { student: item })}
-                />
-              )}
-              ItemSeparatorComponent={Divider}
-              emptyMessage={chosen ? `Tidak ada ${BRANCH_STUDENT_TYPE}` : "Pilih asrama terlebih dahulu"}
-            />
+            {filter.dormitory_id ? (
+              <PagedList
+                query={studentList(filter)}
+                renderItem={({ item }) => (
+                  <StudentInfoCard
+                    {...rowOf(item)}
+                    onPress={() => navigation.navigate("select_dress_laundry", { student: item })}
+                  />
+                )}
+                ItemSeparatorComponent={Divider}
+                emptyMessage={`Tidak ada ${BRANCH_STUDENT_TYPE}`}
+              />
+            ) : (
+              <FlatList data={[]} renderItem={null} emptyMessage="Pilih asrama terlebih dahulu" />
+            )}
           </>
         )}
       </Loaded>

@@ -76,10 +76,15 @@ export const sourceOf = ({ source, source_name }: TargetValues, sources: Source[
 /** The juz that a page is in. A new one begins on each 20th page. */
 export const juzOf = (page: Digits): number => Math.floor((numberOf(page) ?? 0) / TOTAL_JUZ_PAGE) + 1;
 
-/** The values after a change. For a pupil who memorises, the juz follows the page. */
+/**
+ * The values after a change. Each stage has its own methods, so with another stage no method is chosen. For a pupil who
+ * memorises, the juz follows the page.
+ */
 export function changed(values: TargetValues, change: Partial<TargetValues>): TargetValues {
   const after = { ...values, ...change };
-  const moved = juzOf(after.starting_page) !== juzOf(values.starting_page) || after.stage !== values.stage;
+  const isOtherStage = after.stage !== values.stage;
+  if (isOtherStage) after.method_id = 0;
+  const moved = isOtherStage || juzOf(after.starting_page) !== juzOf(values.starting_page);
   return memorises(after) && moved ? { ...after, starting_juz: juzOf(after.starting_page) } : after;
 }
 
