@@ -77,7 +77,14 @@ export default function BuatStatus() {
           <Text variant="bold">Tandai sebagai Promosi</Text>
           <CheckBox label="Tandai sebagai Promosi" value={promoted} onPress={setPromoted} />
         </Box>
-        <Button label="Post" bgColor="green" height={45} textVariant="bigbold" disabled={!text && !photo} />
+        <Button
+          label="Post"
+          bgColor="green"
+          textColor="white"
+          height={45}
+          textVariant="bigbold"
+          disabled={!text && !photo}
+        />
       </Box>
       <MoodSheet isVisible={choosing} onChoose={setMood} onClose={() => setChoosing(false)} />
     </Container>

@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   },
   today: { width: 6, height: 6, borderRadius: 3 },
   dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: "white" },
+  dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: PAGE_INK },
 });

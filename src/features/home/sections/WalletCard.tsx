@@ -89,7 +89,9 @@ function Action({ label, icon, color, onPress }: ActionProps) {
   return (
     <Tap onPress={onPress} style={styles.action}>
       <Icons.Ionicons name={icon} size={20} color={inks[color]} />
-      <Text variant="smallbold">{label}</Text>
+      <Text variant="smallbold" color={color}>
+        {label}
+      </Text>
     </Tap>
   );
 }

@@ -69,7 +69,7 @@ function Content({ view, control, offer }: { view: View; control: Control; offer
     case "paying":
       return (
         <Message text="Sedang memproses transaksi...">
-          <Spinner />
+          <Spinner color="green" />
         </Message>
       );
     case "identity":

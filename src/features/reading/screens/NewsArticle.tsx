@@ -21,7 +21,13 @@ export default function NewsArticle() {
       <Header title="Berita & Artikel" onPress={goBack} />
       <Box flexDirection="row" accessibilityRole="tablist">
         {tabs.map(({ kind, title }) => (
-          <TabButton key={kind} title={title} selected={kind === selected} onPress={() => setSelected(kind)} />
+          <TabButton
+            key={kind}
+            title={title}
+            selected={kind === selected}
+            onPress={() => setSelected(kind)}
+            line="green"
+          />
         ))}
       </Box>
       <PagedList<NewsItem>

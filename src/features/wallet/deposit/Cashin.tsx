@@ -103,14 +103,7 @@ export default function Cashin({ route, navigation }: ScreenProps<CashinParams>)
         {content()}
         {["bank", "va"].includes(method.type ?? "") && (
           <Box marginTop="m">
-            <Button
-              label="Petunjuk Pengisian"
-              bgColor="white"
-              textColor="primary"
-              bordered
-              borderColor="primary"
-              onPress={() => navigate("CaraCashin")}
-            />
+            <Button label="Petunjuk Pengisian" secondary onPress={() => navigate("CaraCashin")} />
           </Box>
         )}
       </ScrollView>
