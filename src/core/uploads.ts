@@ -1,23 +1,29 @@
 import { NavigationRouteContext } from "@react-navigation/native";
-import { useContext } from "react";
-import { navigationRef } from "./navigation";
+import { useContext, useEffect } from "react";
 import { sharedValue } from "./sharedValue";
 
-/** The files that are on their way. `screen` is the key of the route on which the user has chosen the file. */
+/** The fields whose files are on their way, each with the key of its screen's route. */
 const uploads = sharedValue<{ screen?: string }[]>([]);
 
+const useScreen = () => useContext(NavigationRouteContext)?.key;
+
 /**
- * Runs a task that uploads a file which the user chooses on the open screen. Meanwhile the screen's `MainButton` waits,
- * since the form would be sent without the file.
+ * For a field with a photo or a document. While the field is `busy` with taking or uploading a file, the `MainButton` of
+ * its screen waits, since the form would be sent without the file.
  */
-export async function whileUploading<Result>(task: () => Promise<Result>): Promise<Result> {
-  const upload = { screen: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined };
-  uploads.set([...uploads.get(), upload]);
-  return task().finally(() => uploads.set(uploads.get().filter((other) => other !== upload)));
+export function useUpload(busy: boolean): void {
+  const screen = useScreen();
+  useEffect(() => {
+    if (!busy) return;
+    const upload = { screen };
+    uploads.set([...uploads.get(), upload]);
+    // Also when the field closes: nobody needs its file any more.
+    return () => uploads.set(uploads.get().filter((other) => other !== upload));
+  }, [busy, screen]);
 }
 
-/** Whether a file that the user has chosen on this screen is still on its way. */
+/** Whether a field of this screen is taking or uploading a file. */
 export function useUploading(): boolean {
-  const key = useContext(NavigationRouteContext)?.key;
-  return uploads.use().some(({ screen }) => screen === key);
+  const screen = useScreen();
+  return uploads.use().some((upload) => upload.screen === screen);
 }

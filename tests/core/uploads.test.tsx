@@ -1,27 +1,43 @@
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { useState } from "react";
 import { MainButton } from "../../src/components/look/MainButton";
 import { stackOf } from "../../src/components/page/routes";
 import { goBack, push } from "../../src/core/navigation";
-import { whileUploading } from "../../src/core/uploads";
+import { useUpload } from "../../src/core/uploads";
 import { renderScreen } from "../render";
 
-const button = (name: string) => screen.findByRole("button", { name });
+const Photo = ({ busy }: { busy: boolean }) => {
+  useUpload(busy);
+  return null;
+};
 
-test("the button of a form waits for its file, also for one that fails, and no other screen's button does", async () => {
-  const Stack = stackOf({
-    webview: { screen: () => <MainButton label="Simpan" /> },
-    success: { screen: () => <MainButton label="Lanjut" /> },
-  });
+/** What the form below shows: a photo that is there, one that is on its way, or none. */
+let show: (photo?: "stored" | "busy") => void;
+
+function Form() {
+  const [photo, setPhoto] = useState<"stored" | "busy">();
+  show = setPhoto;
+  return (
+    <>
+      {photo && <Photo busy={photo === "busy"} />}
+      <MainButton label="Simpan" />
+    </>
+  );
+}
+
+test("a form's button waits for a photo until that is there or its field has closed, and no other screen does", async () => {
+  const Stack = stackOf({ webview: { screen: Form }, success: { screen: () => <MainButton label="Lanjut" /> } });
   renderScreen(<Stack />);
-  expect(await button("Simpan")).toBeEnabled();
-  let fail = () => {};
-  const upload = whileUploading(() => new Promise((_, reject) => (fail = reject)));
-  await waitFor(async () => expect(await button("Simpan")).toBeDisabled());
+  const save = await screen.findByRole("button", { name: "Simpan" });
+  for (const next of ["stored", undefined] as const) {
+    act(() => show("busy"));
+    expect(save).toBeDisabled();
+    act(() => show(next));
+    expect(save).toBeEnabled();
+  }
+  act(() => show("busy"));
   act(() => push("success", undefined));
-  expect(await button("Lanjut")).toBeEnabled();
+  expect(await screen.findByRole("button", { name: "Lanjut" })).toBeEnabled();
   act(goBack);
-  expect(await button("Simpan")).toBeDisabled();
-  fail();
-  await expect(upload).rejects.toBeUndefined();
-  await waitFor(async () => expect(await button("Simpan")).toBeEnabled());
+  expect(save).toBeDisabled();
 });

@@ -46,10 +46,13 @@ test("who pays for others finds them at the chosen institution, also after the l
   await screen.findByText(/^Isi Kartu Santri {.*"account_no":"2010000090".*"account_student":90/);
 });
 
-test("an institution whose schools give their own student numbers offers all schools", async () => {
+test("an institution whose schools give their own student numbers offers all schools, at the second try, too", async () => {
   const fetch = jest.spyOn(global, "fetch");
   jest.replaceProperty(BRANCH_APP_DATA, "code", "102");
+  next("GET", "/school", "break");
   showStudents("Tambahkan Santri");
+  await press("Coba Lagi");
+  await gone("Coba Lagi");
   fireEvent.press((await screen.findAllByText("Pilih Sekolah")).at(-1) as never);
   await press("SMP Baitul Vanora");
   const asked = fetch.mock.calls.map(([address]) => String(address).split("/").at(-1));

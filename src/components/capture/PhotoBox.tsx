@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Box, inks, Text } from "../../core/theme";
+import { useUpload } from "../../core/uploads";
 import { Icons } from "../look/Icons";
 import { Picture } from "../look/Picture";
 import { Spinner } from "../look/Spinner";
@@ -37,6 +38,7 @@ interface PhotoBoxProps {
 export function PhotoBox({ photo, onTake, folder, label, onPress, style, ...look }: PhotoBoxProps) {
   const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, source = "camera", gallery } = look;
   const [busy, setBusy] = useState(false);
+  useUpload(busy);
   const [asking, setAsking] = useState(false);
   const take = async (type = source) => {
     onPress?.();

@@ -1,6 +1,6 @@
 import type { ServiceError } from "../../core/reads";
 import { Box, type Color, Text } from "../../core/theme";
-import { MainButton } from "../look/MainButton";
+import { Button } from "../look/Button";
 
 interface FailedProps {
   onRetry: () => void;
@@ -29,6 +29,6 @@ export const Failed = ({
     <Text variant="body_2" textAlign="center" marginBottom="m">
       {text}
     </Text>
-    <MainButton label="Coba Lagi" onPress={onRetry} />
+    <Button label="Coba Lagi" bgColor="primary" onPress={onRetry} />
   </Box>
 );

@@ -66,7 +66,7 @@ function Form({ onClose, changes }: Omit<EditSheetProps, "visible">) {
         Setelah melakukan KYC Anda tidak dapat lagi merubah nama Anda. Nama Anda akan digunakan sebagai alias akun Anda
         dalam melakukan transaksi keuangan.
       </Text>
-      <Answers back="Batalkan" label="Simpan" onPress={save} onBack={onClose} />
+      <Answers back="Batalkan" label="Simpan" loading={changes.uploading} onPress={save} onBack={onClose} />
     </ScrollView>
   );
 }

@@ -12,6 +12,7 @@ import type { EventCategory } from "../records";
 import { eventCategories, ofCategory } from "../requests";
 
 const EMPTY = "Kegiatan tidak ditemukan.";
+const noRows: [] = [];
 
 /** The schools' activities of one day and one category. A tap on an activity opens the list of its participants. */
 export default function EventList({ navigation }: ScreenProps) {
@@ -69,7 +70,7 @@ function Events({ day, category, categories, onOpen }: EventsProps) {
   return (
     <DayList
       // The categories add no row. They are here so that they, too, load anew when the user pulls the list down.
-      reads={[daily, once, { ...categories, data: [] }]}
+      reads={[daily, once, { ...categories, data: noRows }]}
       day={day}
       row={(entry) => (
         <EntryRow
