@@ -6,20 +6,19 @@ import { goBack, push } from "../../src/core/navigation";
 import { useUpload } from "../../src/core/uploads";
 import { renderScreen } from "../render";
 
-const Photo = ({ busy }: { busy: boolean }) => {
-  useUpload(busy);
+let setBusy: (busy: boolean) => void;
+function Photo() {
+  [, setBusy] = useUpload();
   return null;
-};
+}
 
-/** What the form below shows: a photo that is there, one that is on its way, or none. */
-let show: (photo?: "stored" | "busy") => void;
-
+let setShown: (shown: boolean) => void;
 function Form() {
-  const [photo, setPhoto] = useState<"stored" | "busy">();
-  show = setPhoto;
+  const [shown, show] = useState(true);
+  setShown = show;
   return (
     <>
-      {photo && <Photo busy={photo === "busy"} />}
+      {shown && <Photo />}
       <MainButton label="Simpan" />
     </>
   );
@@ -29,13 +28,14 @@ test("a form's button waits for a photo until that is there or its field has clo
   const Stack = stackOf({ webview: { screen: Form }, success: { screen: () => <MainButton label="Lanjut" /> } });
   renderScreen(<Stack />);
   const save = await screen.findByRole("button", { name: "Simpan" });
-  for (const next of ["stored", undefined] as const) {
-    act(() => show("busy"));
+  for (const end of [() => setBusy(false), () => setShown(false)]) {
+    act(() => setBusy(true));
     expect(save).toBeDisabled();
-    act(() => show(next));
+    act(end);
     expect(save).toBeEnabled();
   }
-  act(() => show("busy"));
+  act(() => setShown(true));
+  act(() => setBusy(true));
   act(() => push("success", undefined));
   expect(await screen.findByRole("button", { name: "Lanjut" })).toBeEnabled();
   act(goBack);

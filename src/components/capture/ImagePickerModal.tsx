@@ -95,8 +95,8 @@ function CameraSteps({ onSubmit, onDissmis, masking, withCropper = true, imageLo
 }
 
 /** Opens the camera over everything. `callback` gets the address of the picture that the user agrees with. */
-export const showCameraPicker = (callback: (address: string) => void, masking?: Masking): void =>
-  void showAlert({
+export const showCameraPicker = (callback: (address: string) => void, masking?: Masking) =>
+  showAlert({
     alertType: "custom",
     customAlert: (
       <ImagePickerModal

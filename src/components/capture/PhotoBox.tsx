@@ -37,8 +37,7 @@ interface PhotoBoxProps {
 /** A box that the user taps to take a photo for it. If that fails, the box keeps its earlier photo. */
 export function PhotoBox({ photo, onTake, folder, label, onPress, style, ...look }: PhotoBoxProps) {
   const { invitation = "Ketuk untuk mengambil gambar", whole, cropping = !whole, source = "camera", gallery } = look;
-  const [busy, setBusy] = useState(false);
-  useUpload(busy);
+  const [busy, setBusy] = useUpload();
   const [asking, setAsking] = useState(false);
   const take = async (type = source) => {
     onPress?.();

@@ -17,11 +17,11 @@ interface PressFieldProps {
 }
 
 /** A bordered field with a small heading, which the user taps to open its choices. */
-export const PressField = ({ label, message, arrow = "chevron-right", disabled, ...field }: PressFieldProps) => (
+export const PressField = ({ label, message, arrow, disabled, ...field }: PressFieldProps) => (
   <FieldFrame skin="plain" label={label} message={message}>
     <TapField
       {...{ label, disabled, ...field }}
-      icon={<Icons.Feather name={arrow} size={18} color={inks.text} />}
+      icon={arrow && <Icons.Feather name={arrow} size={18} color={inks.text} />}
       style={[styles.field, disabled && styles.disabled]}
     />
   </FieldFrame>

@@ -8,8 +8,8 @@ import { useNativeDriver } from "./nativeDriver";
 import { Picture } from "./Picture";
 
 /** Shows a picture over the whole screen, with a button to turn it. */
-export const popupImage = (uri: string): void =>
-  void showAlert({
+export const popupImage = (uri: string) =>
+  showAlert({
     alertType: "custom",
     customAlert: <Viewer key={Date.now()} uri={uri} />,
     dismissable: true,

@@ -24,6 +24,7 @@ export function PlaceField({ village: { data, error, refetch }, ...field }: Plac
         value={point && names.join(", ")}
         placeholder={field.label}
         message={message && EMPTY}
+        arrow="chevron-right"
         onPress={() => {
           onBlur();
           navigate("map", { screen: "register" });

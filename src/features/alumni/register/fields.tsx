@@ -1,7 +1,4 @@
-import { useState } from "react";
 import { type Control, useWatch } from "react-hook-form";
-import { DatePicker } from "../../../components/form/DatePicker";
-import { PressField } from "../../../components/form/PressField";
 import type { BoundField } from "../../../components/form/RecordForm";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { RecordText } from "../../../components/form/recordFields";
@@ -9,11 +6,9 @@ import { useFormField } from "../../../components/form/useFormField";
 import { Spinner } from "../../../components/look/Spinner";
 import { Failed } from "../../../components/page/Failed";
 import { useList } from "../../../core/queries";
-import { Box } from "../../../core/theme";
-import { formatDateTime } from "../../../helpers/dates";
 import { type AlumniSchool, schoolList } from "../requests";
 import { words } from "../words";
-import { Choice, EMPTY } from "./Choice";
+import { Choice } from "./Choice";
 
 type ChoiceField = Omit<Parameters<typeof Choice>[0], "options">;
 
@@ -25,36 +20,6 @@ export function SchoolChoice(field: ChoiceField) {
       options={data}
       empty={error ? <Failed onRetry={refetch} error={error} /> : isLoading ? <Spinner small /> : undefined}
     />
-  );
-}
-
-/** The field for the date of birth. If the user closes the calendar without a date, an error message appears at once. */
-export function BirthDate(field: BoundField) {
-  const { value, onChange, onBlur, message } = useFormField(field, { required: true });
-  const [open, setOpen] = useState(false);
-  return (
-    <Box marginTop="m">
-      <PressField
-        label={field.label}
-        value={formatDateTime(value, "YYYY/MM/DD")}
-        placeholder={field.label}
-        message={message && EMPTY}
-        onPress={() => setOpen(true)}
-      />
-      <DatePicker
-        show={open}
-        mode="date"
-        maximumDate={new Date()}
-        onCancel={() => {
-          onBlur();
-          setOpen(false);
-        }}
-        onSubmit={(date) => {
-          onChange(date);
-          setOpen(false);
-        }}
-      />
-    </Box>
   );
 }
 

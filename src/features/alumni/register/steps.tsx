@@ -1,10 +1,10 @@
 import type { UseFormReturn } from "react-hook-form";
 import type { BoundField, FormRow } from "../../../components/form/RecordForm";
-import { RecordText } from "../../../components/form/recordFields";
+import { RecordMoment, RecordText } from "../../../components/form/recordFields";
 import type { PlainInputProps } from "../../../components/form/TextInput";
 import { BRANCH_STUDENT_ID_TYPE } from "../../../settings/app";
 import { Choice } from "./Choice";
-import { ActivityNote, BirthDate, Handle, SchoolChoice } from "./fields";
+import { ActivityNote, Handle, SchoolChoice } from "./fields";
 import { NumberCheck } from "./NumberCheck";
 import { PlaceField } from "./PlaceField";
 import type { useVillage } from "./useVillage";
@@ -78,7 +78,14 @@ export function registrationSteps({ form, village }: Wizard): Step[] {
       rows: [
         { name: "user_name", label: "Nama", kind: text("Muhammad ...") },
         { name: "user_pob", label: "Tempat Lahir", kind: text("Semarang"), half: true },
-        { name: "user_dob", label: "Pilih Tanggal Lahir", kind: (field) => <BirthDate {...field} />, half: true },
+        {
+          name: "user_dob",
+          label: "Pilih Tanggal Lahir",
+          kind: (field) => (
+            <RecordMoment {...field} mode="date" pattern="YYYY/MM/DD" placeholder={field.label} insists />
+          ),
+          half: true,
+        },
         { name: "user_education", label: "Pilih Pendidikan Terakhir", kind: choice(ALUMNI_EDUCATION_LEVELS) },
         { name: "user_gender", label: "Pilih Jenis Kelamin", kind: choice(ALUMNI_GENDERS) },
         { name: "user_marital", label: "Pilih Status Pernikahan", kind: choice(ALUMNI_MARITAL_STATUSES) },

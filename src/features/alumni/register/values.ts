@@ -125,7 +125,7 @@ export const officeFields = {
   geolocation: "",
 };
 
-/** What is sent. The village is null if the service knows none at the chosen point. */
+/** What is sent. The village is null if another page has read that the service knows none at the chosen point. */
 export function requestOf(values: RegistrationValues, village?: Partial<Village> | null, user?: User): AlumniRequest {
   const { school, nis: _, point, user_dob: born, user_gender, ...typed } = values;
   const names = Object.keys(nowhere) as (keyof Village)[];

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import Selecter from "../../../components/form/Selecter";
 import { WholeList } from "../../../components/list/WholeList";
 import type { ScreenProps } from "../../../components/page/routes";
-import { useList } from "../../../core/queries";
+import { refresh, useList } from "../../../core/queries";
 import { isOne } from "../../../core/roles";
 import { useDay } from "../../../core/today";
 import { dayOf, formatDateTime } from "../../../helpers/dates";
@@ -12,7 +12,6 @@ import type { EventCategory } from "../records";
 import { eventCategories, ofCategory } from "../requests";
 
 const EMPTY = "Kegiatan tidak ditemukan.";
-const noRows: [] = [];
 
 /** The schools' activities of one day and one category. A tap on an activity opens the list of its participants. */
 export default function EventList({ navigation }: ScreenProps) {
@@ -42,7 +41,6 @@ export default function EventList({ navigation }: ScreenProps) {
         <Events
           day={day}
           category={category.id}
-          categories={categories}
           onOpen={(event) =>
             navigation.navigate("attendance", {
               screen: "event-participant",
@@ -60,17 +58,20 @@ export default function EventList({ navigation }: ScreenProps) {
 interface EventsProps {
   day: Date;
   category: number;
-  categories: ReturnType<typeof useList<EventCategory>>;
   onOpen: (event: { id: number; title: string; isDaily?: boolean }) => void;
 }
 
-function Events({ day, category, categories, onOpen }: EventsProps) {
+function Events({ day, category, onOpen }: EventsProps) {
   const daily = useEvents(ofCategory(dailySchoolEvents(day), category));
   const once = useEvents(ofCategory(schoolEvents(day), category));
+  const refetch = () => {
+    once.refetch();
+    refresh(eventCategories().name);
+  };
   return (
     <DayList
-      // The categories add no row. They are here so that they, too, load anew when the user pulls the list down.
-      reads={[daily, once, { ...categories, data: noRows }]}
+      // Whoever pulls the list down gets new categories, too.
+      reads={[daily, { ...once, refetch }]}
       day={day}
       row={(entry) => (
         <EntryRow

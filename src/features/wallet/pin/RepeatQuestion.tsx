@@ -91,23 +91,20 @@ interface Former {
  */
 export const askToRepeat = ({ key, name, at }: Former): Promise<Answer> =>
   new Promise((resolve) => {
-    let shown = false;
     let answered = false;
     const end = () => {
-      shown = false;
       stopWatching();
       clearTimeout(opening);
       resolve({});
     };
-    const close = () => (shown ? closeAlert() : end());
+    let close = end;
     const onAnswer = (answer: Answer["answer"]) => {
       answered = true;
       resolve({ answer, close });
     };
-    const stopWatching = onMovedOn(close);
+    const stopWatching = onMovedOn(() => close());
     const opening = setTimeout(() => {
-      shown = true;
-      showAlert({
+      close = showAlert({
         alertType: "custom",
         withWindow: true,
         customAlert: <RepeatQuestion key={key} {...{ name, at, onAnswer }} />,

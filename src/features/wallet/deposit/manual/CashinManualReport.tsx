@@ -25,8 +25,7 @@ export default function CashinManualReport({ navigation }: ScreenProps) {
   const [account_no, setAccount] = useState("");
   const [amount, setAmount] = useState(0);
   const [evidence, setEvidence] = useState("");
-  const [uploading, setUploading] = useState(false);
-  useUpload(uploading);
+  const [uploading, setUploading] = useUpload();
   const [remarked, setRemarked] = useState(false);
   const [sent, setSent] = useState(false);
   const [send, sending] = useSendOnce({
