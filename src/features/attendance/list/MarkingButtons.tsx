@@ -11,7 +11,7 @@ interface MarkingButtonsProps {
   onScanner: () => void;
 }
 
-const sign = (name: IconName<"MaterialCommunityIcons">, color = inks.text) => (
+const sign = (name: IconName<"MaterialCommunityIcons">, color = inks.secondary) => (
   <Icons.MaterialCommunityIcons name={name} size={20} color={color} />
 );
 

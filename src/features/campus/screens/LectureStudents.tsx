@@ -43,13 +43,13 @@ export default function LectureStudents({ route: { params }, navigation }: Scree
         <Button
           label="Scan QR"
           secondary
-          icon={<Icons.MaterialCommunityIcons name="qrcode-scan" size={20} color={inks.text} />}
+          icon={<Icons.MaterialCommunityIcons name="qrcode-scan" size={20} color={inks.secondary} />}
           onPress={() => navigation.navigate("Tandai Hadir", { item: lecture, type: "mahasiswa" })}
         />
         <Button
           label={`Catat ${BRANCH_STUDENT_ID_TYPE}`}
           secondary
-          icon={<Icons.MaterialCommunityIcons name="notebook-outline" size={20} color={inks.text} />}
+          icon={<Icons.MaterialCommunityIcons name="notebook-outline" size={20} color={inks.secondary} />}
           onPress={() => navigation.navigate("Catat NIS", { item: lecture })}
         />
       </ButtonRow>

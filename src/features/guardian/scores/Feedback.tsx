@@ -93,7 +93,7 @@ export function Feedback({ student, period, remark }: FeedbackProps) {
             <Spinner />
           ) : (
             <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap="s">
-              <Button label="Hapus Tanggapan" bgColor="white" textColor="text" onPress={() => save("", removal)} />
+              <Button label="Hapus Tanggapan" bgColor="white" textColor="secondary" onPress={() => save("", removal)} />
               <Box flexDirection="row" gap="s">
                 <Button label="Batal" bgColor="danger" onPress={() => setOpen(false)} />
                 <MainButton label="Kirim" onPress={() => save(text)} />
