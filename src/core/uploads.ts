@@ -1,9 +1,12 @@
 import { NavigationRouteContext } from "@react-navigation/native";
-import { useContext, useEffect, useState } from "react";
+import { useContext, useRef, useState } from "react";
 import { sharedValue } from "./sharedValue";
 
-/** The fields whose files are on their way, each with the key of its screen's route. */
-const uploads = sharedValue<{ screen?: string }[]>([]);
+/** A file that is on its way, with the key of the route on which the user has chosen it. */
+interface Upload {
+  screen?: string;
+}
+const uploads = sharedValue<Upload[]>([]);
 
 const useScreen = () => useContext(NavigationRouteContext)?.key;
 
@@ -12,20 +15,24 @@ const useScreen = () => useContext(NavigationRouteContext)?.key;
  * so. Meanwhile the `MainButton` of its screen waits, since the form would be sent without the file.
  */
 export function useUpload() {
-  const [busy, setBusy] = useState(false);
+  const [busy, showBusy] = useState(false);
   const screen = useScreen();
-  useEffect(() => {
-    if (!busy) return;
-    const upload = { screen };
-    uploads.set([...uploads.get(), upload]);
-    // Also when the field closes: nobody needs its file any more.
-    return () => uploads.set(uploads.get().filter((other) => other !== upload));
-  }, [busy, screen]);
+  const own = useRef<Upload>(undefined);
+  const setBusy = (isBusy: boolean) => {
+    const others = uploads.get().filter((upload) => upload !== own.current);
+    own.current = { screen };
+    uploads.set(isBusy ? [...others, own.current] : others);
+    showBusy(isBusy);
+  };
   return [busy, setBusy] as const;
 }
 
-/** Whether a field of this screen is taking or uploading a file. */
+/**
+ * Whether a field of this screen is taking or uploading a file. What began before the caller was drawn doesn't count: it
+ * belongs to another form, such as one in a sheet that the user has closed.
+ */
 export function useUploading(): boolean {
   const screen = useScreen();
-  return uploads.use().some((upload) => upload.screen === screen);
+  const [earlier] = useState(uploads.get);
+  return uploads.use().some((upload) => upload.screen === screen && !earlier.includes(upload));
 }

@@ -12,32 +12,31 @@ function Photo() {
   return null;
 }
 
-let setShown: (shown: boolean) => void;
-function Form() {
-  const [shown, show] = useState(true);
-  setShown = show;
+let show: (parts: { photo?: boolean; sheet?: boolean }) => void;
+function Page() {
+  const [{ photo, sheet }, setParts] = useState<Parameters<typeof show>[0]>({ photo: true });
+  show = setParts;
   return (
     <>
-      {shown && <Photo />}
+      {photo && <Photo />}
       <MainButton label="Simpan" />
+      {sheet && <MainButton label="Hapus" />}
     </>
   );
 }
 
-test("a form's button waits for a photo until that is there or its field has closed, and no other screen does", async () => {
-  const Stack = stackOf({ webview: { screen: Form }, success: { screen: () => <MainButton label="Lanjut" /> } });
+test("a form's button waits for its photo, also if the field is hidden, and no other form's button does", async () => {
+  const Stack = stackOf({ webview: { screen: Page }, success: { screen: () => <MainButton label="Lanjut" /> } });
   renderScreen(<Stack />);
   const save = await screen.findByRole("button", { name: "Simpan" });
-  for (const end of [() => setBusy(false), () => setShown(false)]) {
-    act(() => setBusy(true));
-    expect(save).toBeDisabled();
-    act(end);
-    expect(save).toBeEnabled();
-  }
-  act(() => setShown(true));
   act(() => setBusy(true));
+  expect(save).toBeDisabled();
+  act(() => show({ sheet: true }));
+  expect(save).toBeDisabled();
+  expect(screen.getByRole("button", { name: "Hapus" })).toBeEnabled();
   act(() => push("success", undefined));
   expect(await screen.findByRole("button", { name: "Lanjut" })).toBeEnabled();
   act(goBack);
-  expect(save).toBeDisabled();
+  act(() => setBusy(false));
+  expect(save).toBeEnabled();
 });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { EmptyState } from "../../../components/list/FlatList";
+import { FlatList } from "../../../components/list/FlatList";
 import { PagedList } from "../../../components/list/PagedList";
 import { Divider } from "../../../components/look/Divider";
 import { Container } from "../../../components/page/Container";
@@ -44,7 +44,7 @@ export default function LaundryStudents({ navigation }: ScreenProps) {
                 emptyMessage={`Tidak ada ${BRANCH_STUDENT_TYPE}`}
               />
             ) : (
-              <EmptyState emptyMessage="Pilih asrama terlebih dahulu" />
+              <FlatList data={[]} renderItem={null} emptyMessage="Pilih asrama terlebih dahulu" />
             )}
           </>
         )}
