@@ -35,7 +35,7 @@ export function FormMap({ outerOnChange, ...props }: FormMapProps) {
           <Text variant="body_2">{placeLine(place)}</Text>
         </Box>
       )}
-      {!!error && <Button label="Coba Lagi" secondary onPress={refetch} />}
+      {error && !place && <Button label="Coba Lagi" secondary onPress={refetch} />}
       <Modal isVisible={open} variant="screen" headerTitle={props.label} onDissmiss={() => setOpen(false)}>
         <PlaceChooser
           centre={centre}
