@@ -29,7 +29,7 @@ export function WeeklyEvaluation({ params, type = "Pengetahuan & Keterampilan", 
   const evaluationType = ofGroup(type);
   const student = idOf(params.student);
   const call = dailyScoresOf(evaluationType).list(student, subjectOf(params));
-  const read = useList({ ...call, showError: false });
+  const read = useList(call);
   const [filter, setFilter] = useState<string>();
   const shown = read.data?.filter(({ competency_type }) => !filter || competency_type === filter);
   const add = () =>
