@@ -10,7 +10,6 @@ export default function Staff() {
   const attendance = { id: 1, start: "2026-11-30 06:45:00", start_lat: -7.05, start_long: 110.39 };
   const screens: [screen: string, params?: object][] = [
     ["nilai_akademik"],
-    ["add_nilai_akademik"],
     ["Dosen_Register"],
     ["teacher_regis"],
     ["ustadz_regis"],

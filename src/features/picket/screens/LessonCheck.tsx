@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { SelectField } from "../../../components/form/SelectField";
-import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useList, useQuery } from "../../../core/queries";
@@ -66,7 +65,7 @@ export default function LessonCheck({ route: { params }, navigation }: ScreenPro
         value={teacher.name}
         isChosen={({ id }) => sameId(id, teacher.id)}
         onChoose={setTeacher}
-        empty={teachers.error ? <Failed onRetry={teachers.refetch} error={teachers.error} /> : undefined}
+        read={teachers}
       />
       <SelectField
         label="Jenis Pembelajaran"

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { SelectField } from "../../../components/form/SelectField";
-import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
@@ -65,7 +64,7 @@ export default function MeetingCheck({ route: { params }, navigation }: ScreenPr
         placeholder="Pilih Tutor"
         isChosen={({ tutor_id }) => tutor_id === tutor?.tutor_id}
         onChoose={setTutor}
-        empty={tutors.error ? <Failed onRetry={tutors.refetch} error={tutors.error} /> : undefined}
+        read={tutors}
       />
     </CheckPage>
   );

@@ -39,6 +39,7 @@ export default function ProgramList({ navigation }: ScreenProps) {
           value={school?.school_name}
           isChosen={({ school_id }) => school_id === school?.school_id}
           onChoose={setChosen}
+          read={tutor}
         />
       </Box>
       <WholeList
