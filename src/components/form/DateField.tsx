@@ -55,6 +55,7 @@ export function DateField({ label, placeholder = label, compact, mode = "date", 
         maximumDate={max}
         cancelLabel="Batal"
         onCancel={close}
+        onBack={close}
         onSubmit={() => {
           onPick(mode === "date" ? noonOf(date) : date);
           close();
