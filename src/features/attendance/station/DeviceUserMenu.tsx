@@ -24,6 +24,7 @@ export function DeviceUserMenu() {
   return (
     <MenuButton
       label="Perangkat"
+      divided
       choices={[
         { label: `${device.name}\n${device.location}`, icon: "user", disabled: true, onPress: () => {} },
         { label: "Keluar", icon: "log-out", color: "danger", onPress: askToLeave },

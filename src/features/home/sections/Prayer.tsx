@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
   text: {
     ...onPicture,
     fontFamily: "Asap-Regular",
+    textShadowColor: "rgba(0, 0, 100, 0.75)",
+    textShadowOffset: { width: -1, height: 1 },
   },
   large: { fontFamily: "Asap-Medium", fontSize: 20 },
   time: { fontFamily: "Asap-Bold", fontSize: 36 },

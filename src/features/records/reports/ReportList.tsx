@@ -3,6 +3,7 @@ import { PagedList } from "../../../components/list/PagedList";
 import { Container } from "../../../components/page/Container";
 import type { ScreenProps } from "../../../components/page/routes";
 import { refresh } from "../../../core/queries";
+import { Box } from "../../../core/theme";
 import { StudentSearch } from "../../students";
 import { latestReports, reportList } from "../requests";
 import type { ReportKindName } from "../staffRecords";
@@ -21,6 +22,7 @@ export default function ReportList({ route }: ScreenProps<{ kind: ReportKindName
         query={reportList(kind, search)}
         onRefresh={() => refresh(latestReports(kind).name)}
         renderItem={({ item }) => <ReportCard kind={kind} report={item} />}
+        ItemSeparatorComponent={() => <Box height={8} />}
         style={white}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16, ...white }}
       />

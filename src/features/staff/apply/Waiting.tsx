@@ -7,6 +7,7 @@ export const Waiting = () => (
   <StateContent
     animation="waiting"
     title="Permintaan Anda telah kami kirim"
+    titleVariant="title_2"
     text={`Harap tunggu beberapa saat hingga permintaan Anda disetujui. Apabila terjadi kendala saat melakukan verifikasi, silahkan hubungi Admin ${useAppName()}.`}
     centred
     button={{ label: "Kembali ke Beranda", onPress: goBack, style: { marginTop: 24 } }}

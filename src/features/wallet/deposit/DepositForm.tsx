@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   presets: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginVertical: 16 },
   // There is no padding, so that the whole amount has room: without its last digits it would be another amount.
   preset: {
-    flexBasis: "30%",
+    minWidth: "30%",
     flexGrow: 1,
     minHeight: 40,
     borderRadius: 8,
