@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Box, inks } from "../../core/theme";
 import { Button } from "../look/Button";
 import { Icons } from "../look/Icons";
@@ -13,7 +13,8 @@ export interface Choice {
   name: string;
 }
 
-export interface SelecterProps<Item, Entry> {
+export interface SelecterProps<Item, Entry>
+  extends Pick<ChoiceListProps<Item>, "read" | "refreshing" | "onRefresh" | "empty"> {
   data: readonly Item[];
   selected: Entry[];
   /** Called with all entries that are now chosen. */
@@ -24,10 +25,6 @@ export interface SelecterProps<Item, Entry> {
   buttonDescription?: string;
   modalTitle?: string;
   showSearch?: boolean;
-  onRefresh?: () => void;
-  refreshing?: boolean;
-  /** Shown in an empty list in place of the usual text. */
-  empty?: ReactElement;
   disabled?: boolean;
   modalHeight?: SheetHeight | "auto";
   /** Draws another button, which has to call `open`. `pending` are the chosen entries. */
@@ -96,6 +93,7 @@ export function Chooser<Item extends Choice, Entry>({ data, selected, onSave, ..
           single={single}
           search={showSearch ? search : undefined}
           fit={modalHeight === "auto"}
+          read={list.read}
           refreshing={list.refreshing}
           onRefresh={list.onRefresh}
           empty={list.empty}

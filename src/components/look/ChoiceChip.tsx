@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import Selecter from "../form/Selecter";
-import { Failed } from "../page/Failed";
+import type { Read } from "../page/Loaded";
 import FilterChip from "./FilterChip";
 
 export interface FilterProps<Id = number> {
@@ -18,14 +18,13 @@ export interface ChoiceChipProps<Id> extends FilterProps<Id> {
   label: string;
   /** Called before the choices open. If it gives false, they don't, and it has to tell the user why. */
   isReady?: () => boolean;
-  refreshing?: boolean;
-  /** Loads the choices again. Given only if they couldn't be loaded. */
-  onRetry?: () => void;
+  /** What has loaded the choices, if a service sends them. */
+  read?: Read;
 }
 
 /** A filter above a list, for which the user makes one choice. */
 export function ChoiceChip<Id extends number | string>({ choices = [], available, ...props }: ChoiceChipProps<Id>) {
-  const { title, label, selected, isReady, refreshing, onRetry } = props;
+  const { title, label, selected, isReady, read } = props;
   // Some services send ids as numbers, others as texts.
   const ids = available?.map(String);
   const offered = ids?.length ? choices.filter(({ id }) => ids.includes(String(id))) : choices;
@@ -48,8 +47,7 @@ export function ChoiceChip<Id extends number | string>({ choices = [], available
       // Waits until the sheet has closed, and only then changes the list behind it.
       onSave={([id]) => set(id, 500)}
       modalTitle={title}
-      refreshing={refreshing}
-      empty={onRetry && <Failed onRetry={onRetry} />}
+      read={read}
       customButton={(open) => {
         const show = () => isReady?.() !== false && open();
         return (

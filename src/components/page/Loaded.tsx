@@ -5,15 +5,17 @@ import { Spinner } from "../look/Spinner";
 import { Boundary } from "./Boundary";
 import { Failed } from "./Failed";
 
+/** What `useQuery` or a similar hook returns. */
+export interface Read<Data = unknown> {
+  data: Data | undefined;
+  error: ServiceError | null;
+  refetch: () => unknown;
+  isFetched?: boolean;
+  isFetching?: boolean;
+}
+
 interface LoadedProps<Data> {
-  /** What `useQuery` or a similar hook returns. */
-  read: {
-    data: Data | undefined;
-    error: ServiceError | null;
-    refetch: () => unknown;
-    isFetched?: boolean;
-    isFetching?: boolean;
-  };
+  read: Read<Data>;
   /** Shown if the service doesn't have the record, for a read with `optional`. By default the user can try again. */
   none?: NonNullable<Data>;
   /** Text below the spinner while the data loads. */

@@ -4,7 +4,6 @@ import TextFormInput from "../../components/form/TextFormInput";
 import { EmptyState } from "../../components/list/FlatList";
 import { Icons } from "../../components/look/Icons";
 import { Picture } from "../../components/look/Picture";
-import { Failed } from "../../components/page/Failed";
 import { RNBottomModal } from "../../components/window/BottomModal";
 import type { Mode } from "../../core/endpoints";
 import { refresh, useList } from "../../core/queries";
@@ -36,11 +35,11 @@ const modes = { dev: setDev, prod: setProd };
 /** Lets the user choose the institution (pesantren) with which the application works. */
 export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, initialCode }: SelectPesantrenProps) {
   const dispatch = useAppDispatch();
-  const { data, isFetching, error, refetch } = useList(partnerList());
+  const read = useList(partnerList());
   const [chosen, setChosen] = useState<PartnerApp>();
   const [open, setOpen] = useState(false);
   const search = useState("");
-  const partners = (data ?? []).filter((partner) => !(noDemo && isDemo(partner)));
+  const partners = (read.data ?? []).filter((partner) => !(noDemo && isDemo(partner)));
 
   // Only the real services have the list, so demo mode ends while it is open. If the user closes the list without a
   // choice, the former mode returns.
@@ -111,8 +110,8 @@ export default function SelectPesantren({ setCode, setHP, setPassword, noDemo, i
           search={search}
           placeholder="Cari mitra ..."
           Separator={Gap}
-          empty={error && !data ? <Failed onRetry={refetch} error={error} /> : <EmptyState />}
-          refreshing={isFetching}
+          read={read}
+          empty={<EmptyState />}
           onRefresh={() => refresh("pesantren_list")}
         />
       </RNBottomModal>

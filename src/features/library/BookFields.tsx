@@ -2,9 +2,7 @@ import { useState } from "react";
 import type { UseFormReturn } from "react-hook-form";
 import { FormInput } from "../../components/form/FormInput";
 import { useDebouncedText } from "../../components/form/useDebouncedText";
-import { Spinner } from "../../components/look/Spinner";
 import { TextPlaceholder } from "../../components/look/TextPlaceholder";
-import { Failed } from "../../components/page/Failed";
 import { Loaded } from "../../components/page/Loaded";
 import { useList } from "../../core/queries";
 import type { ReadState } from "../../core/useReads";
@@ -40,9 +38,8 @@ export function BookFields({ form: { control, watch, resetField }, book }: BookF
         enableSearch
         onSearchChange={type}
         onSelect={() => resetField("archive_no")}
-        whenEmpty={
-          list.error ? <Failed onRetry={list.refetch} error={list.error} /> : list.isFetching ? <Spinner /> : nothing
-        }
+        read={list}
+        whenEmpty={nothing}
       />
       {!!watch("book_id") && (
         <Loaded<BookDetails> read={book}>

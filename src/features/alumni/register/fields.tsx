@@ -3,8 +3,6 @@ import type { BoundField } from "../../../components/form/RecordForm";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import { RecordText } from "../../../components/form/recordFields";
 import { useFormField } from "../../../components/form/useFormField";
-import { Spinner } from "../../../components/look/Spinner";
-import { Failed } from "../../../components/page/Failed";
 import { useList } from "../../../core/queries";
 import { type AlumniSchool, schoolList } from "../requests";
 import { words } from "../words";
@@ -13,14 +11,8 @@ import { Choice } from "./Choice";
 type ChoiceField = Omit<Parameters<typeof Choice>[0], "options">;
 
 export function SchoolChoice(field: ChoiceField) {
-  const { data = [], error, isLoading, refetch } = useList<AlumniSchool>({ ...schoolList(), showError: false });
-  return (
-    <Choice
-      {...field}
-      options={data}
-      empty={error ? <Failed onRetry={refetch} error={error} /> : isLoading ? <Spinner small /> : undefined}
-    />
-  );
+  const read = useList<AlumniSchool>({ ...schoolList(), showError: false });
+  return <Choice {...field} options={read.data ?? []} read={read} />;
 }
 
 /** Asks for details of what the user does now. The label names the activity that they have chosen. */

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ChoiceList } from "../../../components/form/ChoiceList";
-import { Failed } from "../../../components/page/Failed";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { useList } from "../../../core/queries";
 import type { Call } from "../../../core/request";
@@ -20,7 +19,7 @@ interface PlaceSheetProps {
 /** A sheet to choose a school or a dormitory from. */
 export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: PlaceSheetProps) {
   const [search, setSearch] = useState("");
-  const { data, error, isFetching, refetch } = useList({ ...list(search.toLowerCase()), keepPreviousData: true });
+  const read = useList({ ...list(search.toLowerCase()), keepPreviousData: true });
   return (
     <RNBottomModal
       isVisible={open}
@@ -30,7 +29,7 @@ export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: Plac
       height="92%"
     >
       <ChoiceList
-        items={data?.map(placeOf) ?? []}
+        items={read.data?.map(placeOf) ?? []}
         isChosen={({ id }) => id === chosen?.id}
         onChoose={(place) => {
           onChoose(place);
@@ -39,8 +38,7 @@ export function PlaceSheet({ what, list, chosen, onChoose, open, onClose }: Plac
         single
         search={[search, setSearch]}
         placeholder={`Cari ${what}`}
-        refreshing={isFetching}
-        empty={error && !data ? <Failed onRetry={refetch} error={error} /> : undefined}
+        read={read}
       />
     </RNBottomModal>
   );

@@ -1,7 +1,5 @@
-import type { ComponentProps } from "react";
 import SelecterV2 from "../../../components/form/SelecterV2";
-import { Failed } from "../../../components/page/Failed";
-import type { Loaded } from "../../../components/page/Loaded";
+import type { Read } from "../../../components/page/Loaded";
 import { Box, Text } from "../../../core/theme";
 import { capitalizeNames } from "../../../helpers/text";
 
@@ -14,7 +12,7 @@ interface RecordSelecterProps<Item> extends SelecterProps<Item> {
   label: string;
   /** The text on the button: what is chosen or, before that, what there is to choose. */
   buttonTitle: string;
-  read: ComponentProps<typeof Loaded<Item[]>>["read"] & { isFetching: boolean };
+  read: Read<Item[]>;
   nameOf: (item: Item) => string;
 }
 
@@ -25,7 +23,7 @@ export function RecordSelecter<Item extends { id: number }>({
   nameOf,
   ...props
 }: RecordSelecterProps<Item>) {
-  const { data, error, isFetching, refetch } = read;
+  const { data, refetch } = read;
   const { selected, setSelected, buttonTitle } = props;
   const choices = (data ?? []).map((item) => ({ id: item.id, name: capitalizeNames(nameOf(item)) }));
   return (
@@ -38,9 +36,8 @@ export function RecordSelecter<Item extends { id: number }>({
         buttonTitle={buttonTitle}
         modalTitle={label}
         showSearch
-        refreshing={isFetching}
-        onRefresh={() => void refetch()}
-        empty={error && !data ? <Failed onRetry={refetch} error={error} /> : undefined}
+        read={read}
+        onRefresh={refetch}
         onSave={([choice]) => {
           const item = data?.find(({ id }) => id === choice?.id);
           if (item) setSelected(item);

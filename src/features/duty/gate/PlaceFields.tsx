@@ -2,7 +2,6 @@ import { RadioButton } from "../../../components/form/RadioButton";
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import SelecterV2 from "../../../components/form/SelecterV2";
 import { Icons } from "../../../components/look/Icons";
-import { Failed } from "../../../components/page/Failed";
 import { Box, inks, Text } from "../../../core/theme";
 import type { PlaceKind } from "./place";
 import type { usePlace } from "./usePlace";
@@ -45,8 +44,7 @@ export function PlaceFields({ where, kinds }: PlaceFieldsProps) {
           selected={place[kind] ? [place[kind]] : []}
           onSave={([chosen]) => change({ [kind]: chosen })}
           modalTitle={`Pilih ${names[kind]}`}
-          refreshing={read.isFetching}
-          empty={read.error ? <Failed onRetry={read.refetch} error={read.error} /> : undefined}
+          read={read}
           customButton={(open) => (
             <RNTextInput
               title={{ label: names[kind], type: "require" }}

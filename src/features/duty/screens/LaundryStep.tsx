@@ -5,7 +5,6 @@ import Selecter from "../../../components/form/Selecter";
 import { MainButton } from "../../../components/look/MainButton";
 import { StatusCard } from "../../../components/look/StatusCard";
 import { Container } from "../../../components/page/Container";
-import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { ScrollView } from "../../../components/page/ScrollView";
 import { showToast } from "../../../core/messages";
@@ -81,8 +80,7 @@ export default function LaundryStep({ route: { params }, navigation }: ScreenPro
             selected={room ? [room] : []}
             onSave={([id]) => setRoom(id)}
             buttonTitle={rooms.data?.find(({ id }) => id === room)?.name ?? "Pilih Ruangan"}
-            refreshing={rooms.isFetching}
-            empty={rooms.error ? <Failed onRetry={rooms.refetch} error={rooms.error} /> : undefined}
+            read={rooms}
           />
         </Box>
         <Notes

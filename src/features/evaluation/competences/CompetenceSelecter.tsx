@@ -2,10 +2,9 @@ import { useState } from "react";
 import { ChoiceList } from "../../../components/form/ChoiceList";
 import { Button } from "../../../components/look/Button";
 import { Icons } from "../../../components/look/Icons";
-import { Failed } from "../../../components/page/Failed";
+import type { Read } from "../../../components/page/Loaded";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { showToast } from "../../../core/messages";
-import type { ServiceError } from "../../../core/reads";
 import { Box, inks, Text } from "../../../core/theme";
 import { ChosenCompetence } from "./ChosenCompetence";
 import CompetenceFilter, { TypeDot } from "./CompetenceFilter";
@@ -14,7 +13,7 @@ import type { Competence, EvaluationType } from "./types";
 
 interface CompetenceSelecterProps {
   /** The competences to choose from, as `useList` returns them. */
-  read: { data?: Competence[]; isFetching: boolean; error: ServiceError | null; refetch: () => unknown };
+  read: Read<Competence[]>;
   selected: Competence[];
   setSelected: (chosen: Competence[]) => void;
   editable?: boolean;
@@ -41,7 +40,7 @@ export function CompetenceSelecter({
   const [filter, setFilter] = useState<string>();
   const search = useState("");
   const ofCourse = type === "course";
-  const { data = [], isFetching, error, refetch } = read;
+  const { data = [] } = read;
   const offered = filter ? data.filter((entry) => entry.type === filter) : data;
 
   const onChoose = (entry: Competence) => {
@@ -55,7 +54,7 @@ export function CompetenceSelecter({
       {editable && (
         <Button
           label={ofCourse ? `${selected.length ? "Tambah" : "Pilih"} Kompetensi Dasar` : "Pilih Materi"}
-          loading={isFetching && !read.data}
+          loading={read.isFetching && !read.data}
           disabled={disabled}
           onPress={() => setOpen(true)}
           bgColor="white"
@@ -101,9 +100,8 @@ export function CompetenceSelecter({
           onChoose={({ name: _, ...entry }) => onChoose(entry)}
           single={maxLength === 1}
           search={search}
-          refreshing={isFetching}
-          onRefresh={refetch}
-          empty={error && !read.data ? <Failed onRetry={refetch} error={error} /> : undefined}
+          read={read}
+          onRefresh={read.refetch}
         />
         <Button label="Selesai" onPress={() => setOpen(false)} />
       </RNBottomModal>

@@ -51,7 +51,7 @@ export function ThemeSelecter({ read, selected, setSelected, editable = true }: 
           }}
           single
           search={search}
-          refreshing={isFetching}
+          read={read}
           onRefresh={() => void refetch()}
         />
       </RNBottomModal>

@@ -46,11 +46,13 @@ export function useFilter(userType: UserType) {
     indicator,
     isComplete: isOpen(others.length + 1),
     fields: ([first, ...others] as Step[]).map((step, index) => {
-      const { data, ...read } = lists[step.name] ?? {};
+      const read = lists[step.name];
       return {
         step,
         shown: step.shown(selection),
-        read: index ? { ...read, data: data === undefined ? undefined : (data?.items ?? []) } : schools,
+        read: index
+          ? read && { ...read, data: read.data === undefined ? undefined : (read.data?.items ?? []) }
+          : schools,
         disabled: !isOpen(index),
         choose: (row: unknown) => take({ step: step.name, values: step.valuesOf(row as never) }),
       };

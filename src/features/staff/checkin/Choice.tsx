@@ -1,9 +1,8 @@
 import { RNTextInput } from "../../../components/form/RNTextInput";
 import Selecter from "../../../components/form/Selecter";
 import { Icons } from "../../../components/look/Icons";
-import { Failed } from "../../../components/page/Failed";
+import type { Read } from "../../../components/page/Loaded";
 import { Box, inks, Text } from "../../../core/theme";
-import type { ReadState } from "../../../core/useReads";
 
 interface Named {
   id: number;
@@ -14,7 +13,7 @@ interface ChoiceProps<Item> {
   label: string;
   /** The text in the field while nothing is chosen. */
   invitation: string;
-  read: Pick<ReadState<Item[]>, "data" | "isFetching" | "error"> & { refetch: () => void };
+  read: Read<Item[]>;
   chosen?: Item;
   onChoose: (item: Item) => void;
   /** Called when the user taps the field, in place of opening the list. Says why the list is still empty. */
@@ -23,7 +22,7 @@ interface ChoiceProps<Item> {
 
 /** A field that opens a list of schools or places. */
 export function Choice<Item extends Named>({ label, invitation, read, chosen, onChoose, obstacle }: ChoiceProps<Item>) {
-  const { data = [], isFetching, error, refetch } = read;
+  const { data = [], refetch } = read;
   return (
     <Selecter
       type="single"
@@ -34,9 +33,9 @@ export function Choice<Item extends Named>({ label, invitation, read, chosen, on
         if (item) onChoose(item);
       }}
       modalTitle={label}
-      refreshing={isFetching}
+      read={read}
       onRefresh={refetch}
-      empty={error ? <Failed onRetry={refetch} error={error} /> : <Nowhere />}
+      empty={<Nowhere />}
       customButton={(open) => (
         <RNTextInput
           label={label}

@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 import { ChoiceList } from "../../../components/form/ChoiceList";
 import { Icons } from "../../../components/look/Icons";
 import { PressArea, PressName } from "../../../components/look/PressArea";
-import { Failed } from "../../../components/page/Failed";
 import { RNBottomModal } from "../../../components/window/BottomModal";
 import { showToast } from "../../../core/messages";
 import { useList } from "../../../core/queries";
@@ -21,7 +20,7 @@ interface TopicFilterProps {
 export function TopicFilter({ selected, onSelect, userType }: TopicFilterProps) {
   const [open, setOpen] = useState(false);
   const isUstadz = userType === "murobbi" || userType === "ustadz";
-  const { data = [], isFetching, error, refetch } = useList({ ...topicList(), enabled: isUstadz });
+  const read = useList({ ...topicList(), enabled: isUstadz });
   const show = () =>
     isUstadz ? setOpen(true) : showToast("Anda belum terdaftar sebagai ustadz. Silahkan registrasi Ustadz dahulu.");
   return (
@@ -47,22 +46,18 @@ export function TopicFilter({ selected, onSelect, userType }: TopicFilterProps) 
       <RNBottomModal isVisible={open} onDismiss={() => setOpen(false)} title="Pilih Topik Majelis">
         <ChoiceList
           single
-          items={data}
+          items={read.data ?? []}
           isChosen={({ id }) => id === selected?.id}
           onChoose={(topic) => {
             setOpen(false);
             onSelect(topic);
           }}
-          refreshing={isFetching}
-          onRefresh={() => void refetch()}
+          read={read}
+          onRefresh={read.refetch}
           empty={
-            error ? (
-              <Failed onRetry={refetch} error={error} />
-            ) : (
-              <Text variant="body_2" padding="m">
-                Tidak Ada Data
-              </Text>
-            )
+            <Text variant="body_2" padding="m">
+              Tidak Ada Data
+            </Text>
           }
         />
       </RNBottomModal>

@@ -1,0 +1,16 @@
+import type { ReactNode } from "react";
+import { Spinner } from "../look/Spinner";
+import { Loaded, type Read } from "../page/Loaded";
+
+interface NoOptionsProps {
+  /** What has loaded the options, if a service sends them. */
+  read?: Read;
+  /** Says that there are no options. */
+  children: ReactNode;
+}
+
+/** Stands in an empty list of options: says that it is loading, or that it didn't load, before it says "nothing there". */
+export function NoOptions({ read, children }: NoOptionsProps) {
+  if (read?.isFetching) return <Spinner small />;
+  return read ? <Loaded read={read}>{() => children}</Loaded> : children;
+}
