@@ -15,7 +15,7 @@ import { useCampus } from "./useCampus";
 /** The page on which a lecturer checks in, which is only possible on the campus. */
 export function CheckIn({ onDone }: { onDone: () => void }) {
   const campus = useCampus();
-  const { data: record, error, refetch } = useQuery({ ...lecturer(), showError: false });
+  const { data: record, error, refetch } = useQuery(lecturer());
   const [course, setCourse] = useState<LectureCourse>();
   const [selfie, setSelfie] = useState("");
   useNewDay(() => setSelfie(""));

@@ -17,7 +17,6 @@ export default function AddQuizScreen({ route }: ScreenProps<{ survey: Exam }>) 
   const exam = useQuery({
     ...getQuiz(id),
     loginedOnly: true,
-    showError: false,
     cacheTime: 0,
     staleTime: Number.POSITIVE_INFINITY,
   });
