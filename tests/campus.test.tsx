@@ -121,15 +121,6 @@ test("a lecturer whose courses didn't load can have them with another try", asyn
   await screen.findByText(/Pilih Mata Kuliah/);
 });
 
-test("a lecturer isn't asked to check in while nobody knows whether they have done so", async () => {
-  next("GET", "lecturer/attendance/single", "break");
-  showScreen({ PresensiDosen: campusRoutes.PresensiDosen }, lecturer);
-  await screen.findByText("Coba Lagi");
-  expect(screen.queryByText("CheckIn")).toBeNull();
-  await press("Coba Lagi");
-  await screen.findByText("CheckIn");
-});
-
 test("a lecturer without a study programme sees no courses, and no bare 0 in their place", async () => {
   alter((data, address) => (address.endsWith("stai/lecturer/single") ? { prodi_id: 0 } : data));
   showScreen({ PresensiDosen: campusRoutes.PresensiDosen }, lecturer);

@@ -1,13 +1,13 @@
 import { type ReactNode, useRef } from "react";
 import { Loaded } from "../../components/page/Loaded";
-import { useQuery } from "../../core/queries";
+import { type QueryOptions, useQuery } from "../../core/queries";
 import type { Call } from "../../core/request";
 import { readNow } from "../../core/useMerge";
 import { recordOf } from "../../helpers/rows";
 
 interface StoredProps<Data extends object> {
   /** If the call isn't `optional`, the form needs the record: after a refusal the user can only try again. */
-  read: Call<Data | null>;
+  read: Call<Data | null> & Pick<QueryOptions<Data>, "showError">;
   /** Gets undefined if there is no record yet. */
   children: (stored: Data | undefined) => ReactNode;
 }
@@ -17,7 +17,7 @@ interface StoredProps<Data extends object> {
  * the record loads again, so that nothing is lost that the user has typed.
  */
 export function Stored<Data extends object>({ read: call, children }: StoredProps<Data>) {
-  const read = useQuery({ ...call, showError: false });
+  const read = useQuery(call);
   const known = useRef<{ record?: Data }>(undefined);
   // A record that has shown stays, also if the service refuses to send it again.
   if (!read.isFetching && !read.error) known.current = { record: recordOf(read.data) ?? known.current?.record };

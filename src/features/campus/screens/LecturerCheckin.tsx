@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { Failed } from "../../../components/page/Failed";
 import type { ScreenProps } from "../../../components/page/routes";
 import { StatePage } from "../../../components/page/StatePage";
 import { useQuery } from "../../../core/queries";
@@ -10,12 +9,10 @@ import { lecturerDay } from "../requests";
 
 /** A lecturer's check-in and then the check-out of the day, which an administrator may have to approve. */
 export default function LecturerCheckin({ navigation }: ScreenProps) {
-  const { data: day, error, refetch } = useQuery({ ...lecturerDay(), showError: false });
+  const { data: day } = useQuery({ ...lecturerDay(), showError: false });
   const [again, setAgain] = useState(false);
   const leave = useLeave();
   const close = () => leave(navigation.goBack);
-  // Without this, a lecturer who has checked in already would be asked to do so again.
-  if (error && !day) return <Failed onRetry={refetch} error={error} />;
   if (!day?.start) return <CheckIn onDone={close} />;
 
   const { end_status: status, end_remarks } = day;

@@ -26,7 +26,7 @@ function newestOf(opened: HomeroomClass, classes: HomeroomClass[]): HomeroomClas
  * and the pupils' remarks and scores belong to that. So the list of classes comes first.
  */
 export default function ClassStudents({ route: { params } }: ScreenProps<Params>) {
-  const read = useList({ ...homeroomClasses(), staleTime: FRESH, showError: false });
+  const read = useList({ ...homeroomClasses(), staleTime: FRESH });
   const homeroom = read.data && newestOf(params.homeroom, read.data);
   return (
     <Container>

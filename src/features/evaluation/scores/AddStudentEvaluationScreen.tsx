@@ -23,7 +23,7 @@ import { type DayParams, useDayScore } from "./useDayScore";
 export default function AddStudentEvaluationScreen({ route: { params } }: ScreenProps<DayParams>) {
   const { data, evaluationType = "competency" } = params;
   const type = data ? ofGroup(data.group_name) : evaluationType;
-  const list = useQuery({ ...scoredCompetences(type, subjectOf(params)), showError: false });
+  const list = useQuery(scoredCompetences(type, subjectOf(params)));
   return <Loaded read={list}>{(offered) => <Form {...{ params, type, list, offered }} />}</Loaded>;
 }
 

@@ -3,8 +3,8 @@ import { Tap } from "../../../components/look/Tap";
 import { Loaded } from "../../../components/page/Loaded";
 import { closeAlert, showAlert } from "../../../core/messages";
 import { navigate } from "../../../core/navigation";
+import { useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
-import { useReads } from "../../../core/useReads";
 import { cumulativeScores } from "../requests";
 import { ScoreItem } from "../ScoreItem";
 import type { ScoringSelection } from "../scoring/selection";
@@ -12,23 +12,15 @@ import { idOf } from "../students";
 import { subjectOf } from "../subject";
 import { Description } from "./Description";
 import type { ScoreParams } from "./daily";
-import type { CumulativeScores } from "./records";
 import type { SummaryType } from "./semester";
 import { type SummaryTile, scoreOf, summaryTiles } from "./summary";
-
-interface Summaries {
-  courses: CumulativeScores | null;
-  attitudes: CumulativeScores | null;
-}
 
 /** What a pupil's scores in one semester add up to, in one course and for attitudes. */
 export function CumulativeEvaluation({ params }: { params: ScoreParams & { academic: ScoringSelection } }) {
   const student = idOf(params.student);
   const subject = subjectOf(params);
-  const { courses, attitudes } = useReads<Summaries>({
-    courses: cumulativeScores("course", student, subject),
-    attitudes: cumulativeScores("non_course", student, subject),
-  });
+  const courses = useQuery({ ...cumulativeScores("course", student, subject), optional: true });
+  const attitudes = useQuery({ ...cumulativeScores("non_course", student, subject), optional: true });
   const both = [courses, attitudes];
   const read = {
     data: both.every(({ data }) => data !== undefined) ? {} : undefined,

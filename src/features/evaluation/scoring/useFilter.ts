@@ -20,7 +20,7 @@ export function useFilter(userType: UserType) {
   const selection = inTime(chosen, useToday());
   const [first, ...others] = stepsOf(userType, user?.id ?? "") as [Step<SchoolRow>, ...Step[]];
 
-  const schools = useList<SchoolRow>({ ...first.list(selection, ""), showError: false });
+  const schools = useList<SchoolRow>(first.list(selection, ""));
   const school = schools.data?.find(({ school_id }) => sameId(school_id, selection.school_id_input));
   // The filter was kept for a teacher, so its `t_id` doesn't help a tutor.
   const known = userType === "Guru" && sameId(saved.school_id, selection.school_id_input) ? saved.t_id : undefined;

@@ -37,7 +37,7 @@ interface ScoreTabProps {
 
 /** A pupil's report of one month, or of a whole period. */
 export function ScoreTab(props: ScoreTabProps) {
-  const periods = useList({ ...periodList(props.student.school_id), loginedOnly: true, showError: false });
+  const periods = useList({ ...periodList(props.student.school_id), loginedOnly: true });
   return <Loaded read={periods}>{(all) => <Scores periods={all} {...props} />}</Loaded>;
 }
 

@@ -21,7 +21,7 @@ interface Params {
 export default function MeetingCheck({ route: { params }, navigation }: ScreenProps<Params>) {
   const { data: meeting, date } = params;
   const { user } = useUser();
-  const tutors = useList({ ...tutorsOf(meeting), showError: false });
+  const tutors = useList(tutorsOf(meeting));
   const [tutor, setTutor] = useState<Tutor>();
   const [notes, setNotes] = useState("");
   const dayMeetings = meetingsOn(date, meeting.school_id);

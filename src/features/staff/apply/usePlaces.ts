@@ -1,4 +1,4 @@
-import { useList } from "../../../core/queries";
+import { type QueryOptions, useList } from "../../../core/queries";
 import type { Listed } from "../../../core/reads";
 import type { Call } from "../../../core/request";
 import { type PlaceList, schools } from "./application";
@@ -7,12 +7,12 @@ import type { Place } from "./records";
 /** The lists of places for a role, two at most, with their rows. A list loads once `isWanted` says so. */
 export function usePlaces(
   [first, second]: PlaceList[],
-  callOf: (list: PlaceList) => Call<Listed<Place>>,
+  callOf: (list: PlaceList) => Call<Listed<Place>> & Pick<QueryOptions<Place>, "showError">,
   isWanted: (list: PlaceList) => boolean = () => true,
 ) {
   const reads = [
-    useList({ ...callOf(first ?? schools), enabled: !!first && isWanted(first), showError: false }),
-    useList({ ...callOf(second ?? schools), enabled: !!second && isWanted(second), showError: false }),
+    useList({ ...callOf(first ?? schools), enabled: !!first && isWanted(first) }),
+    useList({ ...callOf(second ?? schools), enabled: !!second && isWanted(second) }),
   ];
   return [first, second].flatMap((list, index) => {
     const read = reads[index];

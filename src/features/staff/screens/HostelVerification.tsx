@@ -42,7 +42,7 @@ function Application({
   const schools = application?.school ?? [];
   const places = [...dormitory.map(({ name }) => name), ...schools.map(({ school_name }) => school_name)].join(", ");
   const { title, message, type } = remarksOf(role, places, application);
-  const list = useList({ ...placesOf(dormitories), showError: false });
+  const list = useList(placesOf(dormitories));
   const choice = usePlaceChoice(dormitory.map((place) => ({ ...place, kind })));
   const waiting = application?.decision === "waiting";
   const submit = () =>

@@ -44,12 +44,7 @@ export default function PaymentPage({
   const { bottom } = useSafeAreaInsets();
   const [picking, setPicking] = useState(false);
   const [askingPin, setAskingPin] = useState(false);
-  const {
-    data: channels,
-    isFetching,
-    error,
-    refetch,
-  } = useQuery({ ...paymentMethods(banksChannel), showError: false });
+  const { data: channels, isFetching, error, refetch } = useQuery(paymentMethods(banksChannel));
 
   const balance = user?.eva_balance === IN_DOUBT ? IN_DOUBT : rupiah(user?.eva_balance);
   const method = choice.method && suits(choice.method, methodAvailable, data.total) ? choice.method : undefined;

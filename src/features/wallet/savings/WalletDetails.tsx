@@ -91,7 +91,7 @@ function LatestMutations({ account: { no_savings: account_no } }: { account: Sav
   const account_institution = useAppSelector(({ main }) => main.pesantren?.code) ?? "";
   const { data, isLoading, error, refetch } = useList({
     ...latestMutations({ account_institution, account_no }),
-    ...quiet,
+    loginedOnly: true,
   });
   return (
     <>

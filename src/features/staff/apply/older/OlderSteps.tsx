@@ -26,7 +26,7 @@ interface OlderStepsProps<Data> {
 /** An application for a role on which the administrators decide as a whole, not for each place. */
 export function OlderSteps<Data>({ form, onSend, sending, ...steps }: OlderStepsProps<Data>) {
   const { lists: kinds, empty, bodyOf: _, ...texts } = form;
-  const lists = usePlaces(kinds, olderPlaces);
+  const lists = usePlaces(kinds, (list) => ({ ...olderPlaces(list), showError: false }));
   const choice = usePlaceChoice();
   const [list, second] = lists;
   const submit = () => (empty && !choice.chosen.length ? showToast(empty) : onSend(choice.chosen, lists));
