@@ -117,7 +117,7 @@ export const inks = Object.fromEntries(
   Object.entries(colors).map(([name, colour]) => [name, isPale(name) ? colour : readable(colour, DARKEST_LIGHT)]),
 ) as Record<Color, string>;
 
-/** The colour of a text or an icon on an area filled with `fill`: white or black, whichever is easier to read. */
+/** The colour of a text or an icon on an area filled with `fill`: white or, if that can't be read there, black. */
 export const inkFor = (fill: Color) => inkOn(colors[fill]);
 
 export type Space = keyof Theme["spacing"];
