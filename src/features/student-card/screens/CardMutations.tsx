@@ -35,7 +35,6 @@ function CardMutations({ santri }: { santri: GuardianStudent }) {
         call={(range, page) => cardMutations({ ...account, ...range }, page)}
         days={7}
         {...days}
-        green
         onPress={(item) => {
           setEntry(item);
           setOpen(true);
