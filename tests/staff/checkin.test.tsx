@@ -155,6 +155,14 @@ test("a paramedic who works at home gives a reason, and can check in anywhere", 
   expect(workingOf(7)).toMatchObject([{ type: "paramedic", wfh_notes: "Anak sakit", gate: undefined }]);
 });
 
+/** The day of a user who has checked in this morning. */
+function startDay(user: number, type: string): Workday {
+  const start = formatDateTime(new Date(), "YYYY-MM-DD 06:45:00");
+  const day: Workday = { id: 1, user, type, start, end_status: "starting", selfie: "" };
+  db.workdays.push(day);
+  return day;
+}
+
 test.each([
   ["teacher_checkin", "teacher", 2],
   ["tutor_checkin", "tutor", 4],
@@ -163,9 +171,7 @@ test.each([
   ["ustadz_checkin", "ustadz", 2],
 ] as const)("%s checks out a user who works as %s", async (route, type, user) => {
   stand(0);
-  const start = formatDateTime(new Date(), "YYYY-MM-DD 06:45:00");
-  const day: Workday = { id: 1, user, type, start, end_status: "starting", selfie: "" };
-  db.workdays.push(day);
+  const day = startDay(user, type);
   const record = { id: recordId(user, type) };
   open(`0812 0000 020${user}`, route, { teacher: record, tutor: record, attendance: day });
   const explained = route === "hostel_checkin";
@@ -177,4 +183,18 @@ test.each([
   fireEvent.press(await button("Checkout"));
   await screen.findByText("Checkout Berhasil !!!");
   expect(day).toMatchObject({ end_status: "approved", end_remarks: explained ? "Rapat dinas" : "" });
+});
+
+test("who comes back to the area after typing a reason checks out without it", async () => {
+  stand(500);
+  const day = startDay(2, "employee");
+  const attendance = { ...day, start_lat: gate.lat, start_long: gate.long, place: { max_radius: 100 } };
+  open("0812 0000 0202", "hostel_checkin", { attendance });
+  fireEvent.changeText(await screen.findByLabelText("Alasan Anda"), "Rapat dinas");
+  stand(0);
+  await press("Muat ulang");
+  await gone("Alasan Anda");
+  await press("Checkout");
+  await screen.findByText("Checkout Berhasil !!!");
+  expect(day.end_remarks).toBe("");
 });

@@ -31,7 +31,7 @@ export function CheckOut({ day, onDone }: { day: LecturerAttendance; onDone: () 
   const [send, isSending] = useSendOnce({ refreshes: [lecturerDay().name] });
   const checkOut = () => {
     showToast("Mohon tunggu ...");
-    send(lecturerCheckout(campus.here, reason), () => {
+    send(lecturerCheckout(campus.here, campus.inside ? "" : reason), () => {
       showToast("Checkout berhasil");
       onDone();
     });
