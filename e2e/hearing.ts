@@ -31,6 +31,8 @@ export async function hear(page: Page): Promise<void> {
     if (!(await page.evaluate("!!window.axe"))) await page.evaluate(source);
     faults = await page.evaluate(async (options) => {
       const { axe } = window as unknown as { axe: typeof import("axe-core") };
+      // Whoever uses a keyboard presses this key first, and then long texts can get the focus.
+      dispatchEvent(new KeyboardEvent("keydown", { key: "Tab" }));
       const front = Array.from(document.querySelectorAll("[role=dialog]")).at(-1) ?? document;
       const { violations } = await axe.run(front, options as object);
       // axe-core doesn't notice when the keyboard's focus stops at something that a screen reader doesn't name.

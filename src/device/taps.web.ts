@@ -96,6 +96,20 @@ addEventListener(
   true,
 );
 
+// Keys scroll only what has the focus or holds it. In Safari a page without buttons and fields, such as a long text, can't
+// get the focus by itself. So it becomes a stop for the Tab key as soon as the user presses that key.
+addEventListener(
+  "keydown",
+  ({ key }) => {
+    if (key !== "Tab") return;
+    for (const area of document.querySelectorAll<HTMLElement>("div:not([tabindex])")) {
+      const scrolls = area.scrollHeight > area.clientHeight && getComputedStyle(area).overflowY === "auto";
+      if (scrolls && !area.querySelector("a, input, textarea, [tabindex='0']")) area.tabIndex = 0;
+    }
+  },
+  true,
+);
+
 // When a window closes, react-native-web focuses the button that has opened it. A list may have given this button to
 // another row by now, far below, and the browser would scroll there.
 const library = UIManager as unknown as { focus: (element: HTMLElement) => void };

@@ -11,7 +11,7 @@ interface GuidePageProps extends Pick<WorshipGuide, "content"> {
 
 export const GuidePage = ({ title, content }: GuidePageProps) => (
   <Container>
-    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       {title && (
         <Text variant="title_2" accessibilityRole="header">
           {title}

@@ -41,8 +41,6 @@ export function ReadingList<Item>({ call, nameOf, renderRow, ...texts }: Reading
       <WholeList
         read={{ ...list, data: pulled && hides ? [] : rows, isFetching: pulled, refetch: pull }}
         emptyMessage={emptyMessage}
-        // Lets a keyboard scroll the list, even if its rows have no buttons.
-        tabIndex={0}
         renderItem={({ item }) => renderRow(item)}
         ListFooterComponent={
           tellsEmpty && !pulled && list.data?.length === 0 ? <TextPlaceholder text="Tidak Ada Data" /> : undefined

@@ -37,6 +37,7 @@ export function BillRow({ line, isAlumnus, chosen = false, onPress }: BillRowPro
           </Text>
         )
       }
+      flexWrap="wrap"
       backgroundColor={fill}
       borderRadius="s"
       checked={line.paid ? undefined : chosen}

@@ -15,7 +15,6 @@ export default function DetailPrayer({ route }: ScreenProps<{ title: string; pra
       <WholeList
         read={recitations}
         noEmptyComponent
-        tabIndex={0}
         contentContainerStyle={styles.list}
         renderItem={({ item: { arabic, latin, translation } }) => (
           <Box backgroundColor="white" borderRadius="m" padding="m" gap="s" marginHorizontal="m">

@@ -12,9 +12,9 @@ export function Saldo() {
   const { user, balance, checkAction, refreshUser } = useUser();
   const deposit = () => navigate("wallet", { screen: "Sumber Dana", params: { account_no: user?.eva ?? "" } });
   return (
-    <Card margin="m" padding="m" borderRadius="s" flexDirection="row" alignItems="center" gap="m">
+    <Card margin="m" padding="m" borderRadius="s" flexDirection="row" flexWrap="wrap" alignItems="center" gap="m">
       <Icons.Ionicons name="wallet" size={28} color={colors.green} />
-      <Box flex={1}>
+      <Box flex={1} minWidth={112}>
         <Tap label={`Perbarui saldo, ${toMoney(balance)}`} onPress={refreshUser} hitSlop={8} style={styles.row}>
           <Icons.Ionicons name="refresh" size={16} color={colors.greyText} />
           <Text variant="bigbold" flexShrink={1}>

@@ -17,7 +17,7 @@ export default function Article({ route }: ScreenProps<ArticleParams | undefined
   const { image, title, content = "" } = route.params ?? {};
   return (
     <Container>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Picture source={image} label="" style={styles.picture} />
         <Box paddingHorizontal="m">
           <Text fontFamily="Asap-Medium" fontSize={24} marginBottom="s" accessibilityRole="header">

@@ -7,7 +7,7 @@ import { isOne } from "../../../core/roles";
 import { useAppSelector } from "../../../core/store";
 import { Text } from "../../../core/theme";
 import { useUser } from "../../../core/user";
-import { toMoney } from "../../../helpers/money";
+import { moneyOrDash, toMoney } from "../../../helpers/money";
 import { firstRefusal } from "../../../helpers/validation";
 import { BRANCH_STUDENT_ID_NUMBER_ONLY, BRANCH_STUDENT_ID_TYPE, BRANCH_STUDENT_TYPE } from "../../../settings/app";
 import { CreatePINModal } from "../../credentials";
@@ -63,7 +63,7 @@ export function TransferForm({ dest }: { dest: TransferDestination }) {
       {rows && <Recipients dest={dest} rows={rows} chosen={recipient} onChoose={choose} />}
       <LineField label="Catatan" value={note} setValue={setNote} max={20} numOfLines={3} />
       <LineField label="Nominal Transfer" number dotted value={amount} setValue={setAmount} />
-      <Text variant="caption" marginTop="m">{`Saldo anda: ${toMoney(balance?.eva?.balance)}`}</Text>
+      <Text variant="caption" marginTop="m">{`Saldo anda: ${moneyOrDash(balance?.eva?.balance)}`}</Text>
       {[quote.minimumHint, quote.feeHint].filter(Boolean).map((hint) => (
         <Text key={hint} variant="caption" marginTop="xs">
           {hint}
