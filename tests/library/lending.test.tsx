@@ -73,6 +73,9 @@ test("a title or a copy that came as a number is found and chosen as well", asyn
     showForm();
     fireEvent.press(await screen.findByLabelText(/^Buku yang dipinjam/));
     await screen.findByText("1984");
+    fireEvent.changeText(screen.getByPlaceholderText("Cari"), "Sirah");
+    // The service hasn't been asked yet.
+    expect(screen.queryByText("Data tidak ditemukan.")).toBeNull();
     fireEvent.changeText(screen.getByPlaceholderText("Cari"), "98");
     await press("1984");
     await choose("Arsip Buku", "101");

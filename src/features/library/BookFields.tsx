@@ -6,6 +6,7 @@ import { TextPlaceholder } from "../../components/look/TextPlaceholder";
 import { Loaded } from "../../components/page/Loaded";
 import { useList } from "../../core/queries";
 import type { ReadState } from "../../core/useReads";
+import { plainText } from "../../helpers/typed";
 import type { LoanValues } from "./loan";
 import type { BookDetails } from "./records";
 import { bookList } from "./requests";
@@ -24,7 +25,7 @@ const nothing = <TextPlaceholder text="Data tidak ditemukan." />;
 /** Asks for a book and for one of its copies. */
 export function BookFields({ form: { control, watch, resetField }, book }: BookFieldsProps) {
   const [search, setSearch] = useState("");
-  const [, type] = useDebouncedText("", { onSearch: setSearch, pause: 1000 });
+  const [typed, type] = useDebouncedText("", { onSearch: setSearch, pause: 1000 });
   const list = useList({ ...bookList(search), keepPreviousData: true, showError: false });
   return (
     <>
@@ -38,7 +39,8 @@ export function BookFields({ form: { control, watch, resetField }, book }: BookF
         enableSearch
         onSearchChange={type}
         onSelect={() => resetField("archive_no")}
-        read={list}
+        // The service is only asked when the librarian has paused typing.
+        read={{ ...list, isFetching: list.isFetching || plainText(typed) !== search }}
         whenEmpty={nothing}
       />
       {!!watch("book_id") && (
