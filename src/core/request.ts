@@ -46,6 +46,8 @@ export interface Call<Data = unknown> {
   ofToday?: boolean;
   /** If the session ends while the request is on its way, the user hears that the payment may have been made. */
   movesMoney?: boolean;
+  /** Whether a short message tells the user of a failure, also if the page does. By default it does. */
+  showError?: boolean;
   /** Never set; it carries the type. */
   readonly data?: Data;
 }

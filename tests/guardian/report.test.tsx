@@ -23,6 +23,10 @@ test("sections that didn't load offer another try, and don't say that there is n
   await press("Coba Lagi");
   await screen.findByText("Umum");
   await screen.findAllByText("0 hari");
+  next("POST", "cumulative/monthly/guardian/list", "refuse");
+  act(() => refresh("student_report"));
+  await screen.findByText("Permintaan ditolak.");
+  screen.getByText("Umum");
 });
 
 test("sections say that there is no data if the service refuses for lack of data", async () => {

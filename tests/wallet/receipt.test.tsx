@@ -3,8 +3,11 @@ import Sheet from "react-native-share";
 import { captureRef } from "react-native-view-shot";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
+import { showFailure, toasts } from "../../src/core/messages";
+import { refresh } from "../../src/core/queries";
 import { getTransactionStatus } from "../../src/features/wallet";
 import { getFormatedData } from "../../src/features/wallet/receipt/description";
+import { wait } from "../../src/helpers/dates";
 import { press } from "../showScreen";
 import { showWallet } from "./showWallet";
 
@@ -70,9 +73,15 @@ it("completes a bill payment from its own record, and tells customer service of 
   await screen.findByText("Hubungi Kami");
 });
 
-it("says so when the record can't be read", async () => {
+it("says so when the record can't be read, but not in the place of a payment's warning", async () => {
   next("GET", "/transaction", "break");
+  showFailure("Transaksi mungkin sudah berhasil.");
   show(movement);
+  await act(() => wait(1000));
+  expect(screen.queryByText(/Sistem sedang dalam gangguan/)).toBeNull();
+  act(toasts.hide);
+  next("GET", "/transaction", "break");
+  act(() => refresh("trx_list_item"));
   await screen.findByText(/Sistem sedang dalam gangguan/);
 });
 

@@ -95,6 +95,7 @@ export const activityPupils = ({ item, day }: PupilQuery): Call => ({
 
 export const gateEventPupils = ({ item }: PupilQuery): Call => ({
   ...academics,
+  showError: false,
   name: listName(item),
   ofToday: true,
   url: "e-attendance/attendances",

@@ -1,13 +1,13 @@
 import { type ReactNode, useRef } from "react";
 import { Loaded } from "../../components/page/Loaded";
-import { type QueryOptions, useQuery } from "../../core/queries";
+import { useQuery } from "../../core/queries";
 import type { Call } from "../../core/request";
 import { readNow } from "../../core/useMerge";
 import { recordOf } from "../../helpers/rows";
 
 interface StoredProps<Data extends object> {
   /** If the call isn't `optional`, the form needs the record: after a refusal the user can only try again. */
-  read: Call<Data | null> & Pick<QueryOptions<Data>, "showError">;
+  read: Call<Data | null>;
   /** Gets undefined if there is no record yet. */
   children: (stored: Data | undefined) => ReactNode;
 }

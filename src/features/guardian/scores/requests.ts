@@ -23,6 +23,7 @@ export const organizationList = (student: number, school: number | string = ""):
 /** The homeroom teacher's remark on the pupil in this period, if there is one yet. */
 export const reportRemark = (student: GuardianStudent, period: AcademicPeriod): Call<ReportRemark | null> => ({
   ...reports,
+  showError: false, // some services refuse if there is none
   name: "student_remarks",
   url: "evaluation/remarks",
   params: {
@@ -94,6 +95,7 @@ export const programScore = (
   program: number,
 ): Call<ProgramScore> => ({
   ...reports,
+  showError: false,
   name: "student_program_score",
   url: "xtracurricula/student/report",
   params: { student: student.id, school: student.school_id, period: period.id, program },

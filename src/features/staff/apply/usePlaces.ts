@@ -1,4 +1,4 @@
-import { type QueryOptions, useList } from "../../../core/queries";
+import { useList } from "../../../core/queries";
 import type { Listed } from "../../../core/reads";
 import type { Call } from "../../../core/request";
 import { type PlaceList, schools } from "./application";
@@ -7,7 +7,7 @@ import type { Place } from "./records";
 /** The lists of places for a role, two at most, with their rows. A list loads once `isWanted` says so. */
 export function usePlaces(
   [first, second]: PlaceList[],
-  callOf: (list: PlaceList) => Call<Listed<Place>> & Pick<QueryOptions<Place>, "showError">,
+  callOf: (list: PlaceList) => Call<Listed<Place>>,
   isWanted: (list: PlaceList) => boolean = () => true,
 ) {
   const reads = [

@@ -9,6 +9,7 @@ import { assignmentHistories, checkinHistories, type HistoryParams } from "./req
 export default function History({ route: { name, params = {} } }: ScreenProps<HistoryParams | undefined>) {
   const days = checkinHistories[name];
   const posts = assignmentHistories[name];
+  // The older histories tell of a failure only on the page.
   const showError = name === "general_checkin_history";
   if (days) return <Rows query={{ ...days(params), showError }} renderItem={({ item }) => <CheckinRow day={item} />} />;
   return posts ? (

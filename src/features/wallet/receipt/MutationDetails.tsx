@@ -1,6 +1,6 @@
 import { Divider } from "../../../components/look/Divider";
 import type { ScreenProps } from "../../../components/page/routes";
-import { showFailure } from "../../../core/messages";
+import { showLoadFailure } from "../../../core/messages";
 import { refresh, useQuery } from "../../../core/queries";
 import { Box, Text } from "../../../core/theme";
 import { formatRp, toMoney } from "../../../helpers/money";
@@ -40,7 +40,7 @@ export default function MutationDetails({ route }: ScreenProps<{ data: Shown }>)
     // Most movements are no bill payments. So the user hears nothing if no record is found, but only if the service
     // fails.
     showError: false,
-    onError: (message, status = 500) => status >= 500 && showFailure(message),
+    onError: (message, status = 500) => status >= 500 && showLoadFailure(() => message),
   });
   const shown: Shown = { ...data, ...filled(lookup.data) };
   const { title, products = [] } = getFormatedData(shown.trx_remarks);

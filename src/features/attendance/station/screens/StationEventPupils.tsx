@@ -25,7 +25,7 @@ const { bodyOf: _, ...change } = gateEventStatus;
 /** The pupils whom a gate lists for an activity. */
 export default function StationEventPupils({ route: { params } }: ScreenProps<{ event: SchoolEvent }>) {
   const list = { item: params.event, eAttendanceURLType: "event" } as const;
-  const read = usePupils({ ...list, showError: false });
+  const read = usePupils(list);
   const [search, setSearch] = useState("");
   const [adding, setAdding] = useState(false);
   const [mark] = useMarking(list, { onSuccess: nothing });
