@@ -12,5 +12,7 @@ interface NoOptionsProps {
 /** Stands in an empty list of options: says that it is loading, or that it didn't load, before it says "nothing there". */
 export function NoOptions({ read, children }: NoOptionsProps) {
   if (read?.isFetching) return <Spinner small />;
-  return read ? <Loaded read={read}>{() => children}</Loaded> : children;
+  // The service may have no record with options in it.
+  if (!read || read.data === null) return children;
+  return <Loaded read={read}>{() => children}</Loaded>;
 }

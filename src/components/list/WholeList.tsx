@@ -1,10 +1,9 @@
-import type { ServiceError } from "../../core/reads";
-import { Loaded } from "../page/Loaded";
+import { Loaded, type Read } from "../page/Loaded";
 import { FlatList, type FlatListProps } from "./FlatList";
 
 export interface WholeListProps<Item> extends Omit<FlatListProps<Item>, "data" | "refreshing"> {
   /** What `useList` returns. The caller may leave out some rows. */
-  read: { data: Item[] | undefined; isFetching: boolean; error: ServiceError | null; refetch: () => unknown };
+  read: Read<Item[]>;
 }
 
 /** A list that loads as a whole, not page by page. If that fails, the user can try again. */

@@ -10,6 +10,7 @@ import type { ReportKindName } from "../staffRecords";
 import { ReportCard } from "./ReportCard";
 
 const white = { backgroundColor: "white" };
+const Gap = () => <Box height={8} />;
 
 /** All reports of one kind, whichever pupil they are about. */
 export default function ReportList({ route }: ScreenProps<{ kind: ReportKindName }>) {
@@ -22,7 +23,7 @@ export default function ReportList({ route }: ScreenProps<{ kind: ReportKindName
         query={reportList(kind, search)}
         onRefresh={() => refresh(latestReports(kind).name)}
         renderItem={({ item }) => <ReportCard kind={kind} report={item} />}
-        ItemSeparatorComponent={() => <Box height={8} />}
+        ItemSeparatorComponent={Gap}
         style={white}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 16, ...white }}
       />
