@@ -35,6 +35,7 @@ function CardMutations({ santri }: { santri: GuardianStudent }) {
         call={(range, page) => cardMutations({ ...account, ...range }, page)}
         days={7}
         {...days}
+        headColor="green"
         onPress={(item) => {
           setEntry(item);
           setOpen(true);
