@@ -96,8 +96,8 @@ addEventListener(
   true,
 );
 
-// Keys scroll only what has the focus or holds it. In Safari a page without buttons and fields, such as a long text, can't
-// get the focus by itself. So it becomes a stop for the Tab key as soon as the user presses that key.
+// Keys scroll only what has the focus or holds it. In Safari a page without buttons and fields, such as a long text,
+// can't get the focus by itself. So it becomes a stop for the Tab key as soon as the user presses that key.
 addEventListener(
   "keydown",
   ({ key }) => {

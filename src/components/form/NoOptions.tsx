@@ -9,7 +9,7 @@ interface NoOptionsProps {
   children: ReactNode;
 }
 
-/** Stands in an empty list of options: says that it is loading, or that it didn't load, before it says "nothing there". */
+/** Stands in an empty list of options. While they load, or if that fails, it says so, and not that there are none. */
 export function NoOptions({ read, children }: NoOptionsProps) {
   if (read?.isFetching) return <Spinner small />;
   // The service may have no record with options in it.
