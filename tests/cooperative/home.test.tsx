@@ -19,7 +19,10 @@ test("a member sees what they have, and another try where it didn't load", async
   next("GET", "member/profile", "break");
   showScreen(cooperativeRoutes, "0812 0000 0201");
   await press("Coba Lagi");
+  const deliver = holdBack((_, address) => /member\/\d+\/saving\b/.test(address));
   await screen.findByText("12.34.5678");
+  expect(screen.queryByText("Simpanan Berencana")).toBeNull();
+  await deliver();
   await screen.findByText("Umroh");
   // One is the pocket's, the other the mandatory saving's.
   expect(screen.getAllByText("Rp 50.000")).toHaveLength(2);
