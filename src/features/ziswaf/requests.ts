@@ -40,6 +40,7 @@ export const campaignDetail = (donation_id: Id): Call<DonationCampaign> => ({
 
 export const donorList = (donation_id: Id): Call<DonorEntry[]> => ({
   ...ziswaf,
+  showError: false,
   name: "donation_donors",
   url: "donation/donors",
   params: { donation_id },

@@ -6,13 +6,19 @@ const academics = { endpoint: "endpointAcademics" } as const;
 /** The user's own activities of all days. */
 export const everyOwnEvent = (name = "own"): Call => ({
   ...academics,
+  showError: false,
   name,
   url: "event/list",
   params: { type: "" },
 });
 
 /** The schools' activities of all days. */
-export const everySchoolEvent = (name = "events_school"): Call => ({ ...academics, name, url: "event/list/shared" });
+export const everySchoolEvent = (name = "events_school"): Call => ({
+  ...academics,
+  showError: false,
+  name,
+  url: "event/list/shared",
+});
 
 export const newEvent = (): Call<SchoolEvent> => ({
   ...academics,

@@ -16,11 +16,7 @@ import { programReport, writeProgramReport } from "./requests";
 
 /** A tutor scores a pupil in a programme, once for each semester. */
 export default function AddProgramEvaluation({ route: { params } }: ScreenProps<ScoringParams>) {
-  return (
-    <Stored read={{ ...programReport(params), showError: false }}>
-      {(report) => <Form params={params} report={report} />}
-    </Stored>
-  );
+  return <Stored read={programReport(params)}>{(report) => <Form params={params} report={report} />}</Stored>;
 }
 
 function Form({ params, report }: { params: ScoringParams; report?: ExtracurricularReport }) {

@@ -16,7 +16,7 @@ export function ProgramEvaluation({ params }: { params: ScoringParams }) {
         <Text variant="title_2">Penilaian</Text>
         <Link label="Tambah Penilaian" onPress={open} />
       </Box>
-      <Stored read={{ ...programReport(params), showError: false }}>
+      <Stored read={programReport(params)}>
         {(report) =>
           report ? (
             <Box flexDirection="row" alignItems="center" gap="m">

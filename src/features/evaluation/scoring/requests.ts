@@ -87,6 +87,7 @@ export const programReport = ({ student, academic }: ScoringParams): Call<Extrac
   ...reports,
   name: `xtracurricula_${idOf(student)}`,
   optional: "anyRefusal",
+  showError: false,
   url: "xtracurricula/student/report",
   params: {
     student: idOf(student),

@@ -11,7 +11,7 @@ import { DonorRow } from "./DonorRow";
 
 /** The latest donor and the number of all others, with a button that opens the list of them. */
 export function LatestDonor({ id }: Pick<DonationCampaign, "id">) {
-  const read = useList({ ...donorList(id), showError: false });
+  const read = useList(donorList(id));
   return (
     <Box>
       <FeatureTitle title="Riwayat Donasi" chevron onPress={() => navigate("donatur", { id })} />
