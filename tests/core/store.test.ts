@@ -82,6 +82,13 @@ test("a phone that doesn't tell its id starts all the same", async () => {
   jest.dontMock("../../src/device/info");
 });
 
+test("a browser that keeps nothing has an id all the same", async () => {
+  const { device, loadDevice } = require("../../src/device/info.web") as typeof import("../../src/device/info.web");
+  // Node.js has no `localStorage`.
+  await loadDevice().catch(() => {});
+  expect(device.id).not.toBe("");
+});
+
 test.each([
   ["no JSON", "{broken"],
   ["a list", "[]"],

@@ -4,6 +4,7 @@ import { captureRef } from "react-native-view-shot";
 import { next } from "../../backend/faults";
 import { db } from "../../backend/state";
 import { showFailure, toasts } from "../../src/core/messages";
+import { navigate } from "../../src/core/navigation";
 import { refresh } from "../../src/core/queries";
 import { getTransactionStatus } from "../../src/features/wallet";
 import { getFormatedData } from "../../src/features/wallet/receipt/description";
@@ -82,7 +83,13 @@ it("says so when the record can't be read, but not in the place of a payment's w
   act(toasts.hide);
   next("GET", "/transaction", "break");
   act(() => refresh("trx_list_item"));
-  await screen.findByText(/Sistem sedang dalam gangguan/);
+  await screen.findByText(/^Sistem sedang dalam gangguan/);
+
+  act(toasts.hide);
+  next("GET", "/transaction", "break");
+  act(() => refresh("trx_list_item"));
+  act(() => navigate("main"));
+  await screen.findByText(/^Detail Mutasi: Sistem sedang dalam gangguan/);
 });
 
 it("copies a value, and shares the receipt without its icons", async () => {
