@@ -126,7 +126,7 @@ export function useQuery<Data>(options: Call<Data> & QueryOptions<Data>) {
       return reply;
     },
     select: options.select,
-    enabled: wanted && reachable === true,
+    enabled: wanted && !!reachable,
     placeholderData: options.keepPreviousData ? previousOf(queryKey[2]) : undefined,
     staleTime: options.staleTime,
     gcTime: options.cacheTime,

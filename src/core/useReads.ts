@@ -24,7 +24,7 @@ export function useReads<All>(calls: { [Name in keyof All]: Call<All[Name]> }): 
         queryKey,
         ...fromBefore<Reply<unknown>>(queryKey),
         queryFn: () => load({ ...call, optional: true }, showError && tellOf(queryKey)),
-        enabled: reachable === true,
+        enabled: !!reachable,
         structuralSharing: shareData,
       };
     }),

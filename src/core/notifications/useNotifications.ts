@@ -53,6 +53,7 @@ export function useNotifications() {
  */
 function useRegistration(userId?: number): void {
   const dispatch = useAppDispatch();
+  // Google or Apple makes the token, so it isn't enough if the phone can only reach the services.
   const reachable = useReachability() === true;
   const stale = useAppSelector(({ main }) => main.fcm_stale);
   useEffect(() => {
