@@ -15,8 +15,8 @@ export const afterSystemWindow = <Answer>(answer: Promise<Answer>): Promise<Answ
  * without end. But the user can only tap the page again, or type, when the list has gone.
  */
 function tellClosed() {
-  // A tap within a second may be the second half of the double tap that has opened the list.
-  if (performance.now() < opened + 1000) return;
+  // The user may tap again because the list hasn't opened yet.
+  if (performance.now() < opened + PREPARING) return;
   // Each list belongs to a hidden field. A file that comes late is in its field by the end of this time. If the page is
   // hidden then, the list has only now opened over it.
   for (const field of document.querySelectorAll<HTMLInputElement>("input[type=file]"))

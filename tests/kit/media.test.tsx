@@ -271,8 +271,11 @@ test("a document stays when the next one is cancelled or can't be stored", async
   documents.mockResolvedValueOnce(cancelled);
   await act(async () => fireEvent.press(field));
   backend.next("POST", "/upload", "refuse");
-  await act(async () => fireEvent.press(field));
-  await waitFor(() => expect(documents).toHaveBeenCalledTimes(3));
+  // On an iPhone the field takes no tap until the list of documents has slid away.
+  await waitFor(() => {
+    fireEvent.press(field);
+    expect(documents).toHaveBeenCalledTimes(3);
+  });
   screen.getByLabelText("Berkas, kartu.pdf");
   screen.getByText(/"Berkas":"http.*files\/ppdb/);
   expect(onUpload).toHaveBeenCalledTimes(1);
