@@ -18,7 +18,7 @@ export function CheckIn({ onDone }: { onDone: () => void }) {
   const record = useQuery(lecturer());
   // Lecturers who want to check out see this page, too, if it isn't known that they have checked in.
   const day = useQuery({ ...lecturerDay(), showError: false });
-  const failed = [day, record].filter(({ data, error }) => error && !data);
+  const failed = [day, record].filter(({ data, error }) => error && data === undefined);
   const retry = () => {
     for (const { refetch } of failed) refetch();
   };
